@@ -1,0 +1,10 @@
+namespace Vell.Stage;
+
+/// <summary>A place that keeps one text between runs.</summary>
+internal interface ITextVault
+{
+    /// <summary>The text, or null when none is kept.</summary>
+    string? Read();
+
+    void Write(string text);
+}
