@@ -1,1 +1,1 @@
-return 0;
+return Vell.Client.Game.Run(args);

@@ -1,0 +1,57 @@
+using Avalonia.Headless;
+using Avalonia.Media.Imaging;
+using Avalonia.Threading;
+
+namespace Vell.Client;
+
+/// <summary>Draws samples without a display: one into a file that ends in ".png", any number into a folder.</summary>
+public static class GalleryPictures
+{
+    public static int Draw(LaunchOptions options)
+    {
+        string[] names = [.. options.ValuesOf("--gallery").DefaultIfEmpty("").SelectMany(Samples.Matching).Distinct()];
+        var target = Path.GetFullPath(options["--picture"] ?? ".");
+        var toFile = target.EndsWith(".png", StringComparison.OrdinalIgnoreCase);
+        if (names.Length == 0 || toFile && names.Length > 1)
+        {
+            Console.Error.WriteLine($"Name one sample for a file, or several for a folder. There are: {string.Join(", ", Samples.Names)}");
+            return 2;
+        }
+        App.WithoutDisplay().SetupWithoutStarting();
+        foreach (var name in names)
+        {
+            var file = toFile ? target : Path.Combine(target, name + ".png");
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            using var picture = Take(name, options.Size ?? new Size(1920, 1080), options.Seconds);
+            picture.Save(file, new PngBitmapEncoderOptions());
+            Console.WriteLine(file);
+        }
+        return 0;
+    }
+
+    public static Bitmap Take(string name, Size size, double seconds)
+    {
+        var window = new GameWindow(size);
+        try
+        {
+            window.Show();
+            window.Root.Children.Add(Samples.Open(name));
+            Settle();
+            return window.CaptureRenderedFrame()!;
+        }
+        finally
+        {
+            window.Close();
+        }
+    }
+
+    static void Settle()
+    {
+        do
+        {
+            Dispatcher.UIThread.RunJobs();
+            AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+        }
+        while (Painting.Finish());
+    }
+}

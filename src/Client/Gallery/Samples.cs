@@ -1,0 +1,21 @@
+using System.Reflection;
+
+namespace Vell.Client;
+
+/// <summary>All that the gallery can show.</summary>
+public static class Samples
+{
+    static readonly Dictionary<string, MethodInfo> Makers = typeof(Samples).Assembly.GetTypes()
+        .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+        .Where(method => method.IsDefined(typeof(SampleAttribute)))
+        .ToDictionary(method => method.GetCustomAttribute<SampleAttribute>()!.Name);
+
+    public static IEnumerable<string> Names => Makers.Keys.Order(StringComparer.Ordinal);
+
+    /// <summary>The sample of this name, or else all whose names begin with it.</summary>
+    public static IEnumerable<string> Matching(string name) =>
+        Makers.ContainsKey(name) ? [name] : Names.Where(known => known.StartsWith(name, StringComparison.Ordinal));
+
+    /// <summary>A sample over the stage, so that it need not bring a backdrop.</summary>
+    public static Control Open(string name) => new Panel { Children = { new StageBackdrop(), Makers[name].CreateDelegate<Func<Control>>()() } };
+}

@@ -1,0 +1,6 @@
+namespace Vell.Client.Studies;
+
+public partial class BetView : UserControl
+{
+    public BetView() => InitializeComponent();
+}

@@ -1,0 +1,6 @@
+namespace Vell.Client.Studies;
+
+public partial class LobbyScreen : UserControl
+{
+    public LobbyScreen() => InitializeComponent();
+}

@@ -1,0 +1,6 @@
+namespace Vell.Client.Studies;
+
+public partial class StoreScreen : UserControl
+{
+    public StoreScreen() => InitializeComponent();
+}

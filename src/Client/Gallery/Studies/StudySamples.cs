@@ -1,0 +1,18 @@
+namespace Vell.Client.Studies;
+
+/// <summary>Still screens with made-up content that show what the look aims at.</summary>
+static class StudySamples
+{
+    [Sample("study-album")] static Control Album() => new AlbumScreen();
+    [Sample("study-buy-in")] static Control BuyIn() => new BuyInPopup();
+    [Sample("study-dealer")] static Control Dealer() => new DealerScreen();
+    [Sample("study-leaders")] static Control Leaders() => new LeadersScreen();
+    [Sample("study-lobby")] static Control Lobby() => new LobbyScreen();
+    [Sample("study-rewards")] static Control Rewards() => new RewardsScreen();
+    [Sample("study-slot")] static Control Slot() => new SlotScreen();
+    [Sample("study-social")] static Control Social() => new SocialScreen();
+    [Sample("study-store")] static Control Store() => new StoreScreen();
+    [Sample("study-table")] static Control Table() => new TableScreen();
+    [Sample("study-table-win")] static Control TableWin() => new TableScreen(won: true);
+    [Sample("study-wheel")] static Control Wheel() => new WheelScreen();
+}

@@ -1,0 +1,6 @@
+namespace Vell.Client.Studies;
+
+public partial class WheelScreen : UserControl
+{
+    public WheelScreen() => InitializeComponent();
+}

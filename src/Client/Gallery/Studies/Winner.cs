@@ -1,0 +1,3 @@
+namespace Vell.Client.Studies;
+
+public record Winner(string Name, string Face, string Amount);

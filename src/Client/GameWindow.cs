@@ -1,0 +1,46 @@
+using Avalonia.Input;
+
+namespace Vell.Client;
+
+/// <summary>The one window: a canvas of 1920 x 1080 units, shown as large as fits. F11 switches to the full screen and back.</summary>
+public sealed class GameWindow : Window
+{
+    WindowState _beforeFullScreen;
+
+    public GameWindow(Size? size = null)
+    {
+        (Width, Height) = size ?? LargestThatFits();
+        Title = "Vell";
+        using (var icon = Artwork.SkiaPicture("🪙").Encode()) Icon = new WindowIcon(icon.AsStream());
+        WindowStartupLocation = WindowStartupLocation.CenterScreen;
+        Content = new Scaled { Child = Root };
+        Current = this;
+    }
+
+    public static GameWindow? Current { get; private set; }
+
+    /// <summary>The canvas: screens first, what lies over them after.</summary>
+    public Panel Root { get; } = new() { Width = 1920, Height = 1080, ClipToBounds = true };
+
+    protected override Type StyleKeyOverride => typeof(Window);
+
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        base.OnKeyDown(e);
+        if (e.Key != Key.F11) return;
+        if (WindowState == WindowState.FullScreen) WindowState = _beforeFullScreen;
+        else (_beforeFullScreen, WindowState) = (WindowState, WindowState.FullScreen);
+    }
+
+    protected override void OnClosed(EventArgs e)
+    {
+        base.OnClosed(e);
+        if (Current == this) Current = null;
+    }
+
+    Size LargestThatFits()
+    {
+        var room = Screens.Primary is { } screen ? screen.WorkingArea.Size.ToSize(screen.Scaling) * 0.9 : new Size(1280, 720);
+        return new Size(16, 9) * Math.Min(120, Math.Floor(Math.Min(room.Width / 16, room.Height / 9)));
+    }
+}

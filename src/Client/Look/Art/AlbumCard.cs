@@ -1,0 +1,140 @@
+using SkiaSharp;
+
+namespace Vell.Client;
+
+/// <summary>A card of the album in the metal of its stars; one the player does not have yet is only its place in the book.</summary>
+public class AlbumCard : Painting
+{
+    public static readonly StyledProperty<AlbumMotif?> OfProperty = AvaloniaProperty.Register<AlbumCard, AlbumMotif?>(nameof(Of));
+
+    static readonly uint[][] Metals =
+    [
+        [0xFFE8B48A, 0xFF8F5230, 0xFFF3CBA8, 0xFF6E3A1D], [0xFFFFFFFF, 0xFF8D99A8, 0xFFEEF4FA, 0xFF6B7686], [0xFFFFF4B8, 0xFFC98A17, 0xFFFFE27A, 0xFF9A6410],
+        [0xFFF0C8FF, 0xFF8B2FD0, 0xFFD68BFF, 0xFF4D0F86], [0xFFFF6B6B, 0xFFFFD84D, 0xFF5BE38A, 0xFF4DB8FF, 0xFFC77BFF, 0xFFFF6B6B],
+    ];
+    static readonly SKRect Outer = new(2, 2, 298, 418), Inner = new(15, 15, 285, 405);
+
+    public AlbumMotif? Of { get => GetValue(OfProperty); set => SetValue(OfProperty, value); }
+
+    protected override double Bleed => 12;
+    protected override string Subject => $"card {Of}";
+
+    protected override void Paint(SKCanvas canvas, float width, float height)
+    {
+        if (Of is not { } card) return;
+        canvas.Scale(width / 300);
+        if (card.Owned) Card(canvas, card);
+        else Place(canvas, card);
+        for (var i = 0; i < 5; i++)
+        {
+            using var star = Star(150 + (i - 2) * 31, 386, 14);
+            using var fill = i < card.Stars && card.Owned ? Paints.Down(374, 400, 0xFFFFF6B0, 0xFFFFB01A) : Paints.Fill(i < card.Stars ? 0x60D8C0FFu : 0x50000018u);
+            canvas.DrawPath(star, fill);
+            using var edge = Paints.Line(card.Owned ? 0xC0703C00 : 0x30000018, 1.5f);
+            canvas.DrawPath(star, edge);
+        }
+    }
+
+    static void Card(SKCanvas canvas, AlbumMotif card)
+    {
+        var metal = Array.ConvertAll(Metals[card.Stars - 1], c => new SKColor(c));
+        using (var shadow = Paints.Fill(0xA0000018).Blurred(7)) canvas.DrawRoundRect(SKRect.Create(3, 11, 294, 412), 24, 24, shadow);
+        using (var rim = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, 0), new(300, 420), metal, SKShaderTileMode.Clamp) }) canvas.DrawRoundRect(Outer, 24, 24, rim);
+        using (var edge = Paints.Line(0x78000000, 2)) { canvas.DrawRoundRect(Outer, 24, 24, edge); canvas.DrawRoundRect(Inner, 15, 15, edge); }
+
+        canvas.Save();
+        using (var shape = new SKRoundRect(Inner, 15)) canvas.ClipRoundRect(shape, antialias: true);
+        using (var ground = Paints.Pool(150, 170, 290, 1, Lighter(card.Light, 0.55f), card.Light, card.Deep)) canvas.DrawPaint(ground);
+        using (var ray = Paints.Fill(0x22FFFFFF))
+            for (var i = 0; i < 18; i++)
+            {
+                using var beam = new SKPath();
+                beam.AddPoly([new(150, 178), new(122, -222), new(178, -222)]);
+                canvas.Save();
+                canvas.RotateDegrees(i * 20, 150, 178);
+                canvas.DrawPath(beam, ray);
+                canvas.Restore();
+            }
+        if (card.Stars >= 4) Sparkle(canvas, card.Number);
+        using (var glow = Paints.Fill(0xA0FFFFFF).Blurred(26)) canvas.DrawCircle(150, 172, 84, glow);
+        using (var ground = Paints.Fill(0x70000000).Blurred(8)) canvas.DrawOval(150, 282, 76, 12, ground);
+        using (var drop = SKImageFilter.CreateDropShadow(0, 7, 6, 6, new SKColor(0x82000000)))
+        using (var lift = new SKPaint { ImageFilter = drop })
+            canvas.DrawImage(Artwork.SkiaPicture(card.Picture), SKRect.Create(42, 64, 216, 216), Paints.Smooth, lift);
+        using (var gloss = Paints.Fill(0x1CFFFFFF))
+        using (var corner = new SKPath())
+        {
+            corner.AddPoly([new(15, 15), new(190, 15), new(15, 230)]);
+            canvas.DrawPath(corner, gloss);
+        }
+        using (var foot = Paints.Down(290, 405, 0x00000000, 0xA0000000)) canvas.DrawRect(15, 290, 270, 115, foot);
+        canvas.Restore();
+
+        using var ribbon = SKPath.ParseSvgPathData("M-4,312L304,312L292,338L304,364L-4,364L8,338Z");
+        using (var cloth = Paints.Down(312, 364, Lighter(card.Light, 0.22f), card.Deep)) canvas.DrawPath(ribbon, cloth);
+        using (var edge = Paints.Line((uint)metal[0], 2.5f)) canvas.DrawPath(ribbon, edge);
+        Title(canvas, card.Title, 0xFFFFFFFF);
+    }
+
+    static void Place(SKCanvas canvas, AlbumMotif card)
+    {
+        using (var well = Paints.Down(0, 420, 0xB0100428, 0x80100428)) canvas.DrawRoundRect(Outer, 24, 24, well);
+        canvas.Save();
+        using (var shape = new SKRoundRect(Outer, 24)) canvas.ClipRoundRect(shape, antialias: true);
+        using (var shadow = Paints.Line(0xC0000010, 18).Blurred(9)) canvas.DrawRoundRect(SKRect.Create(-4, -2, 308, 450), 24, 24, shadow);
+        canvas.Restore();
+        using (var line = Paints.Line(0x70B79BFF, 3))
+        {
+            line.PathEffect = SKPathEffect.CreateDash([14, 10], 0);
+            canvas.DrawRoundRect(SKRect.Inflate(Outer, -10, -10), 16, 16, line);
+        }
+        using (var shade = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new SKColor(0xFF5C3CA8), SKBlendMode.SrcIn), Color = new SKColor(0xB0FFFFFF) })
+            canvas.DrawImage(Artwork.SkiaPicture(card.Picture), SKRect.Create(54, 76, 192, 192), Paints.Smooth, shade);
+        Title(canvas, card.Title, 0xFFA894DC);
+    }
+
+    static void Title(SKCanvas canvas, string title, uint colour)
+    {
+        using var font = new SKFont(Artwork.Typeface("Oswald_500Medium"), 32);
+        font.Size *= Math.Min(1, 264 / font.MeasureText(title));
+        var y = 338 + font.Size * 0.37f;
+        using (var below = Paints.Fill(0x90000000)) canvas.DrawText(title, 151, y + 2, SKTextAlign.Center, font, below);
+        using var ink = Paints.Fill(colour);
+        canvas.DrawText(title, 150, y, SKTextAlign.Center, font, ink);
+    }
+
+    static void Sparkle(SKCanvas canvas, int seed)
+    {
+        var dice = new Random(seed);
+        using var light = Paints.Fill(0xC0FFFFE6);
+        for (var i = 0; i < 22; i++)
+        {
+            float x = dice.Next(24, 276), y = dice.Next(40, 300), r = 4 + dice.NextSingle() * 11;
+            using var spark = new SKPath();
+            spark.MoveTo(x, y - r);
+            spark.QuadTo(x, y, x + r, y);
+            spark.QuadTo(x, y, x, y + r);
+            spark.QuadTo(x, y, x - r, y);
+            spark.QuadTo(x, y, x, y - r);
+            canvas.DrawPath(spark, light);
+        }
+    }
+
+    internal static SKPath Star(float x, float y, float r)
+    {
+        var path = new SKPath();
+        path.AddPoly([.. Enumerable.Range(0, 10).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 5);
+            var reach = i % 2 == 0 ? r : r * 0.48f;
+            return new SKPoint(x + reach * sin, y - reach * cos);
+        })]);
+        return path;
+    }
+
+    static uint Lighter(uint colour, float share)
+    {
+        uint Part(int shift) { var v = colour >> shift & 255; return (uint)(v + (255 - v) * share) << shift; }
+        return 0xFF000000 | Part(16) | Part(8) | Part(0);
+    }
+}

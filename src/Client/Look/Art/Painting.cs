@@ -1,0 +1,106 @@
+using Avalonia.Media.Imaging;
+using Avalonia.Platform;
+using Avalonia.Threading;
+using SkiaSharp;
+
+namespace Vell.Client;
+
+/// <summary>
+/// Still art painted once by code, in the pixels it has in the window: however rich it is, a frame costs one copy. Equal paintings share
+/// their bitmap. Scenery, which is large and has no subject, is painted by another thread.
+/// </summary>
+public abstract class Painting : Control
+{
+    const double SceneryArea = 300_000;
+
+    static readonly RecentCache<(Type, Size, double, string?), Task<Bitmap>> Painted = new(capacity: 96 << 20);
+    static readonly List<Task> InWork = [];
+
+    Task<Bitmap>? _wanted;
+    Bitmap? _shown;
+    Rect _place;
+
+    /// <summary>Less than 1 for what is out of focus.</summary>
+    protected virtual double Detail => 1;
+
+    /// <summary>How far shadows and glows reach beyond the bounds.</summary>
+    protected virtual double Bleed => 0;
+
+    /// <summary>All that the picture depends on besides its size. A painting without one must read no property while it paints.</summary>
+    protected virtual string? Subject => null;
+
+    /// <summary>Art is never mirrored, not even where people read from right to left.</summary>
+    protected override bool BypassFlowDirectionPolicies => true;
+
+    /// <summary>Begins scenery before its screen is built; <paramref name="pixels"/> is what a unit has in the window.</summary>
+    public static void Prepare<T>(double width, double height, double pixels) where T : Painting, new() => new T().Find(new Size(width, height), pixels);
+
+    /// <summary>Waits for the scenery in work, and tells whether there was any.</summary>
+    public static bool Finish()
+    {
+        Task[] work = [.. InWork];
+        InWork.Clear();
+        Task.WaitAll(work);
+        return work.Length > 0;
+    }
+
+    public override void Render(DrawingContext context)
+    {
+        if (Bounds.Width < 1 || Bounds.Height < 1) return;
+        var pixels = GetValue(Scaled.PixelsProperty);
+        _wanted ??= Find(Bounds.Size, pixels);
+        if (_wanted.IsCompleted)
+        {
+            _shown = _wanted.Result;
+            var bleed = WholeBleed(pixels);
+            _place = new Rect(new Point(-bleed, -bleed), _shown.PixelSize.ToSize(pixels));
+        }
+        else _wanted.ContinueWith(_ => Dispatcher.UIThread.Post(InvalidateVisual), TaskContinuationOptions.ExecuteSynchronously);
+        if (_shown != null) context.DrawImage(_shown, _place); // the old one stays until the new one is ready
+    }
+
+    protected abstract void Paint(SKCanvas canvas, float width, float height);
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        var property = change.Property;
+        if (property != BoundsProperty && property != Scaled.PixelsProperty && !property.OwnerType.IsSubclassOf(typeof(Painting))) return;
+        _wanted = null;
+        InvalidateVisual();
+    }
+
+    double WholeBleed(double pixels) => Math.Ceiling(Bleed * pixels) / pixels;
+
+    Task<Bitmap> Find(Size size, double pixels)
+    {
+        var (bleed, subject) = (WholeBleed(pixels), Subject);
+        var whole = PixelSize.FromSize(size.Inflate(new Thickness(bleed)), pixels);
+        return Painted.Get((GetType(), size, pixels, subject), 4L * whole.Width * whole.Height, () =>
+        {
+            if (subject != null || size.Width * size.Height < SceneryArea) return Task.FromResult(Draw(size, whole, pixels, bleed));
+            var work = Task.Run(() => Draw(size, whole, pixels, bleed));
+            InWork.RemoveAll(task => task.IsCompleted);
+            InWork.Add(work);
+            return work;
+        });
+    }
+
+    Bitmap Draw(Size size, PixelSize whole, double pixels, double bleed)
+    {
+        var bitmap = new WriteableBitmap(whole, new Vector(96, 96), PixelFormat.Bgra8888, AlphaFormat.Premul);
+        using var locked = bitmap.Lock();
+        var format = new SKImageInfo(whole.Width, whole.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(format, locked.Address, locked.RowBytes);
+        // What is out of focus is painted small and enlarged once, here, instead of in every frame.
+        using var sketch = Detail < 1 ? SKSurface.Create(format.WithSize((int)(whole.Width * Detail), (int)(whole.Height * Detail))) : null;
+        var canvas = (sketch ?? surface).Canvas;
+        surface.Canvas.Clear();
+        canvas.Scale((float)(pixels * Detail));
+        canvas.Translate((float)bleed, (float)bleed);
+        Paint(canvas, (float)size.Width, (float)size.Height);
+        using var small = sketch?.Snapshot();
+        if (small != null) surface.Canvas.DrawImage(small, format.Rect, new SKSamplingOptions(SKFilterMode.Linear));
+        return bitmap;
+    }
+}

@@ -1,0 +1,65 @@
+using SkiaSharp;
+
+namespace Vell.Client;
+
+/// <summary>The few kinds of paint that all code-drawn art is made of.</summary>
+static class Paints
+{
+    public static readonly uint[] Gold = [0xFFFFF6C8, 0xFFF8CC54, 0xFFB9710F, 0xFFFFE48A, 0xFFC8811A];
+
+    public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    static readonly SKShader Noise = MakeNoise();
+
+    public static SKPaint Fill(uint colour) => new() { Color = colour, IsAntialias = true };
+
+    public static SKPaint Line(uint colour, float width) => new() { Color = colour, IsAntialias = true, IsStroke = true, StrokeWidth = width, StrokeJoin = SKStrokeJoin.Round };
+
+    /// <summary>Colours from y0 down to y1.</summary>
+    public static SKPaint Down(float y0, float y1, params uint[] colours) => Shaded(SKShader.CreateLinearGradient(new(0, y0), new(0, y1), Colours(colours), SKShaderTileMode.Clamp));
+
+    public static SKPaint Across(float x0, float x1, params uint[] colours) => Shaded(SKShader.CreateLinearGradient(new(x0, 0), new(x1, 0), Colours(colours), SKShaderTileMode.Clamp));
+
+    /// <summary>Colours from a centre outwards; squash below 1 makes the pool of light flat.</summary>
+    public static SKPaint Pool(float x, float y, float radius, float squash, params uint[] colours) =>
+        Shaded(SKShader.CreateRadialGradient(new(0, 0), radius, Colours(colours), SKShaderTileMode.Clamp).WithLocalMatrix(SKMatrix.CreateScale(1, squash).PostConcat(SKMatrix.CreateTranslation(x, y))));
+
+    public static SKPaint Blurred(this SKPaint paint, float sigma)
+    {
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, sigma);
+        return paint;
+    }
+
+    public static SKPaint Stroked(this SKPaint paint, float width)
+    {
+        paint.IsStroke = true;
+        paint.StrokeWidth = width;
+        return paint;
+    }
+
+    public static uint Mix(uint colour, uint other, float share)
+    {
+        uint mixed = 0;
+        for (var shift = 0; shift < 32; shift += 8) mixed |= (uint)((colour >> shift & 255) * (1 - share) + (other >> shift & 255) * share) << shift;
+        return mixed;
+    }
+
+    /// <summary>Fine grain that keeps large gradients from looking like plastic.</summary>
+    public static void Grain(this SKCanvas canvas, byte strength)
+    {
+        using var paint = new SKPaint { Shader = Noise, BlendMode = SKBlendMode.SoftLight, Color = SKColors.White.WithAlpha(strength) };
+        canvas.DrawPaint(paint);
+    }
+
+    static SKShader MakeNoise()
+    {
+        var dice = new Random(7);
+        using var tile = new SKBitmap(256, 256);
+        tile.Pixels = [.. Enumerable.Range(0, 256 * 256).Select(_ => { var v = (byte)(70 + dice.Next(116)); return new SKColor(v, v, v); })];
+        return SKShader.CreateBitmap(tile, SKShaderTileMode.Repeat, SKShaderTileMode.Repeat);
+    }
+
+    static SKPaint Shaded(SKShader shader) => new() { IsAntialias = true, IsDither = true, Shader = shader };
+
+    static SKColor[] Colours(uint[] colours) => Array.ConvertAll(colours, c => new SKColor(c));
+}

@@ -1,0 +1,13 @@
+using Avalonia.Headless;
+using Vell.Client.Tests;
+
+[assembly: AvaloniaTestApplication(typeof(TestApp))]
+[assembly: AvaloniaTestIsolation(AvaloniaTestIsolationLevel.PerAssembly)]
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Vell.Client.Tests;
+
+public static class TestApp
+{
+    public static AppBuilder BuildAvaloniaApp() => App.WithoutDisplay();
+}
