@@ -1,0 +1,8 @@
+namespace Vell.Rules;
+
+/// <summary>A pushed message held back, still unconverted, while a table is being set up.</summary>
+public sealed class MessageModel
+{
+    public string Method { get; set; } = "";
+    public object? O { get; set; }
+}

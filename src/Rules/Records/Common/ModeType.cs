@@ -1,0 +1,3 @@
+namespace Vell.Rules;
+
+public enum ModeType { Poker, Dealer, Bet, Tournament, MiniGame }

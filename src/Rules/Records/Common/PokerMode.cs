@@ -1,0 +1,36 @@
+namespace Vell.Rules;
+
+/// <summary>The game of a table. The negative values select no table: they serve lists and filters.</summary>
+public enum PokerMode
+{
+    SpinPoker = -3,
+    Elite = -2,
+    Any = -1,
+    Holdem = 0,
+    Omaha = 1,
+    Trio = 2,
+    HighCardFlush = 3,
+    Ultimate = 4,
+    KingOfTable = 5,
+    KingOfOmaha = 6,
+    KingVellRoyal = 7,
+    KingRoyal = 8,
+    KingVell = 9,
+    Turbo = 10,
+    Royal = 11,
+    VellRoyal = 12,
+    Vell = 13,
+    SitNGo = 18,
+    Joker = 22,
+    HoldemBonus = 23,
+    Ridem = 24,
+    BlackJack = 25,
+    HoldemBet = 26,
+    Holdem357 = 27,
+    CasinoHoldem = 28,
+    CaribbeanStud = 29,
+    CaribbeanHoldem = 30,
+    WildCardStud = 31,
+    DragonTiger = 32,
+    Baccarat = 33,
+}

@@ -1,0 +1,3 @@
+namespace Vell.Rules;
+
+public enum RoomAccessType { Public, Private, Invite, Vip }

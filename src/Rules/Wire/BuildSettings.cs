@@ -1,0 +1,24 @@
+namespace Vell.Rules;
+
+/// <summary>What a deployment fixes, from vell.settings.json beside the program. Client and server read the same file.</summary>
+/// <param name="Version">Read as one number, so "1.52" and never "1.5.2".</param>
+/// <param name="ConfigUrls">The hosts of the remote configuration, tried in turn.</param>
+/// <param name="FallbackApiPrefix">Replaces <paramref name="MainApiPrefix"/> in a request that got no answer.</param>
+/// <param name="GameServerUrl">The hub, where the sign-in reply names none.</param>
+public sealed record BuildSettings(
+    string Version, string SignatureHeader, string SignaturePrefix, string[] ConfigUrls, string MainApiPrefix, string FallbackApiPrefix, string GameServerUrl)
+{
+    public static BuildSettings Current { get; } = Json.Read<BuildSettings>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "vell.settings.json")))!;
+
+    /// <summary>These settings with every address moved to the port of a local server.</summary>
+    public BuildSettings OnPort(int port)
+    {
+        string Moved(string url) => new UriBuilder(url) { Port = port }.Uri.AbsoluteUri.TrimEnd('/');
+        return this with {
+            ConfigUrls = [.. ConfigUrls.Select(Moved)],
+            MainApiPrefix = Moved(MainApiPrefix),
+            FallbackApiPrefix = Moved(FallbackApiPrefix),
+            GameServerUrl = Moved(GameServerUrl),
+        };
+    }
+}

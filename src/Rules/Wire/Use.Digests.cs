@@ -1,0 +1,31 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Vell.Rules;
+
+public static partial class Use
+{
+    public static string NewGuid => ToMd5(Guid.NewGuid().ToString());
+
+    public static string ToMd5(string text) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text)));
+
+    public static string Sha256(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
+
+    public static string Sha512(string text) => Convert.ToHexStringLower(SHA512.HashData(Encoding.UTF8.GetBytes(text)));
+
+    public static string FileHash(string path)
+    {
+        using var file = File.OpenRead(path);
+        return Convert.ToHexStringLower(MD5.HashData(file));
+    }
+
+    public static bool FileHash(string path, string expected) => FileHash(path) == expected;
+
+    /// <summary>The signature of a web request.</summary>
+    public static string Tos(string s) => ToMd5(BuildSettings.Current.SignaturePrefix + s);
+
+    /// <summary>The name of the header that carries the signature.</summary>
+    public static string Hdr(string? ignored = null) => BuildSettings.Current.SignatureHeader;
+
+    public static string RndmStr(int length) => RandomNumberGenerator.GetString("abcdefghijklmnopqrstuvwxyz0123456789", length);
+}
