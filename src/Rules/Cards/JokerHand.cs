@@ -1,0 +1,146 @@
+namespace Vell.Rules;
+
+/// <summary>Finds the best pattern that the jokers of a hand can complete, and the cards they stand for.</summary>
+public sealed class JokerHand
+{
+    static readonly Card[] HighestFirst = [.. Deck.Holdem.OrderByDescending(card => card.Rank)];
+
+    /// <summary>A straight is five neighbours of this list; 1 is the ace.</summary>
+    public static IReadOnlyList<int> StraightRanks { get; } = [14, 13, 12, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1];
+
+    readonly IReadOnlyList<Card> cards;
+    readonly List<Card> newCards = [];
+    readonly List<Card> handCards = [];
+
+    JokerHand(IReadOnlyList<Card> cards) => this.cards = cards;
+
+    /// <summary>Ranks the hand with its jokers replaced; the result's cards are the ones really held, jokers included.</summary>
+    public static HandResponse Eval(IReadOnlyList<Card> cards, HandResponse? result = null, bool isWildCard = false)
+    {
+        var (held, replaced, _) = Evaluate(cards, isWildCard);
+        if (cards.Count >= 5)
+        {
+            var real = Real(cards);
+            FillUp(replaced, Filter(real, replaced));
+            FillUp(replaced, HighestFirst.Where(card => replaced.TrueForAll(taken => taken.Rank != card.Rank)));
+            FillUp(held, Filter(real, held));
+        }
+        result = HandEvaluate.Evaluate(replaced, false, result, isWildCard);
+        result.Cards = held;
+        return result;
+    }
+
+    /// <summary>
+    /// The cards that the best pattern uses, and in the same order the cards they count as.
+    /// Jokers that have no real card to follow play as aces or spades; a joker alone is an ace and no success.
+    /// </summary>
+    public static (List<Card> NewCards, List<Card> HandCards, bool Success) Evaluate(IReadOnlyList<Card> cards, bool isWildCard = false)
+    {
+        var hand = new JokerHand(cards);
+        var success = hand.Search(isWildCard);
+        return (hand.newCards, hand.handCards, success);
+    }
+
+    public static List<Card> Filter(IEnumerable<Card> cards, IEnumerable<Card> used) => [.. cards.Where(card => !Holds(used, card))];
+
+    static bool Holds(IEnumerable<Card> cards, Card wanted) => cards.Any(card => card.Value == wanted.Value);
+
+    static List<Card> Real(IEnumerable<Card> cards) => [.. cards.Where(card => !card.IsJoker).OrderByDescending(card => card.Rank)];
+
+    static void FillUp(List<Card> hand, IEnumerable<Card> kickers) => hand.AddRange(kickers.Take(5 - hand.Count).ToList());
+
+    bool Search(bool wild)
+    {
+        var real = Real(cards);
+        var jokers = cards.Count - real.Count;
+        var (suit, suited) = real.CountBy(card => card.Suit).OrderByDescending(group => group.Value).FirstOrDefault(new KeyValuePair<string, int>("s", 0));
+        var ranks = real.CountBy(card => card.Rank).OrderByDescending(group => group.Value).ToList();
+        var (rank, alike) = ranks.FirstOrDefault(new KeyValuePair<int, int>(Card.Ace, 0));
+        suited += jokers;
+        alike += jokers;
+        return (wild && jokers == 5 && IsFiveWild())
+            || (suited >= 5 && IsRoyal(suit))
+            || (wild && alike >= 5 && IsFiveOfAKind(rank))
+            || (suited >= 5 && IsStraight(suit))
+            || (alike >= 4 && IsFourOfAKind(rank))
+            || (alike >= 3 && ranks is [_, { Value: >= 2 } second, ..] && IsFullHouse(rank, second.Key))
+            || (suited >= 5 && IsFlush(suit))
+            || IsStraight(suit: null)
+            || (alike >= 3 && TakeAlike(rank, 3) == 3)
+            || TakeAlike(rank, 2) == 2;
+    }
+
+    bool IsFiveWild()
+    {
+        newCards.AddRange(cards.Where(card => card.IsJoker));
+        handCards.AddRange(newCards);
+        return true;
+    }
+
+    bool IsRoyal(string suit) => IsRun(0, suit);
+
+    bool IsFiveOfAKind(int rank) => TakeAlike(rank, 5, spare: new Card(rank, "s")) == 5;
+
+    bool IsFourOfAKind(int rank) => TakeAlike(rank, 5) >= 4;
+
+    bool IsFullHouse(int rank, int secondRank)
+    {
+        TakeAlike(rank, 3);
+        foreach (var card in cards.Where(card => card.Rank == secondRank).Take(2)) Add(card, card);
+        return newCards.Count == 5;
+    }
+
+    bool IsFlush(string suit)
+    {
+        Restart();
+        foreach (var card in cards.Where(card => card.IsJoker).Concat(Real(cards).Where(card => card.Suit == suit)).Take(5))
+            Add(card, card.IsJoker ? Free(free => free.Suit == suit)! : card);
+        return newCards.Count == 5;
+    }
+
+    /// <param name="suit">The suit of a straight flush, or null for a straight of any suits.</param>
+    bool IsStraight(string? suit) => Enumerable.Range(0, StraightRanks.Count - 4).Any(window => IsRun(window, suit));
+
+    bool IsRun(int window, string? suit)
+    {
+        Restart();
+        foreach (var rank in StraightRanks.Skip(window).Take(5))
+        {
+            bool Fits(Card card) => (card.Rank == rank || card.Rank1 == rank) && (suit is null || card.Suit == suit);
+            if (Next(Fits) is not { } card) return false;
+            Add(card, card.IsJoker ? Free(Fits)! : card);
+        }
+        return true;
+    }
+
+    /// <param name="spare">What a joker stands for once the rank is used up; by default the highest free card.</param>
+    int TakeAlike(int rank, int most, Card? spare = null)
+    {
+        Restart();
+        while (newCards.Count < most && Next(card => card.Rank == rank) is { } card)
+            Add(card, card.IsJoker ? Free(free => free.Rank == rank) ?? spare ?? Free(_ => true)! : card);
+        return newCards.Count;
+    }
+
+    /// <summary>The first unused card that fits, else the first unused joker.</summary>
+    Card? Next(Predicate<Card> fits)
+    {
+        var remaining = Filter(cards, newCards);
+        return remaining.Find(fits) ?? remaining.Find(card => card.IsJoker);
+    }
+
+    /// <summary>The highest card that fits and is neither held nor stood for.</summary>
+    Card? Free(Predicate<Card> fits) => Array.Find(HighestFirst, card => fits(card) && !Holds(cards, card) && !Holds(handCards, card));
+
+    void Add(Card held, Card countsAs)
+    {
+        newCards.Add(held);
+        handCards.Add(countsAs);
+    }
+
+    void Restart()
+    {
+        newCards.Clear();
+        handCards.Clear();
+    }
+}

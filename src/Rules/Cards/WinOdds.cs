@@ -1,0 +1,119 @@
+using System.Runtime.CompilerServices;
+
+namespace Vell.Rules;
+
+/// <summary>
+/// Win chances, worked out on worker threads. Cards are texts such as "Ah Kd"; a hand may hold any number of them,
+/// and its jokers count as the cards they stand for now. Keeps no state: any number of computations may run at once.
+/// </summary>
+public static class WinOdds
+{
+    const int Samples = 40_000;
+    const int FullBoard = 5;
+
+    /// <summary>The chance (0 to 1, a tie counts half) against random two-card hands, estimated from random boards.</summary>
+    /// <param name="dead">Cards that are not in the deck.</param>
+    /// <param name="boardSize">The board cards of a complete hand.</param>
+    public static Task<double> OfHandAsync(
+        string own, string board, string dead, int opponents = 2, int boardSize = FullBoard, CancellationToken cancel = default) =>
+        Task.Run(() =>
+        {
+            var (mine, common) = (Known(own, board), Known("", board));
+            var pool = Pool(mine | common, dead);
+            var missing = Math.Max(0, boardSize - HandEvaluate.ToCardValues(board).Count);
+            var halves = 0;
+            for (var sample = 0; sample < Samples; sample++)
+            {
+                cancel.ThrowIfCancellationRequested();
+                var drawn = 0;
+                var rest = Draw(pool, ref drawn, missing);
+                var best = 0u;
+                for (var opponent = 0; opponent < opponents; opponent++) best = Math.Max(best, CardSet.Strength(common | rest | Draw(pool, ref drawn, 2)));
+                halves += 1 + Math.Sign(CardSet.Strength(mine | rest).CompareTo(best));
+            }
+            return halves / 2.0 / Samples;
+        }, cancel);
+
+    /// <summary>The exact odds of shown hands, in their order, over every completion of the board to five cards.</summary>
+    public static Task<ShowdownOdds[]> OfShownHandsAsync(IEnumerable<string> hands, string board, string dead = "", CancellationToken cancel = default)
+    {
+        string[] shown = [.. hands];
+        var missing = FullBoard - HandEvaluate.ToCardValues(board).Count;
+        return Task.Run(() => Enumerate([.. shown.Select(hand => Known(hand, board))], missing, dead, cancel), cancel);
+    }
+
+    static ShowdownOdds[] Enumerate(ulong[] hands, int missing, string dead, CancellationToken cancel)
+    {
+        var pool = Pool(hands.Aggregate(0UL, (all, hand) => all | hand), dead);
+        var tallies = new Tally[missing > 0 ? pool.Length : 1];
+        // One core is left to the screen, which is animating the showdown meanwhile.
+        var options = new ParallelOptions { CancellationToken = cancel, MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) };
+        Parallel.For(0, tallies.Length, options, first =>
+        {
+            tallies[first] = new Tally(hands, pool);
+            if (missing > 0) tallies[first].Complete(pool[first], first + 1, missing - 1);
+            else tallies[first].Complete(0, 0, 0);
+        });
+
+        var boards = tallies.Sum(tally => tally.Boards);
+        return [.. hands.Select((_, hand) =>
+        {
+            var (wins, ties) = (tallies.Sum(tally => tally.Wins[hand]), tallies.Sum(tally => tally.Ties[hand]));
+            return new ShowdownOdds(wins, ties, boards - wins - ties);
+        })];
+    }
+
+    static ulong Known(string hand, string board) => CardSet.WithJokersReplaced(HandEvaluate.ToCardValues($"{hand} {board}"));
+
+    static ulong[] Pool(ulong taken, string dead)
+    {
+        taken |= CardSet.Of(HandEvaluate.ToCardValues(dead));
+        return [.. Deck.Holdem.Select(CardSet.Of).Where(card => (card & taken) == 0)];
+    }
+
+    /// <summary>Moves random cards to the drawn front of the pool and returns them.</summary>
+    static ulong Draw(ulong[] pool, ref int drawn, int count)
+    {
+        var cards = 0UL;
+        for (; count > 0 && drawn < pool.Length; count--, drawn++)
+        {
+            var pick = Random.Shared.Next(drawn, pool.Length);
+            (pool[drawn], pool[pick]) = (pool[pick], pool[drawn]);
+            cards |= pool[drawn];
+        }
+        return cards;
+    }
+
+    sealed class Tally(ulong[] hands, ulong[] pool)
+    {
+        readonly uint[] strengths = new uint[hands.Length];
+
+        public long[] Wins { get; } = new long[hands.Length];
+        public long[] Ties { get; } = new long[hands.Length];
+        public long Boards { get; private set; }
+
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+        public void Complete(ulong board, int from, int missing)
+        {
+            if (missing > 0)
+            {
+                for (var next = from; next < pool.Length; next++) Complete(board | pool[next], next + 1, missing - 1);
+                return;
+            }
+
+            Boards++;
+            var (best, sharing) = (0u, 0);
+            for (var hand = 0; hand < hands.Length; hand++)
+            {
+                var strength = strengths[hand] = CardSet.Strength(hands[hand] | board);
+                if (strength > best) (best, sharing) = (strength, 1);
+                else if (strength == best) sharing++;
+            }
+            var counts = sharing == 1 ? Wins : Ties;
+            for (var hand = 0; hand < hands.Length; hand++)
+            {
+                if (strengths[hand] == best) counts[hand]++;
+            }
+        }
+    }
+}
