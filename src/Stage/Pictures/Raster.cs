@@ -1,0 +1,70 @@
+using System.Runtime.CompilerServices;
+using Avalonia.Media.Imaging;
+using Avalonia.Platform;
+using SkiaSharp;
+
+namespace Vell.Stage;
+
+/// <summary>The pixels behind an image. What is made from an image is made once, and lives as long as the image.</summary>
+public static class Raster
+{
+    /// <summary>How far a halo reaches beyond its image, as a part of the image's size.</summary>
+    internal const float HaloReach = 0.25f;
+
+    internal static readonly RenderOptions Smooth = new() { BitmapInterpolationMode = BitmapInterpolationMode.MediumQuality };
+
+    static readonly Vector Dpi = new(96, 96);
+    static readonly ConditionalWeakTable<IImage, SKImage> Images = [];
+    static readonly ConditionalWeakTable<IImage, Bitmap> Halos = [];
+
+    extension(IImage image)
+    {
+        public SKImage ToSkia() => Images.GetValue(image, Copy);
+
+        /// <summary>The image with its colours multiplied by the tint, after they were drained by <paramref name="grey"/> (0 to 1).</summary>
+        public IImage Tinted(Color? tint, double grey = 0) =>
+            (tint ?? Colors.White) == Colors.White && grey <= 0 ? image : new TintedImage(image, tint ?? Colors.White, (float)grey);
+
+        /// <summary>The opacity (0 to 1) at a point of the image; 0 outside.</summary>
+        public double AlphaAt(Point point)
+        {
+            if (!new Rect(image.Size).ContainsExclusive(point)) return 0;
+            using var pixels = image.ToSkia().PeekPixels();
+            return pixels.GetPixelColor((int)(point.X / image.Size.Width * pixels.Width), (int)(point.Y / image.Size.Height * pixels.Height)).Alpha / 255.0;
+        }
+
+        /// <summary>The blurred white outline of the image.</summary>
+        internal Bitmap Halo() => Halos.GetValue(image, Blur);
+    }
+
+    internal static SKImageInfo Info(int width, int height) => new(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
+
+    internal static Bitmap ToBitmap(SKBitmap pixels, PixelRect part) =>
+        new(PixelFormat.Bgra8888, AlphaFormat.Premul, pixels.GetAddress(part.X, part.Y), part.Size, Dpi, pixels.RowBytes);
+
+    static SKImage Copy(IImage image)
+    {
+        var bitmap = (image as Sprite)?.Bitmap ?? image as Bitmap;
+        var size = bitmap?.PixelSize ?? PixelSize.FromSize(image.Size, 1);
+        using var drawn = new RenderTargetBitmap(size);
+        using (var context = drawn.CreateDrawingContext()) context.DrawImage(image, new Rect(size.ToSize(1)));
+        using var copy = new WriteableBitmap(size, Dpi, PixelFormat.Bgra8888, AlphaFormat.Premul);
+        using var pixels = copy.Lock();
+        drawn.CopyPixels(pixels);
+        return SKImage.FromPixelCopy(Info(size.Width, size.Height), pixels.Address, pixels.RowBytes);
+    }
+
+    static Bitmap Blur(IImage image)
+    {
+        const int Inner = 64, Margin = (int)(Inner * HaloReach), Outer = Inner + 2 * Margin;
+        using var pixels = new SKBitmap(Info(Outer, Outer));
+        using var canvas = new SKCanvas(pixels);
+        using var white = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn);
+        using var wider = SKImageFilter.CreateDilate(3, 3);
+        using var blur = SKImageFilter.CreateBlur(4, 4, wider);
+        using var paint = new SKPaint { ColorFilter = white, ImageFilter = blur };
+        canvas.Clear();
+        canvas.DrawImage(image.ToSkia(), SKRect.Create(Margin, Margin, Inner, Inner), new SKSamplingOptions(SKFilterMode.Linear), paint);
+        return ToBitmap(pixels, new PixelRect(0, 0, Outer, Outer));
+    }
+}

@@ -1,0 +1,32 @@
+using Avalonia.Controls.Presenters;
+using Avalonia.Media.TextFormatting;
+
+namespace Vell.Stage;
+
+/// <summary>The text part for the template of an input field: shows emoji as pictures and reads in the direction of what is typed.</summary>
+public class EmojiPresenter : TextPresenter
+{
+    protected override TextLayout CreateTextLayout()
+    {
+        var usual = base.CreateTextLayout();
+        var (typed, composing) = (Text ?? "", PreeditText ?? "");
+        var caret = Math.Clamp(CaretIndex, 0, typed.Length);
+        var text = typed.Insert(caret, composing);
+        var direction = ReadingDirection.Of(text);
+        if (PasswordChar != default || (direction == FlowDirection && !EmojiPictures.MayBeIn(text))) return usual;
+
+        GenericTextRunProperties Properties(TextDecorationCollection? lines) => new(new(FontFamily, FontStyle, FontWeight, FontStretch), FontSize, lines, Foreground);
+        var plain = Properties(null);
+        var source = new PictureTextSource(text);
+        if (composing == "") source.AddText(text.Length, plain);
+        else
+        {
+            source.AddText(caret, plain);
+            source.AddText(composing.Length, Properties(TextDecorations.Underline));
+            source.AddText(typed.Length - caret, plain);
+        }
+
+        var paragraph = new GenericTextParagraphProperties(direction, TextAlignment, true, false, plain, TextWrapping, LineHeight, 0, LetterSpacing);
+        using (usual) return new TextLayout(source, paragraph, TextTrimming.None, usual.MaxWidth, usual.MaxHeight);
+    }
+}

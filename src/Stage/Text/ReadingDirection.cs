@@ -1,0 +1,18 @@
+using Avalonia.Media.TextFormatting.Unicode;
+
+namespace Vell.Stage;
+
+public static class ReadingDirection
+{
+    /// <summary>The direction of the first letter that has one; amounts and times read from left to right.</summary>
+    public static FlowDirection Of(ReadOnlySpan<char> text)
+    {
+        foreach (var rune in text.EnumerateRunes())
+        {
+            var direction = new Codepoint((uint)rune.Value).BiDiClass;
+            if (direction == BidiClass.LeftToRight) break;
+            if (direction is BidiClass.RightToLeft or BidiClass.ArabicLetter) return FlowDirection.RightToLeft;
+        }
+        return FlowDirection.LeftToRight;
+    }
+}
