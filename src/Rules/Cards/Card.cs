@@ -12,7 +12,8 @@ public sealed class Card
 
     public Card() { }
 
-    public Card(string text) => Set(text);
+    [JsonConstructor]
+    public Card(string value) => Set(value);
 
     /// <param name="rank">1 to 14; both ends are the ace.</param>
     public Card(int rank, string suit) : this(Ranks[rank == 1 ? Ace : rank] + suit) { }

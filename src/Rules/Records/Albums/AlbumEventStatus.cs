@@ -1,0 +1,8 @@
+namespace Vell.Rules;
+
+public enum AlbumEventStatus
+{
+    InProgress,
+    Completed,
+    Rewarded,
+}

@@ -1,0 +1,8 @@
+namespace Vell.Rules;
+
+public enum AlbumItemType
+{
+    Normal,
+    Limited,
+    Legend,
+}

@@ -1,0 +1,8 @@
+namespace Vell.Rules;
+
+public enum AlbumState
+{
+    InProgress,
+    Completed,
+    Collected,
+}

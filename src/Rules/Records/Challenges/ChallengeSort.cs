@@ -1,0 +1,9 @@
+namespace Vell.Rules;
+
+public enum ChallengeSort
+{
+    WheelSpin,
+    RushPass,
+    ModeSpecial,
+    Daily,
+}

@@ -1,0 +1,9 @@
+namespace Vell.Rules;
+
+public enum ChallengeStatus
+{
+    Locked,
+    InProgress,
+    Completed,
+    Claimed,
+}

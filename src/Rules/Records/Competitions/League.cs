@@ -1,0 +1,24 @@
+namespace Vell.Rules;
+
+/// <summary>The player's standing in the leagues.</summary>
+public sealed class League
+{
+    /// <summary>The place of the league in the settings' list.</summary>
+    [JsonPropertyName("i")] public int Id { get; set; }
+
+    [JsonPropertyName("s")] public string SeasonId { get; set; } = "";
+    [JsonPropertyName("g")] public string GroupId { get; set; } = "";
+    [JsonPropertyName("sc")] public long SeasonTotalChip { get; set; }
+    [JsonPropertyName("mc")] public long MonthlyTotalChip { get; set; }
+
+    /// <summary>Chips earned toward the league's target.</summary>
+    [JsonPropertyName("cc")] public long CurrentChip { get; set; }
+
+    [JsonPropertyName("st")] public long SeasonTime { get; set; }
+    [JsonPropertyName("l")] public long LastInGroupTime { get; set; }
+    [JsonPropertyName("ip")] public bool IsPlayOff { get; set; }
+    [JsonPropertyName("m")] public int MaxLeagueId { get; set; }
+
+    /// <summary>Seconds left to reach the safe zone.</summary>
+    [JsonPropertyName("t")] public long TimeLeft { get; set; }
+}

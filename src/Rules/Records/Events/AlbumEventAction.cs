@@ -1,0 +1,10 @@
+namespace Vell.Rules;
+
+public enum AlbumEventAction
+{
+    StartGame,
+    OpenBox,
+    UseFree,
+    Discard,
+    Collect,
+}

@@ -1,0 +1,10 @@
+namespace Vell.Rules;
+
+public enum BoxStatus : short
+{
+    Ready,
+    InProgress,
+    Shotdown,
+    Completed,
+    Collectable,
+}

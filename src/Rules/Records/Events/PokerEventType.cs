@@ -1,0 +1,10 @@
+namespace Vell.Rules;
+
+public enum PokerEventType
+{
+    Default,
+    Spin,
+    Pop,
+    Step,
+    AlbumEvent,
+}

@@ -1,0 +1,8 @@
+namespace Vell.Rules;
+
+public enum SpecialCard
+{
+    Bronze,
+    Silver,
+    Gold,
+}

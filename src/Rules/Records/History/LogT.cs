@@ -1,0 +1,31 @@
+namespace Vell.Rules;
+
+/// <summary>The slots of <see cref="LogSitDto.Values"/>. Poker's streets and the dealer games' bet spots share them.</summary>
+public enum LogT
+{
+    StartChip = 0,
+    EndChip = 1,
+    Profit = 2,
+    WinChip = 3,
+    WinJackpot = 4,
+    HandId = 5,
+    IsAllinWar = 6,
+    Holdem_PreFlop = 7,
+    Holdem_Flop = 8,
+    Holdem_Turn = 9,
+    Holdem_River = 10,
+    Holdem_Action_PreFlop = 11,
+    Holdem_Action_Flop = 12,
+    Holdem_Action_Turn = 13,
+    Holdem_Action_River = 14,
+    Bet_1 = 7,
+    Bet_2 = 8,
+    Bet_3 = 9,
+    Bet_4 = 10,
+    Bet_5 = 16,
+    Win_1 = 11,
+    Win_2 = 12,
+    Win_3 = 13,
+    Win_4 = 14,
+    Win_5 = 17,
+}

@@ -1,0 +1,9 @@
+namespace Vell.Rules;
+
+public enum JackpotType
+{
+    SitNGo,
+    VideoPoker,
+    Hilo,
+    LuckyHand,
+}

@@ -1,0 +1,10 @@
+namespace Vell.Rules;
+
+public enum CoinFlipGetType
+{
+    Waiting,
+    Complete,
+    LeadersDaily,
+    LeadersWeekly,
+    LeadersAllTime,
+}

@@ -1,0 +1,7 @@
+namespace Vell.Rules;
+
+public enum CoinFlipPubSubType
+{
+    Create,
+    Join,
+}

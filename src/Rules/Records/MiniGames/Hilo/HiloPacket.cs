@@ -1,0 +1,9 @@
+namespace Vell.Rules;
+
+public enum HiloPacket
+{
+    Bronze,
+    Silver,
+    Gold,
+    Elite,
+}

@@ -1,0 +1,10 @@
+namespace Vell.Rules;
+
+public enum Hilo2Choice
+{
+    Wait = -1,
+    High,
+    Low,
+    Red,
+    Black,
+}

@@ -1,0 +1,9 @@
+namespace Vell.Rules;
+
+public enum VideoPokerPacket
+{
+    Bronze,
+    Silver,
+    Gold,
+    Elite,
+}

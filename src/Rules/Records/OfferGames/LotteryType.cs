@@ -1,0 +1,9 @@
+namespace Vell.Rules;
+
+public enum LotteryType
+{
+    Mini,
+    Quarter,
+    Half,
+    Full,
+}

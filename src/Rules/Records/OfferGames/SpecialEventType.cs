@@ -1,0 +1,7 @@
+namespace Vell.Rules;
+
+public enum SpecialEventType
+{
+    Default,
+    Slots,
+}

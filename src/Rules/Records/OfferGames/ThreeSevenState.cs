@@ -1,0 +1,9 @@
+namespace Vell.Rules;
+
+public enum ThreeSevenState
+{
+    Wait,
+    Collectable,
+    Collected,
+    Missed,
+}

@@ -1,0 +1,9 @@
+namespace Vell.Rules;
+
+public enum DayOfferState
+{
+    UnCollectable,
+    UnCollected,
+    Collectable,
+    Collected,
+}

@@ -1,0 +1,8 @@
+namespace Vell.Rules;
+
+public enum OfferRandomWinType
+{
+    Collectable,
+    Lost,
+    Win,
+}

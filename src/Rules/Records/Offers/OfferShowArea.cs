@@ -1,0 +1,12 @@
+namespace Vell.Rules;
+
+public enum OfferShowArea
+{
+    Lobby,
+    ChipStore,
+    GoldStore,
+    OfferStore,
+    ChipZero,
+    AutoShow,
+    OfferTab,
+}

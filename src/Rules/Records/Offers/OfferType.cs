@@ -1,0 +1,13 @@
+namespace Vell.Rules;
+
+public enum OfferType
+{
+    Default,
+    OrderedPurchase,
+    LuckyStrike,
+    Series,
+    OrderedOnePurchase,
+    RandomReward,
+    BarSlot,
+    Journey,
+}

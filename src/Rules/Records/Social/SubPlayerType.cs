@@ -1,0 +1,7 @@
+namespace Vell.Rules;
+
+public enum SubPlayerType
+{
+    Friend,
+    Last100,
+}

@@ -1,0 +1,6 @@
+namespace Vell.Rules;
+
+public enum ProductGiftType
+{
+    MiniGame,
+}

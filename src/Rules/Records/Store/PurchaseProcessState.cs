@@ -1,0 +1,10 @@
+namespace Vell.Rules;
+
+public enum PurchaseProcessState
+{
+    Fail,
+    ApiFail,
+    Start,
+    Process,
+    Success,
+}

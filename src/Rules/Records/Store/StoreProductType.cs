@@ -1,0 +1,8 @@
+namespace Vell.Rules;
+
+public enum StoreProductType
+{
+    Consumable,
+    NonConsumable,
+    Subscription,
+}

@@ -1,0 +1,11 @@
+namespace Vell.Rules;
+
+public enum RoomGiftType
+{
+    Emoji,
+    Drink,
+    Food,
+    Special,
+    Favorites,
+    Event,
+}

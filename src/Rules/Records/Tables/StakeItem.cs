@@ -1,0 +1,24 @@
+namespace Vell.Rules;
+
+/// <summary>One stake level of a game mode.</summary>
+public sealed class StakeItem
+{
+    [JsonPropertyName("e")] public bool Enable { get; set; }
+    [JsonPropertyName("g")] public int GroupId { get; set; }
+
+    /// <summary>Small blind, big blind, minimum buy-in, maximum buy-in.</summary>
+    [JsonPropertyName("s")] public long[] Stake { get; set; } = new long[4];
+
+    [JsonPropertyName("p")] public int Players { get; set; }
+
+    /// <summary>The seat counts on offer.</summary>
+    [JsonPropertyName("x")] public int[] MaxPlayers { get; set; } = [];
+
+    [JsonPropertyName("t")] public double TaxRatio { get; set; }
+    [JsonPropertyName("jr")] public double JackpotRatio { get; set; }
+    [JsonPropertyName("scr")] public int SpecialCardRatio { get; set; }
+    [JsonPropertyName("sct")] public SpecialCard SpecialCardType { get; set; }
+    [JsonPropertyName("ie")] public bool IsElite { get; set; }
+
+    public bool HyperJoinAllowed { get; set; }
+}

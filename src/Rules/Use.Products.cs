@@ -1,0 +1,90 @@
+using System.Globalization;
+
+namespace Vell.Rules;
+
+public static partial class Use
+{
+    /// <summary>The extras that come with a product. A purchase count of -1, no offer id and no spending each match every rule.</summary>
+    public static SideProductModel GetSideProducts(
+        IEnumerable<SideProduct> rules, string? productId, bool isAlbumActive, int purchaseCount = -1, string? offerId = null, double? spending = null) =>
+        MergeSideProducts(rules.Where(rule =>
+            rule.ProductId == productId
+            && (string.IsNullOrEmpty(offerId) || rule.OfferId == offerId)
+            && (purchaseCount == -1 || rule.PurchaseCount == purchaseCount)
+            && (spending is null || rule.IsSuitableSegment((int)spending))
+            && (isAlbumActive || rule.Type != SideProductType.AlbumPack)));
+
+    /// <summary>The cheapest products of a type that are not too small for a player who spends this much, or else the dearest.</summary>
+    public static List<Product> SegmentProduct(IEnumerable<Product> products, ProductType type, double spending, string? lastMultiPurchase)
+    {
+        var onSale = products.Where(product => product.Enable).ToList();
+        if (type == ProductType.Multi && !string.IsNullOrEmpty(lastMultiPurchase) && onSale.Find(product => product.Id == lastMultiPurchase) is { } last)
+            return [last];
+
+        var (multiplier, count) = type switch
+        {
+            ProductType.Slot => (3, 3),
+            ProductType.TrioWheel => (4, 3),
+            _ => (5, 1),
+        };
+        var candidates = onSale.Where(product => product.Type == type).OrderBy(product => product.Price).ToList();
+        var fitting = candidates.FindAll(product => spending < product.Price * multiplier);
+        return [.. fitting.Count >= count ? fitting.Take(count) : candidates.TakeLast(count)];
+    }
+
+    /// <summary>The number of a chip or gold product's picture.</summary>
+    public static string StoreProductImg(ProductType type, string? productId) => type switch
+    {
+        ProductType.Gold => productId switch
+        {
+            "gold_5" => "1",
+            "gold_10" => "2",
+            "gold_20" => "3",
+            "gold_40" => "4",
+            "gold_80" => "5",
+            "gold_150" => "6",
+            _ => "0",
+        },
+        ProductType.Chip => productId?.Replace("chip_d50_", "chip_") switch
+        {
+            "chip_3" or "chip_5" or "chip_10" or "chip_15" => "1",
+            "chip_25" => "2",
+            "chip_75" => "5",
+            "chip_100" => "6",
+            "chip_150" => "7",
+            "chip_200" => "8",
+            "chip_250" => "9",
+            _ => "3",
+        },
+        _ => "0",
+    };
+
+    /// <summary>A shop's price text with its number multiplied by a rate when the operator is "*", otherwise divided by it.</summary>
+    public static string ToLocalizePriceText(string price, int rate, string op)
+    {
+        var written = string.Concat(price.Where(letter => char.IsAsciiDigit(letter) || letter is ',' or '.'));
+        var number = double.Parse(written.Replace(',', '.'), CultureInfo.InvariantCulture);
+        var converted = op == "*" ? number * rate : number / rate;
+        return price.Replace(written, converted.ToString("G15", CultureInfo.InvariantCulture));
+    }
+
+    static SideProductModel MergeSideProducts(IEnumerable<SideProduct> rules)
+    {
+        var merged = new SideProductModel();
+        foreach (var rule in rules)
+        {
+            switch (rule.Type)
+            {
+                case SideProductType.AlbumPack: merged.AlbumPack = Cast<AlbumPackItem>(rule.Model); break;
+                case SideProductType.Gold: merged.Gold = Cast<int>(rule.Model); break;
+                case SideProductType.Multiplier: merged.Multiplier = Cast<double>(rule.Model); break;
+                case SideProductType.VipPoint: merged.VipPoint = Cast<int>(rule.Model); break;
+                case SideProductType.FreeSpin: merged.FreeSpin = Cast<int>(rule.Model); break;
+                case SideProductType.ChipBox: merged.ChipBox = Cast<int>(rule.Model); break;
+                case SideProductType.Chip: merged.Chip = Cast<long>(rule.Model); break;
+                case SideProductType.Boost when Cast<Booster>(rule.Model) is { } booster: merged.Boost.Add(booster); break;
+            }
+        }
+        return merged;
+    }
+}
