@@ -1,0 +1,3 @@
+namespace Vell.Rules;
+
+public enum DeleteAccountReasonType { Error, IDontLike, Capacity, Price, Addictive, Other }

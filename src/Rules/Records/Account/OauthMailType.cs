@@ -1,0 +1,3 @@
+namespace Vell.Rules;
+
+public enum OauthMailType { Login, Register, ForgetPassword, OtpVerification }

@@ -1,0 +1,4 @@
+namespace Vell.Rules;
+
+/// <summary>The seasonal look.</summary>
+public enum ConceptType { Default, Noel, Valentine, SaintPatricks, Easter }

@@ -1,0 +1,3 @@
+namespace Vell.Rules;
+
+public enum GameType { Hilo, LuckyHand, Scratch, WhellSpin }

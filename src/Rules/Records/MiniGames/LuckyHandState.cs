@@ -1,0 +1,3 @@
+namespace Vell.Rules;
+
+public enum LuckyHandState { WaitPurchase, WaitShuffle, WaitSelect, WaitClaim }

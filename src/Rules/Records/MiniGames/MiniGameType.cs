@@ -1,0 +1,3 @@
+namespace Vell.Rules;
+
+public enum MiniGameType { Hilo, LuckyHand, Scratch, WhellSpin }

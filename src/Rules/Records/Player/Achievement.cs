@@ -1,0 +1,11 @@
+namespace Vell.Rules;
+
+/// <summary>The three cases, and by achievement id its state and progress. Ten ids make a group.</summary>
+public sealed class Achievement
+{
+    [JsonPropertyName("b")] public AchievementState Bronze { get; set; }
+    [JsonPropertyName("s")] public AchievementState Silver { get; set; }
+    [JsonPropertyName("g")] public AchievementState Gold { get; set; }
+    [JsonPropertyName("st")] public AchievementState[] State { get; set; } = [];
+    [JsonPropertyName("p")] public int[] Point { get; set; } = [];
+}

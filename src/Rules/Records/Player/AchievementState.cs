@@ -1,0 +1,3 @@
+namespace Vell.Rules;
+
+public enum AchievementState { UnCollectable, Collectable, Collected }

@@ -1,0 +1,3 @@
+namespace Vell.Rules;
+
+public enum BoostType { Xp, Gift, Video, League, Vip }

@@ -1,0 +1,6 @@
+namespace Vell.Rules;
+
+public sealed class GlobalJackpot
+{
+    [JsonPropertyName("r")] public int[] Ratio { get; set; } = [];
+}

@@ -1,0 +1,3 @@
+namespace Vell.Rules;
+
+public enum ProductDiscountType { Default, Bonus, Product }

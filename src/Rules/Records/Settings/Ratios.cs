@@ -1,0 +1,19 @@
+namespace Vell.Rules;
+
+public sealed class Ratios
+{
+    [JsonPropertyName("p")] public double TaxPayRatio { get; set; }
+    [JsonPropertyName("s")] public double[] Streak { get; set; } = [];
+    [JsonPropertyName("r")] public double[] Reference { get; set; } = [];
+
+    /// <summary>The lucky wheel's extra share by daily streak, 0 to 6.</summary>
+    [JsonPropertyName("l")] public double[] Lucky { get; set; } = [];
+
+    [JsonPropertyName("som")] public double[] SOMulti { get; set; } = [];
+    [JsonPropertyName("sos")] public double[] SOSlot { get; set; } = [];
+    [JsonPropertyName("sot")] public List<double[]> SOTrioWheel { get; set; } = [];
+    [JsonPropertyName("sota")] public double SOTrioWheelAlbumCardRate { get; set; }
+    [JsonPropertyName("cb")] public double ChipBox { get; set; }
+    [JsonPropertyName("sb")] public double SuperBox { get; set; }
+    [JsonPropertyName("lj")] public double[] LotteryJackpot { get; set; } = [0.125, 0.25, 0.5, 1];
+}
