@@ -13,7 +13,11 @@ public sealed class App : Application
     public static AppBuilder WithoutDisplay() => Configure().UseSkia().UseHarfBuzz()
         .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
 
-    public override void Initialize() => AvaloniaXamlLoader.Load(this);
+    public override void Initialize()
+    {
+        AvaloniaXamlLoader.Load(this);
+        TextArt.Install(this);
+    }
 
     static AppBuilder Configure() => AppBuilder.Configure<App>();
 }

@@ -13,6 +13,9 @@ public static class Raster
 
     internal static readonly RenderOptions Smooth = new() { BitmapInterpolationMode = BitmapInterpolationMode.MediumQuality };
 
+    /// <summary>For pictures side by side: smoothed edges would leave seams between them.</summary>
+    internal static readonly RenderOptions Seamless = new() { EdgeMode = EdgeMode.Aliased };
+
     static readonly Vector Dpi = new(96, 96);
     static readonly ConditionalWeakTable<IImage, SKImage> Images = [];
     static readonly ConditionalWeakTable<IImage, Bitmap> Halos = [];
@@ -37,6 +40,23 @@ public static class Raster
         internal Bitmap Halo() => Halos.GetValue(image, Blur);
     }
 
+    /// <summary>A bitmap painted with Skia, on any thread.</summary>
+    public static Bitmap Paint(int width, int height, Action<SKCanvas> paint)
+    {
+        using var pixels = new SKBitmap(Info(width, height));
+        using var canvas = new SKCanvas(pixels);
+        canvas.Clear();
+        paint(canvas);
+        return ToBitmap(pixels, new PixelRect(0, 0, width, height));
+    }
+
+    /// <summary>Drops what was made from an image whose pixels have changed.</summary>
+    internal static void Forget(IImage image)
+    {
+        Images.Remove(image);
+        Halos.Remove(image);
+    }
+
     internal static SKImageInfo Info(int width, int height) => new(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
 
     internal static Bitmap ToBitmap(SKBitmap pixels, PixelRect part) =>
@@ -57,14 +77,11 @@ public static class Raster
     static Bitmap Blur(IImage image)
     {
         const int Inner = 64, Margin = (int)(Inner * HaloReach), Outer = Inner + 2 * Margin;
-        using var pixels = new SKBitmap(Info(Outer, Outer));
-        using var canvas = new SKCanvas(pixels);
         using var white = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn);
         using var wider = SKImageFilter.CreateDilate(3, 3);
         using var blur = SKImageFilter.CreateBlur(4, 4, wider);
         using var paint = new SKPaint { ColorFilter = white, ImageFilter = blur };
-        canvas.Clear();
-        canvas.DrawImage(image.ToSkia(), SKRect.Create(Margin, Margin, Inner, Inner), new SKSamplingOptions(SKFilterMode.Linear), paint);
-        return ToBitmap(pixels, new PixelRect(0, 0, Outer, Outer));
+        var place = SKRect.Create(Margin, Margin, Inner, Inner);
+        return Paint(Outer, Outer, canvas => canvas.DrawImage(image.ToSkia(), place, new SKSamplingOptions(SKFilterMode.Linear), paint));
     }
 }

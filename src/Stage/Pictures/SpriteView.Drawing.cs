@@ -14,7 +14,15 @@ public partial class SpriteView
         using var shape = PushShape(context, shown);
         using var across = SoftEdge > 0 ? context.PushOpacityMask(IsRound ? RoundFade(shown) : Fade(shown.Width, 1, 0), shown) : default;
         using var down = SoftEdge > 0 && !IsRound ? context.PushOpacityMask(Fade(shown.Height, 0, 1), shown) : default;
-        var image = Image.Tinted(Tint, Grey);
+        DrawPicture(context, Image.Tinted(Tint, Grey), place, shown);
+    }
+
+    /// <summary>Where the whole picture lies; it may reach beyond the view.</summary>
+    protected virtual Rect PlaceOf(IImage image) =>
+        new Rect(Bounds.Size).CenterRect(new Rect(SliceInUse == default ? Stretch.CalculateSize(Bounds.Size, image.Size) : Bounds.Size));
+
+    protected virtual void DrawPicture(DrawingContext context, IImage image, Rect place, Rect shown)
+    {
         if (SliceInUse != default) DrawSliced(context, image, place);
         else context.DrawImage(image, shown.Translate(-(Vector)place.Position) * (image.Size / place.Size), shown);
     }
@@ -24,9 +32,7 @@ public partial class SpriteView
         var border = SliceInUse;
         var scale = Math.Min(1, Math.Min(place.Width / (border.Left + border.Right), place.Height / (border.Top + border.Bottom)));
         var (from, to) = (Cells(new Rect(image.Size), border), Cells(place, border * scale));
-
-        // Smoothed edges would leave seams between the cells.
-        using var seamless = context.PushRenderOptions(new() { EdgeMode = EdgeMode.Aliased });
+        using var seamless = context.PushRenderOptions(Raster.Seamless);
         foreach (var (source, target) in from.Zip(to))
         {
             if (target is { Width: > 0, Height: > 0 }) context.DrawImage(image, source, target);

@@ -96,6 +96,4 @@ public partial class SpriteView : Control
     }
 
     static (Size, Thickness?)? SizeOf(IImage? image) => image == null ? null : (image.Size, (image as Sprite)?.Slice);
-
-    Rect PlaceOf(IImage image) => new Rect(Bounds.Size).CenterRect(new Rect(SliceInUse == default ? Stretch.CalculateSize(Bounds.Size, image.Size) : Bounds.Size));
 }

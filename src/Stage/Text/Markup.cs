@@ -1,7 +1,9 @@
+using System.Globalization;
+
 namespace Vell.Stage;
 
 /// <summary>
-/// The markup of <see cref="RichText"/>, and what its names stand for. Tags: b, i, u, s, br, noparse, color=name|#hex (or just #hex),
+/// The markup of <see cref="RichText"/>, and what its names stand for. Tags: b, i, u, s, br, uppercase, noparse, color=name|#hex (or just #hex),
 /// size=28|+4|70%, gradient=name, font=name material=glow, link=id, cspace=2|0.1em (for the whole text), sprite=number, sprite name=gold color=#hex.
 /// </summary>
 public static class Markup
@@ -21,6 +23,9 @@ public static class Markup
 
     /// <summary>The names of the sprites that a text may ask for by number.</summary>
     public static Dictionary<int, string> SpriteNumbers { get; } = [];
+
+    /// <summary>Whose capital letters are used.</summary>
+    public static CultureInfo Culture { get; set; } = CultureInfo.InvariantCulture;
 
     /// <summary>Makes text from outside show as it is written. The result needs no noparse tags around it.</summary>
     public static string Literal(string? text) => text?.Replace("<", "<noparse><</noparse>") ?? "";

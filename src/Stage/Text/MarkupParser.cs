@@ -35,7 +35,8 @@ sealed partial class MarkupParser(string markup)
     void TakeUpTo(int end)
     {
         if (end < 0) end = markup.Length;
-        _text.Append(markup, _at, end - _at);
+        if (_open.Exists(open => open.Name == "uppercase")) _text.Append(markup[_at..end].ToUpper(Markup.Culture));
+        else _text.Append(markup, _at, end - _at);
         _at = end;
     }
 
@@ -50,7 +51,7 @@ sealed partial class MarkupParser(string markup)
 
     Action? Closing(string name)
     {
-        if (name is not ("b" or "i" or "u" or "s" or "color" or "size" or "gradient" or "font" or "link" or "cspace" or "noparse")) return null;
+        if (name is not ("b" or "i" or "u" or "s" or "color" or "size" or "gradient" or "font" or "link" or "cspace" or "noparse" or "uppercase")) return null;
         return () =>
         {
             var index = _open.FindLastIndex(open => open.Name == name);
@@ -86,6 +87,7 @@ sealed partial class MarkupParser(string markup)
             "link" => Push(run => run with { Link = value }),
             "cspace" when ReadSize(value, signed: 0) is { } spacing => () => _spacing = spacing,
             "sprite" => () => AddSprite(Value("name") ?? NumberedSprite(value), ReadColor(Value("color") ?? "")),
+            "uppercase" => Push(run => run),
             "br" => () => _text.Append('\n'),
             "noparse" => () => TakeUpTo(markup.IndexOf(NoParseEnd, _at, StringComparison.OrdinalIgnoreCase)),
             _ => null,

@@ -7,6 +7,7 @@ public class MarkupTests
     [InlineData("a</color></b></size>b", "ab")]
     [InlineData("1 < 2 > 0, <3 <> <wave> </wave> <b", "1 < 2 > 0, <3 <> <wave> </wave> <b")]
     [InlineData("<color=nothing>a<size=big>b<#12>c<size=NaN><b and c>", "<color=nothing>a<size=big>b<#12>c<size=NaN><b and c>")]
+    [InlineData("<uppercase>next <b>one</b></uppercase> up", "NEXT ONE up")]
     [InlineData("<<b>a", "<a")]
     [InlineData("<noparse><b>a</NOPARSE><b>b<noparse><i>", "<b>ab<i>")]
     [InlineData("5 <sprite name=\"gold\"/>", "5 ")]

@@ -89,6 +89,16 @@ public class ChipStack : Painting
         canvas.Restore();
     }
 
+    /// <summary>A red chip from above, with a dollar sign for its value: the picture of chips as such.</summary>
+    internal static void RedChip(SKCanvas canvas, float side)
+    {
+        var (_, _, main, dark, spot) = Array.Find(Values, chip => chip.Value == 5);
+        canvas.Translate(side / 2, side / 2);
+        canvas.Scale(side / 216);
+        using (var edge = Paints.Fill(dark)) canvas.DrawCircle(0, 6, 100, edge);
+        Top(canvas, "$", main, dark, spot, 0);
+    }
+
     static void Top(SKCanvas canvas, string text, uint main, uint dark, uint spot, float turn)
     {
         using (var paint = Paints.Pool(-25, -40, 150, 1, main, main, dark)) canvas.DrawCircle(0, 0, 100, paint);

@@ -44,6 +44,9 @@ public abstract class Painting : Control
         return work.Length > 0;
     }
 
+    /// <summary>The painting as a picture of its own, without what reaches beyond its bounds.</summary>
+    public Bitmap ToBitmap(int width, int height) => Raster.Paint(width, height, canvas => Paint(canvas, width, height));
+
     public override void Render(DrawingContext context)
     {
         if (Bounds.Width < 1 || Bounds.Height < 1) return;

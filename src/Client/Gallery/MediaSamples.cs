@@ -1,0 +1,41 @@
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+
+namespace Vell.Client;
+
+static class MediaSamples
+{
+    [Sample("media-text")] static Control Text() => new TextSheet();
+
+    [Sample("media-pictures")]
+    static Control Pictures() => Sheet(5,
+        ("By name", new SpriteView { Sprite = "gold" }),
+        ("Tint", new SpriteView { Sprite = "As", Tint = Color.Parse("#A5E0FF") }),
+        ("Grey", new SpriteView { Sprite = "🏆", Grey = 1 }),
+        ("Glow", new SpriteView { Sprite = "💎", Glow = Color.Parse("#5FE0FF") }),
+        ("Nine slices", new SpriteView { Sprite = "back1", Slice = new(20), Width = 260 }),
+        ("Linear fill", Filling("⭐", FillDirection.Up)),
+        ("Radial fill", Filling("redChip", FillDirection.Clockwise)),
+        ("Round", new SpriteView { Sprite = "back1", IsRound = true, Stretch = Stretch.UniformToFill, Width = 150 }),
+        ("Soft edge", new SpriteView { Sprite = "🌃", IsRound = true, SoftEdge = 40 }),
+        ("Endless strip", new EndlessStrip { Sprite = "🍒", Speed = -120, SoftEdge = 24, Width = 280 }),
+        ("Frames", new FlipBook { Frames = [.. "🌑🌒🌓🌔🌕🌖🌗🌘".EnumerateRunes().Select(moon => Sprites.Find($"{moon}")!)], FramesPerSecond = 8 }));
+
+    /// <summary>Exhibits side by side, each in a well with its name below.</summary>
+    static Border Sheet(int columns, params (string Name, Control Thing)[] exhibits)
+    {
+        var grid = new UniformGrid { Columns = columns, RowSpacing = 16, ColumnSpacing = 16 };
+        foreach (var (name, thing) in exhibits)
+        {
+            var label = new RichText { Classes = { "caption" }, Text = name, HorizontalAlignment = HorizontalAlignment.Center, [DockPanel.DockProperty] = Dock.Bottom };
+            var place = new Panel { Height = 150, Children = { thing } };
+            grid.Children.Add(new Border { Classes = { "well" }, Padding = new(24), Child = new DockPanel { Children = { label, place } } });
+        }
+        return new() { Classes = { "panel" }, Margin = new(40), Padding = new(24), Child = grid };
+    }
+
+    static Panel Filling(string sprite, FillDirection direction) => new()
+    {
+        Children = { new SpriteView { Sprite = sprite, Grey = 1, Opacity = 0.3 }, new SpriteView { Sprite = sprite, Fill = 0.65, FillDirection = direction } },
+    };
+}
