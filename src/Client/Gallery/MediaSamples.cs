@@ -8,7 +8,7 @@ static class MediaSamples
     [Sample("media-text")] static Control Text() => new TextSheet();
 
     [Sample("media-pictures")]
-    static Control Pictures() => Sheet(5,
+    static Control Pictures() => Sheet(4,
         ("By name", new SpriteView { Sprite = "gold" }),
         ("Tint", new SpriteView { Sprite = "As", Tint = Color.Parse("#A5E0FF") }),
         ("Grey", new SpriteView { Sprite = "🏆", Grey = 1 }),
@@ -16,6 +16,7 @@ static class MediaSamples
         ("Nine slices", new SpriteView { Sprite = "back1", Slice = new(20), Width = 260 }),
         ("Linear fill", Filling("⭐", FillDirection.Up)),
         ("Radial fill", Filling("redChip", FillDirection.Clockwise)),
+        ("Corners", new SpriteView { Sprite = "back1", CornerRadius = new(28), Stretch = Stretch.UniformToFill, Width = 240 }),
         ("Round", new SpriteView { Sprite = "back1", IsRound = true, Stretch = Stretch.UniformToFill, Width = 150 }),
         ("Soft edge", new SpriteView { Sprite = "🌃", IsRound = true, SoftEdge = 40 }),
         ("Endless strip", new EndlessStrip { Sprite = "🍒", Speed = -120, SoftEdge = 24, Width = 280 }),

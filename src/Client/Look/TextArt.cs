@@ -61,6 +61,6 @@ static partial class TextArt
         return bitmap;
     }
 
-    [GeneratedRegex("^([2-9TJQKA]|10)[shdc]$")]
+    [GeneratedRegex("^(([2-9TJQKA]|10)[shdc]|X[shdcx])$")]
     private static partial Regex CardCode();
 }

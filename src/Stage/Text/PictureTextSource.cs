@@ -1,9 +1,10 @@
+using System.Text.RegularExpressions;
 using Avalonia.Media.TextFormatting;
 
 namespace Vell.Stage;
 
 /// <summary>Hands a text to the text engine in styled stretches, with pictures in the place of emoji and sprites.</summary>
-sealed class PictureTextSource(string text) : ITextSource
+sealed partial class PictureTextSource(string text) : ITextSource
 {
     readonly List<(int End, TextRunProperties Properties, InlinePicture? Picture)> _stretches = [];
 
@@ -14,10 +15,10 @@ sealed class PictureTextSource(string text) : ITextSource
         var end = End + length;
         foreach (var emoji in EmojiPictures.In(text, End, end))
         {
-            _stretches.Add((emoji.Start, properties, null));
+            AddLetters(emoji.Start, properties);
             AddPicture(emoji.Picture, emoji.Length, properties);
         }
-        _stretches.Add((end, properties, null));
+        AddLetters(end, properties);
     }
 
     public void AddPicture(IImage? image, int length, TextRunProperties properties) => _stretches.Add((End + length, properties, new(image, length, properties)));
@@ -30,4 +31,21 @@ sealed class PictureTextSource(string text) : ITextSource
         }
         return null;
     }
+
+    // Left to itself, the engine keeps the fallback face it used last: the words after a bold Arabic name would be bold too.
+    void AddLetters(int end, TextRunProperties style)
+    {
+        var (start, face) = (End, style.Typeface);
+        foreach (var words in ArabicWords().EnumerateMatches(text.AsSpan(start..end)))
+        {
+            var first = start + words.Index;
+            if (!FontManager.Current.TryMatchCharacter(text[first], face.Style, face.Weight, face.Stretch, face.FontFamily, null, out var fallback)) break;
+            _stretches.Add((first, style, null));
+            _stretches.Add((first + words.Length, new GenericTextRunProperties(fallback, style.FontRenderingEmSize, style.TextDecorations, style.ForegroundBrush), null));
+        }
+        _stretches.Add((end, style, null));
+    }
+
+    [GeneratedRegex(@"\p{IsArabic}(?:[ \u200C\u200D]*\p{IsArabic})*")]
+    private static partial Regex ArabicWords();
 }

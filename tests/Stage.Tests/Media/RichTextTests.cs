@@ -64,6 +64,15 @@ public class RichTextTests
     }
 
     [AvaloniaFact]
+    public void Bold_ends_with_its_tag_in_the_fallback_font_too()
+    {
+        var label = Label("<b>ليلى</b> حظا");
+        using var shot = new Snapshot(label, 400);
+        var words = label.TextLayout.TextLines[0].TextRuns.Where(run => !run.Text.Span.IsWhiteSpace());
+        Assert.Equal([FontWeight.Normal, FontWeight.Bold], words.Select(run => run.Properties!.Typeface.GlyphTypeface.Weight));
+    }
+
+    [AvaloniaFact]
     public void Shrinks_to_fit_and_is_trimmed_only_at_its_least_size()
     {
         var label = Label("$1,234,567,890");
