@@ -15,6 +15,7 @@ public sealed class GameWindow : Window
         WindowStartupLocation = WindowStartupLocation.CenterScreen;
         Content = new Scaled { Child = Root };
         Current = this;
+        Clock.Attach(this);
     }
 
     public static GameWindow? Current { get; private set; }

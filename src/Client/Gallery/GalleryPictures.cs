@@ -31,17 +31,22 @@ public static class GalleryPictures
 
     public static Bitmap Take(string name, Size size, double seconds)
     {
+        Clock.Reset();
         var window = new GameWindow(size);
         try
         {
             window.Show();
             window.Root.Children.Add(Samples.Open(name));
             Settle();
+            Clock.Step(seconds);
+            Settle();
             return window.CaptureRenderedFrame()!;
         }
         finally
         {
+            window.Root.DestroyChildren();
             window.Close();
+            Clock.Reset();
         }
     }
 

@@ -28,7 +28,7 @@ public sealed partial class GalleryScreen : UserControl
 
     void Show(string? name)
     {
-        Shown.Child = null;
+        Shown.Child?.Destroy();
         if (name == null) Search.Clear();
         else Shown.Child = Samples.Open(name);
         Index.IsVisible = name == null;

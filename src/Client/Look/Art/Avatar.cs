@@ -7,6 +7,8 @@ public class Avatar : Painting
 {
     public static readonly StyledProperty<string> FaceProperty = AvaloniaProperty.Register<Avatar, string>(nameof(Face), "🙂");
 
+    public static readonly StyledProperty<IImage?> SourceProperty = AvaloniaProperty.Register<Avatar, IImage?>(nameof(Source));
+    public IImage? Source { get => GetValue(SourceProperty); set => SetValue(SourceProperty, value); }
     static readonly (uint Light, uint Deep)[] Walls =
         [(0xFF8FD3FF, 0xFF1C4FB4), (0xFFFFB8DC, 0xFFA82478), (0xFFFFDD8A, 0xFFC9600C), (0xFFA6F0B6, 0xFF0F7A42), (0xFFCDB4FF, 0xFF5427AE), (0xFFFFAC9C, 0xFFAE2626), (0xFF9CEFEC, 0xFF0B6F82)];
 

@@ -6,10 +6,12 @@ namespace Vell.Client;
 public class ChatBubble : HeaderedContentControl
 {
     public static readonly StyledProperty<string> FaceProperty = Avatar.FaceProperty.AddOwner<ChatBubble>();
+    public static readonly StyledProperty<IImage?> SourceProperty = Avatar.SourceProperty.AddOwner<ChatBubble>();
     public static readonly StyledProperty<string?> TimeProperty = AvaloniaProperty.Register<ChatBubble, string?>(nameof(Time));
     public static readonly StyledProperty<Dock> TimeSideProperty = AvaloniaProperty.Register<ChatBubble, Dock>(nameof(TimeSide), Dock.Right);
 
     public string Face { get => GetValue(FaceProperty); set => SetValue(FaceProperty, value); }
+    public IImage? Source { get => GetValue(SourceProperty); set => SetValue(SourceProperty, value); }
     public string? Time { get => GetValue(TimeProperty); set => SetValue(TimeProperty, value); }
     public Dock TimeSide { get => GetValue(TimeSideProperty); set => SetValue(TimeSideProperty, value); }
 }
