@@ -9,12 +9,6 @@ public static partial class Use
     static readonly (string Short, string One, string Many)[] TimeUnits = [
         ("Time/D", "Time/Day", "Time/Days"), ("Time/H", "Time/Hour", "Time/Hours"), ("Time/M", "Time/Min", "Time/Mins"), ("Time/S", "Time/Sec", "Time/Secs")];
 
-    /// <summary>Unix seconds.</summary>
-    public static long GetTime => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
-
-    /// <summary>Unix milliseconds.</summary>
-    public static long GetTimeNano => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
-
     public static DateTime TimeToDateTime(long seconds) => DateTimeOffset.FromUnixTimeSeconds(seconds).LocalDateTime;
 
     public static DateTime TimeToDateTimeMiliseconds(long milliseconds) => DateTimeOffset.FromUnixTimeMilliseconds(milliseconds).LocalDateTime;

@@ -1,0 +1,33 @@
+namespace Vell.Client;
+
+public enum CircleType
+{
+    Any = 0,
+    Achievements = 1,
+    Inbox = 4,
+    FriendsInvite = 8,
+    OnlineFriends = 9,
+    ChallengeButton = 10,
+    ProfileAchievementButton = 11,
+    ProfileAchievementSilver = 12,
+    ProfileAchievementBronze = 13,
+    ProfileAchievementGold = 14,
+    ShopCard = 16,
+    ChatPublicUnread = 17,
+    ChatPrivateUnread = 18,
+    LuckyBonus = 19,
+    Cashbank = 20,
+    Referral = 21,
+    Prize = 22,
+    TrioWheelSpins = 23,
+    LuckyVideoCount = 24,
+    RushPass = 25,
+    Daily = 26,
+    LevelUp = 27,
+    RewardCenter = 28,
+    Bingo = 29,
+    Album = 30,
+    AlbumPack = 31,
+    ChipBox = 32,
+    ChipBoxUpdate = 33,
+}

@@ -1,0 +1,3 @@
+namespace Vell.Client;
+
+public sealed record CounterItem(RichText Count, ClientActiveScreen Screen);

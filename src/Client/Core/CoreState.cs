@@ -1,0 +1,19 @@
+using System.Globalization;
+
+namespace Vell.Client;
+
+public static class CoreState
+{
+    /// <summary>As at the start of a run, with nothing stored. For tests and the gallery, which share one process.</summary>
+    public static void Reset()
+    {
+        LocalSettings.Reset();
+        CredentialStore.Reset();
+        Timer.StopAll();
+        CoroutineDictionary.CancelAllCoroutines("");
+        MuteList.Reset();
+        RemotePictures.Reset();
+        Localization.Init(CultureInfo.InvariantCulture);
+        Values.Reset();
+    }
+}

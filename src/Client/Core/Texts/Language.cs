@@ -1,0 +1,33 @@
+namespace Vell.Client;
+
+/// <summary>One language and its table: a line a text, "key = text /// comment".</summary>
+public sealed class Language(string name)
+{
+    const string Separator = " = ", NewLine = "\\n", Comment = " /// ", Untranslated = "~";
+
+    /// <summary>The culture code.</summary>
+    public string Name => name;
+
+    /// <summary>The table that the program was built with, until a downloaded one takes its place.</summary>
+    public Dictionary<string, string> Entries { get => field ??= Parse(BuiltIn()); private set; }
+
+    public void LoadFromSource(string source) => Entries = Parse(source);
+
+    string BuiltIn()
+    {
+        using var reader = new StreamReader(typeof(Language).Assembly.GetManifestResourceStream(name + ".txt")!);
+        return reader.ReadToEnd();
+    }
+
+    static Dictionary<string, string> Parse(string source)
+    {
+        var entries = new Dictionary<string, string>();
+        foreach (var line in source.Split('\r', '\n'))
+        {
+            if (line.Split(Separator, 2, StringSplitOptions.TrimEntries) is not [var key, var text]) continue;
+            if (text.LastIndexOf(Comment, StringComparison.Ordinal) is >= 0 and var comment) text = text[..comment].Trim();
+            if (text is not ("" or Untranslated)) entries.TryAdd(key, text.Replace(NewLine, "\n"));
+        }
+        return entries;
+    }
+}

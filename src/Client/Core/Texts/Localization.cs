@@ -1,0 +1,61 @@
+using System.Globalization;
+
+namespace Vell.Client;
+
+/// <summary>Every text that a player reads, by key, in the player's language.</summary>
+public static class Localization
+{
+    const string LanguageKey = "Localization.CurrentLanguage";
+    static readonly Dictionary<string, string> Tokens = [];
+
+    /// <summary>The first is the default, and answers for keys that another lacks. The fonts of all of them ship with the program.</summary>
+    public static IReadOnlyList<Language> Languages { get; } = [new("en-US"), new("tr-TR"), new("ar-SA")];
+    public static Language CurrentLanguage { get; private set; } = Languages[0];
+
+    public static event Action? OnLocalizationChanged;
+    public static event Action? OnTokenChanged;
+
+    /// <summary>Starts with the language chosen last, else with the computer's.</summary>
+    public static void Init(CultureInfo device)
+    {
+        CurrentLanguage = GetLanguage(LocalSettings.GetString(LanguageKey, "")) ?? WithLanguagePart(device.Name) ?? Languages[0];
+        UpdateTranslations();
+    }
+
+    /// <summary>The fallback is given back as it is: without tokens and casing.</summary>
+    public static string Text(string? name, string? fallback = null, Style style = Style.Default) =>
+        name != null && (CurrentLanguage.Entries.TryGetValue(name, out var text) || Languages[0].Entries.TryGetValue(name, out text))
+            ? Translation.FormatText(text, style)
+            : fallback ?? "";
+
+    /// <summary>Sets what "{name}" stands for in all texts. A value from outside is made literal by the caller.</summary>
+    public static void SetToken(string name, string? value, bool updateTranslations = false)
+    {
+        Tokens[name] = value ?? "";
+        if (updateTranslations) OnTokenChanged?.Invoke();
+    }
+
+    public static string? GetToken(string name) => Tokens.GetValueOrDefault(name);
+
+    public static Language? GetLanguage(string? code) => Use.IsCultureCode(code) ? WithLanguagePart(code!) : null;
+
+    public static bool SetLanguage(string? code)
+    {
+        if (code == CurrentLanguage.Name || GetLanguage(code) is not { } language) return false;
+        CurrentLanguage = language;
+        LocalSettings.Set(LanguageKey, language.Name);
+        UpdateTranslations();
+        return true;
+    }
+
+    /// <summary>Takes the downloaded tables, each named by its culture code.</summary>
+    public static void GetNewTranslationFiles(IEnumerable<(string Name, string Text)> files)
+    {
+        foreach (var (name, text) in files) Languages.FirstOrDefault(language => language.Name == name)?.LoadFromSource(text);
+        UpdateTranslations();
+    }
+
+    public static void UpdateTranslations() => OnLocalizationChanged?.Invoke();
+
+    static Language? WithLanguagePart(string code) => Languages.FirstOrDefault(language => language.Name.Split('-')[0] == code.Split('-')[0]);
+}

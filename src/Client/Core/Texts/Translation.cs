@@ -1,0 +1,36 @@
+using System.Globalization;
+using System.Text;
+
+namespace Vell.Client;
+
+public static class Translation
+{
+    /// <summary>Puts the tokens' values in place of their names in braces; an unknown name leaves nothing.</summary>
+    public static string FormatText(string text, Style style) => StyleFormat(style, text.AsSpan().ContainsAny('{', '}') ? WithTokens(text) : text);
+
+    public static string StyleFormat(Style style, string text) => style switch
+    {
+        Style.ToUpper => text.ToUpper(Casing),
+        Style.ToLower => text.ToLower(Casing),
+        _ => text,
+    };
+
+    static CultureInfo Casing => Localization.CurrentLanguage.Name == "tr-TR" ? CultureInfo.GetCultureInfo("tr-TR") : CultureInfo.InvariantCulture;
+
+    static string WithTokens(string text)
+    {
+        var result = new StringBuilder();
+        int? nameStart = null;
+        for (var i = 0; i < text.Length; i++)
+        {
+            if (text[i] == '{') nameStart = nameStart == null ? i + 1 : null;
+            else if (text[i] == '}')
+            {
+                if (nameStart is { } start) result.Append(Localization.GetToken(text[start..i]));
+                nameStart = null;
+            }
+            else if (nameStart == null) result.Append(text[i]);
+        }
+        return result.ToString();
+    }
+}

@@ -1,0 +1,51 @@
+namespace Vell.Client;
+
+/// <summary>Runs the named countdowns. They count by the wall clock, so they catch up after the computer has slept.</summary>
+public static class Timer
+{
+    static readonly Dictionary<string, TimerType> Running = [];
+
+    public static IReadOnlyDictionary<string, TimerType> Timers => Running;
+
+    /// <summary>Replaces a countdown of the same name. With no time left nothing happens at all.</summary>
+    public static void StartNew(TimerType timer)
+    {
+        if (timer.TimeLeft <= 0) return;
+        Running[timer.TimerName] = timer;
+        if (timer.StartOnTick) CallAction(timer, timer.OnTick, "OnStart");
+        Sleep(timer);
+    }
+
+    public static void StopAndRemove(string name) => Running.Remove(name);
+
+    internal static void StopAll() => Running.Clear();
+
+    static void Sleep(TimerType timer)
+    {
+        var last = Use.GetTime;
+        Clock.After(timer.Wait, () => Wake(timer, Math.Max(0, Use.GetTime - last)), realTime: true);
+    }
+
+    static void Wake(TimerType timer, long passed)
+    {
+        if (Running.GetValueOrDefault(timer.TimerName) != timer) return;
+        if (timer.destroyCheck is not { IsGone: true })
+        {
+            timer.TimeLeft = Math.Max(0, timer.TimeLeft - passed);
+            CallAction(timer, timer.OnTick, "OnChangeTimeLeft");
+            if (timer.TimeLeft > 0)
+            {
+                Sleep(timer);
+                return;
+            }
+            CallAction(timer, timer.OnEnd, "OnEnd");
+        }
+        StopAndRemove(timer.TimerName); // by name: also one that OnEnd has just started under it
+    }
+
+    static void CallAction(TimerType timer, Action<float>? callback, string stage)
+    {
+        try { callback?.Invoke((float)timer.TimeLeft); }
+        catch (Exception fault) { Logger.Log("Timer " + stage, fault); }
+    }
+}

@@ -1,0 +1,64 @@
+namespace Vell.Client;
+
+// The offers and events that the server has scheduled.
+public static partial class VellEventHandler
+{
+    /// <summary>Kind, time text, offer id, schedule id, ended.</summary>
+    public static event Action<ProductType, string, string, string, bool>? OnSpecialOfferTimeTick;
+    /// <summary>Kind, time text, event id, schedule id, ended.</summary>
+    public static event Action<PokerEventType, string, string, string, bool>? OnPokerEventTimeTick;
+    /// <summary>Schedule id, seconds to the next opening, free, paid, box shut.</summary>
+    public static event Action<string, long, bool, bool, bool>? OnAlbumEventTick;
+
+    public static void SetSpecialOffers()
+    {
+        var now = Use.GetTime;
+        var live = Values.BonusState.Offers?.Where(offer => offer.TimeLeft > 0).ToList() ?? [];
+        var known = StoredList.Read<OfferShowSequence>(Values.OfferShowSequenceKey).FindAll(entry => live.Exists(offer => offer.OfferId == entry.Id));
+        var fresh = live.Where(offer => !known.Exists(entry => entry.Id == offer.OfferId)).Select(offer => new OfferShowSequence
+        {
+            Id = offer.OfferId,
+            AutoShow = offer.AutoShow,
+            ExpireTime = now + (offer.ExpireTime < 1 ? offer.TimeLeft : offer.ExpireTime),
+        });
+        Values.OfferShowSequence = [.. known, .. fresh];
+        StoredList.Write(Values.OfferShowSequenceKey, Values.OfferShowSequence);
+
+        foreach (var entry in Values.OfferShowSequence.Where(entry => entry.ExpireTime > now)) StartOffer(live.First(offer => offer.OfferId == entry.Id));
+    }
+
+    static void StartOffer(OfferScheduleResult offer)
+    {
+        var (id, schedule) = offer.Type is >= ProductType.Offer1 and <= ProductType.Offer3 ? (offer.OfferId ?? "", offer.ScheduleId ?? "") : ("", "");
+        Start($"EndSpecialOffer{offer.Type}{id}{schedule}", offer.TimeLeft, left =>
+        {
+            offer.TimeLeft = (int)left;
+            OnSpecialOfferTimeTick?.Invoke(offer.Type, TimeText(left), id, schedule, left == 0);
+        });
+    }
+
+    public static void SetPokerEvents()
+    {
+        foreach (var scheduled in Values.BonusState.Events ?? [])
+        {
+            if (scheduled is not { TimeLeft: > 0, Event: { } game }) continue;
+            Start($"PokerEventTimer{game.Type}{game.Id}{scheduled.ScheduleId}", scheduled.TimeLeft, left =>
+            {
+                scheduled.TimeLeft = (int)left;
+                OnPokerEventTimeTick?.Invoke(game.Type, TimeText(left), game.Id ?? "", scheduled.ScheduleId ?? "", left == 0);
+            });
+            if (scheduled.UserEvent?.Data != null) SetAlbumEvent();
+        }
+    }
+
+    public static void SetAlbumEvent()
+    {
+        Timer.StopAndRemove("AlbumEvent");
+        var album = Values.BonusState.Events?.FirstOrDefault(scheduled => scheduled?.Event?.Type == PokerEventType.AlbumEvent);
+        if (album?.UserEvent is not { } mine || Use.Cast<BoxUserEvent>(mine.Data) is not { } box) return;
+        var wait = box.LastPlayTime + (album.Event?.Config?.RepeatTime ?? 0) - Use.GetTime;
+        var free = box.LastPlayTime == 0 || wait < 0 || box.State is BoxStatus.Ready or BoxStatus.InProgress;
+        var paid = mine.Point > 0;
+        Start("AlbumEvent", Math.Abs(wait), left => OnAlbumEventTick?.Invoke(mine.ScheduleId ?? "", left, free, paid, box.State == BoxStatus.Shotdown));
+    }
+}
