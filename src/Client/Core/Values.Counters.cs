@@ -37,7 +37,7 @@ public static partial class Values
         {
             field = value;
             CounterItem.RemoveAll(item => item.Count.IsGone);
-            foreach (var (text, screen) in CounterItem) text.Text = $"{value.ActiveScreen?.GetValueOrDefault(screen) ?? 0}";
+            foreach (var (text, screen) in CounterItem) text.Text = $"{value.ActiveScreen.GetValueOrDefault((int)screen)}";
         }
     } = new();
 

@@ -45,8 +45,8 @@ public static class CircleNotifications
         CircleType.ChatPublicUnread => Values.ChatPublicUnread,
         CircleType.ChatPrivateUnread => Values.ChatPrivateUnread,
         CircleType.TrioWheelSpins => Bonus.TrioWheel?.IsSpinable == true ? 1 : 0,
-        CircleType.LuckyVideoCount => (int)(Values.GameSettings?.Limits.LuckyVideo - Bonus.LuckyVideoCount ?? 0),
-        CircleType.RushPass => Values.RushInfo.CollectableBonus,
+        CircleType.LuckyVideoCount => (int)(Values.GameSettings?.Config.Limits.LuckyVideo - Bonus.LuckyVideoCount ?? 0),
+        CircleType.RushPass => Values.GameSettings is { } settings ? Values.RushInfo.CollectableBonus(settings.Config.Rush) : 0,
         CircleType.Bingo => Bonus.GoldBingo + (Bonus is { IsReady: true, FreeBingo: 0 } ? 1 : 0),
         CircleType.Album => Values.AlbumUser?.News?.Count ?? 0,
         CircleType.AlbumPack => Values.AlbumUser?.Packs?.Count ?? 0,
@@ -56,9 +56,9 @@ public static class CircleNotifications
     static bool? Dot(CircleType type) => type switch
     {
         CircleType.LuckyBonus => Bonus.IsLuckyNotification,
-        CircleType.Cashbank => Bonus.CashBank >= Values.GameSettings?.Rewards.CashPay && Values.MyInfo.Gold > 0,
+        CircleType.Cashbank => Bonus.CashBank >= Values.GameSettings?.Config.Rewards.CashPay && Values.MyInfo.Gold > 0,
         CircleType.Referral => Bonus.RefAvailableChip > 0,
-        CircleType.Prize => Values.GameSettings?.Targets.TicketCase is [var price, ..] && Bonus.Ticket > price,
+        CircleType.Prize => Values.GameSettings?.Config.Targets.TicketCase is [var price, ..] && Bonus.Ticket > price,
         CircleType.Daily => Bonus is { IsReady: true, Daily: 0 },
         CircleType.LevelUp => Values.MyInfo.LevelInfo?.LevelDiff > 0,
         CircleType.RewardCenter => Dot(CircleType.Daily) | Dot(CircleType.LevelUp),

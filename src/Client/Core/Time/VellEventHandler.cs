@@ -51,11 +51,11 @@ public static partial class VellEventHandler
     }, tickAtStart: false);
 
     public static void SetVideoTimer(long seconds) =>
-        Start("VideoTimer", seconds, left => Values.BonusState.NextVideoTime = left, () => Values.BonusState.VideoRemaining = 1, tickAtStart: false);
+        Start("VideoTimer", seconds, left => Values.BonusState.NextVideoTime = (int)left, () => Values.BonusState.VideoRemaining = 1, tickAtStart: false);
 
     public static void SetBingo() => Start("BingoTimeLeft", Values.BonusState.Bingo, left => Values.BonusState.Bingo = (int)left, tickAtStart: false);
 
-    public static void SetEndOfDay() => Start("EndOfDayForServer", Values.BonusState.EndOfDay, left => Values.BonusState.EndOfDay = left, tickAtStart: false);
+    public static void SetEndOfDay() => Start("EndOfDayForServer", Values.BonusState.EndOfDay, left => Values.BonusState.EndOfDay = (int)left, tickAtStart: false);
 
     public static void SetBooster()
     {
@@ -127,7 +127,7 @@ public static partial class VellEventHandler
 
     public static void NextFreeBingo() => Restart("NextFreeBingo", Values.BonusState.FreeBingo, left =>
     {
-        Values.BonusState.FreeBingo = left;
+        Values.BonusState.FreeBingo = (int)left;
         OnNextFreeBingoTimeTick?.Invoke(left);
     }, () => CircleNotifications.Check(CircleType.Bingo));
 

@@ -10,7 +10,7 @@ public sealed class PurchaseProcessRequest
     public string? OfferId { get; set; }
     public string? OfferScheduleId { get; set; }
     public StoreProduct? Product { get; set; }
-    public long CreatedDate { get; set; } = Use.GetTime;
+    public long CreatedDate { get; set; } = DateTimeOffset.UtcNow.ToUnixTimeSeconds();
     public PurchaseFailureDescription? PurchaseFailureDescription { get; set; }
     public PurchaseFailureReason? Reason { get; set; }
     public string? ToUserId { get; set; }
