@@ -1,0 +1,47 @@
+namespace Vell.Client;
+
+/// <summary>Shows a picture reference: an address, a path on the picture host, or the name of our own art.</summary>
+public static class UsePictures
+{
+    extension(Use)
+    {
+        /// <summary>
+        /// Into a <see cref="SpriteView"/>, an <see cref="Avatar"/> or an <see cref="Image"/>. A face and a <see cref="RawImageValue"/> show the
+        /// default picture meanwhile. <paramref name="done"/> follows a download, also one that failed.
+        /// </summary>
+        public static void Download(Control target, string? picture, bool useOldTexture = true, Action? done = null, IImage? defaultPicture = null)
+        {
+            if (string.IsNullOrEmpty(picture)) return;
+            if (picture[0] == '/') picture = Values.EndPoints?.Zelbrit + picture;
+            if (IsWanted()) return;
+            target.SetValue(RawImageValue.ValueProperty, picture);
+            if (target is RawImageValue or Avatar) Use.PutObject(target, defaultPicture ?? Sprites.Find(useOldTexture ? "👤" : "🙂"));
+
+            if (picture == "null") return;
+            if (picture == "Vell") Use.PutObject(target, Sprites.Find("🪙"));
+            else if (picture.StartsWith("avatar_") || picture.StartsWith("addressable_")) Use.PutObject(target, Sprites.Find(picture));
+            else RemotePictures.Load(picture, Arrive);
+
+            bool IsWanted() => !target.IsGone && target.GetValue(RawImageValue.ValueProperty) == picture;
+
+            void Arrive(IImage? image)
+            {
+                if (!IsWanted()) return;
+                if (image == null) target.ClearValue(RawImageValue.ValueProperty); // so that asking again tries again
+                Use.PutObject(target, image);
+                done?.Invoke();
+            }
+        }
+
+        public static void PutObject(Control? target, IImage? picture)
+        {
+            if (picture == null || target.IsGone) return;
+            switch (target)
+            {
+                case SpriteView view: view.Source = picture; break;
+                case Avatar face: face.Source = picture; break;
+                case Image image: image.Source = picture; break;
+            }
+        }
+    }
+}
