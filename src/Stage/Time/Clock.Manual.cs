@@ -17,6 +17,7 @@ public static partial class Clock
         RealAgenda.Clear();
         FrameJobs.ForEach(job => job.Cancel());
         FrameJobs.Clear();
+        RunningTweens.Clear();
         Posted.Clear();
         (_stepped, _steppedFrom, TimeScale) = (0, utcNow ?? DateTime.UtcNow, 1);
         _scaleChanged = default;

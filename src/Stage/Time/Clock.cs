@@ -33,7 +33,7 @@ public static partial class Clock
     public static double Delta => RealDelta * TimeScale;
     public static double RealDelta { get; private set; }
     /// <summary>Whether frames are asked for.</summary>
-    public static bool IsMoving => FrameJobs.Exists(job => job.IsActive);
+    public static bool IsMoving => RunningTweens.Any || FrameJobs.Exists(job => job.IsActive);
 
     /// <summary>How fast game time runs; 0 stops it.</summary>
     public static double TimeScale
@@ -97,7 +97,7 @@ public static partial class Clock
         return job;
     }
 
-    static void Plan()
+    internal static void Plan()
     {
         if (_driver == null || IsManual || _ticking) return;
         var moving = IsMoving;
@@ -122,7 +122,9 @@ public static partial class Clock
         (_ticking, RealDelta) = (true, length);
         try
         {
-            for (int i = 0, count = FrameJobs.Count; i < count && i < FrameJobs.Count; i++) FrameJobs[i].Run();
+            var frameJobs = FrameJobs.Count;
+            RunningTweens.Advance();
+            for (var i = 0; i < frameJobs && i < FrameJobs.Count; i++) FrameJobs[i].Run();
             for (var count = Posted.Count; count > 0 && Posted.TryDequeue(out var action); count--) Faults.Guard(nameof(Clock), action);
             RealAgenda.Run(RealNow);
             GameAgenda.Run(Now);
