@@ -5,8 +5,10 @@ namespace Vell.Rules;
 /// <param name="ConfigUrls">The hosts of the remote configuration, tried in turn.</param>
 /// <param name="FallbackApiPrefix">Replaces <paramref name="MainApiPrefix"/> in a request that got no answer.</param>
 /// <param name="GameServerUrl">The hub, where the sign-in reply names none.</param>
+/// <param name="AudioUrl">The host of the voice messages.</param>
 public sealed record BuildSettings(
-    string Version, string SignatureHeader, string SignaturePrefix, string[] ConfigUrls, string MainApiPrefix, string FallbackApiPrefix, string GameServerUrl)
+    string Version, string SignatureHeader, string SignaturePrefix,
+    string[] ConfigUrls, string MainApiPrefix, string FallbackApiPrefix, string GameServerUrl, string AudioUrl)
 {
     public static BuildSettings Current { get; } = Json.Read<BuildSettings>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "vell.settings.json")))!;
 
@@ -19,6 +21,7 @@ public sealed record BuildSettings(
             MainApiPrefix = Moved(MainApiPrefix),
             FallbackApiPrefix = Moved(FallbackApiPrefix),
             GameServerUrl = Moved(GameServerUrl),
+            AudioUrl = Moved(AudioUrl),
         };
     }
 }

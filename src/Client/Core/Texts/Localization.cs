@@ -10,7 +10,12 @@ public static class Localization
 
     /// <summary>The first is the default, and answers for keys that another lacks. The fonts of all of them ship with the program.</summary>
     public static IReadOnlyList<Language> Languages { get; } = [new("en-US"), new("tr-TR"), new("ar-SA")];
-    public static Language CurrentLanguage { get; private set; } = Languages[0];
+
+    public static Language CurrentLanguage
+    {
+        get;
+        private set => (field, Markup.Culture) = (value, value.Name == "tr-TR" ? CultureInfo.GetCultureInfo(value.Name) : CultureInfo.InvariantCulture);
+    } = Languages[0];
 
     public static event Action? OnLocalizationChanged;
     public static event Action? OnTokenChanged;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Vell.Client;
@@ -10,12 +9,10 @@ public static class Translation
 
     public static string StyleFormat(Style style, string text) => style switch
     {
-        Style.ToUpper => text.ToUpper(Casing),
-        Style.ToLower => text.ToLower(Casing),
+        Style.ToUpper => text.ToUpper(Markup.Culture),
+        Style.ToLower => text.ToLower(Markup.Culture),
         _ => text,
     };
-
-    static CultureInfo Casing => Localization.CurrentLanguage.Name == "tr-TR" ? CultureInfo.GetCultureInfo("tr-TR") : CultureInfo.InvariantCulture;
 
     static string WithTokens(string text)
     {

@@ -1,0 +1,23 @@
+namespace Vell.Client.Tests;
+
+/// <summary>A fresh run on the stepped clock, with all that is reported kept in <see cref="Reports"/>.</summary>
+public abstract class CoreTest : IDisposable
+{
+    protected CoreTest()
+    {
+        Clock.Reset(new DateTime(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc));
+        CoreState.Reset();
+        (_post, Logger.Post) = (Logger.Post, Reports.Add);
+    }
+
+    readonly Action<VellException>? _post;
+
+    protected List<VellException> Reports { get; } = [];
+
+    public virtual void Dispose()
+    {
+        Logger.Post = _post;
+        CoreState.Reset();
+        GC.SuppressFinalize(this);
+    }
+}
