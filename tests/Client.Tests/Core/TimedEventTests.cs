@@ -61,6 +61,7 @@ public class TimedEventTests : CoreTest
     [AvaloniaFact]
     public void BadgesFollowTheCountersAndTheDailyCountdown()
     {
+        Values.MyInfo.LevelInfo.Current = 1;
         CircleNotification inbox = new() { Type = CircleType.Inbox }, daily = new() { Type = CircleType.RewardCenter };
         Values.BonusState = new() { IsReady = true, Daily = 2, DailyCurrent = 29, GiftLimit = 1 };
         var window = new Window { Content = new Panel { Children = { inbox, daily } } };

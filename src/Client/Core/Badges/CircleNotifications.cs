@@ -14,6 +14,8 @@ public static class CircleNotifications
 
     public static void Remove(CircleNotification badge) => Notifications.Remove(badge);
 
+    internal static void Reset() => Notifications.Clear();
+
     public static void Check(CircleType type)
     {
         try
