@@ -1,0 +1,37 @@
+namespace Vell.Client;
+
+public static partial class Api
+{
+    /// <summary>The store, purchases and offers.</summary>
+    public static class Products
+    {
+        static readonly ApiFamily At = new(points => points.Product);
+
+        public static string Point => At.Point;
+        public static ApiRequest GetProducts(Action<List<Product>>? c, Action? e = null) => At.Get($"/AllProduct", Reply.Of(c), e);
+        public static ApiRequest GetChipPackets(Action<List<Product>>? c, Action? e = null) => At.Get($"/ChipPackets", Reply.Of(c), e);
+        public static ApiRequest SendSubscription(string subscriptionId, Action? e = null) =>
+            At.Get($"/Purchases/Subscription/{subscriptionId}", Reply.None, e);
+        public static ApiRequest SetPurchaseLog(PurchaseProcessRequest data, Action? e = null) => At.Post($"/Log", data, Reply.None, e);
+        public static ApiRequest GetDynamicSpecialOfferProducts(string id, string offerScheduleId, Action<DynamicOfferResponse>? c, Action? e = null) =>
+            At.Get($"/DynamicOffers/{id}/{offerScheduleId}", Reply.Of(c), e);
+        public static ApiRequest CollectFreeOffer(string offerId, string offerScheduleId, string productId, Action<OfferFreeResult>? c, Action? e = null) =>
+            At.Get($"/CollectFreeOffer/{offerId}/{offerScheduleId}/{productId}", Reply.Of(c), e);
+        public static ApiRequest CollectRandomOffer(string offerId, string offerScheduleId, int index, Action<OfferRandomModel>? c, Action? e = null) =>
+            At.Get($"/CollectRandomOffer/{offerId}/{offerScheduleId}/{index}", Reply.Of(c), e);
+        public static ApiRequest SpinBarSlotOffer(string offerId, string offerScheduleId, Action<OfferBarSlotResult>? c, Action? e = null) =>
+            At.Get($"/CollectBarSlotOffer/{offerId}/{offerScheduleId}", Reply.Of(c), e);
+
+        /// <summary>Has a purchase validated. One that was paid in an earlier run finds its offer and its gift's receiver in the local settings.</summary>
+        public static ApiRequest SendPurchase(StoreProduct product, Action<PurchaseResponse>? c, Action? e = null)
+        {
+            var id = product.Definition.StoreSpecificId ?? "";
+            if (string.IsNullOrEmpty(Master.LastOfferId) && Master.GetPurchaseHistory().LastOrDefault(begun => begun.ProductId == id) is { } last)
+                (Master.LastOfferId, Master.LastOfferScheduleId) = (last.OfferId, last.ScheduleId);
+            if (LocalSettings.Has(id)) Master.LastGiftChipUserId = LocalSettings.GetString(id);
+
+            var (offer, schedule, receiver) = (Master.LastOfferId, Master.LastOfferScheduleId, Master.LastGiftChipUserId);
+            return At.Post($"/Purchases?offerId={offer}&offerScheduleId={schedule}&toUserId={receiver}", product, Reply.Of(c), e);
+        }
+    }
+}

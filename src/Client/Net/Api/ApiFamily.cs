@@ -1,0 +1,25 @@
+using System.Globalization;
+
+namespace Vell.Client;
+
+/// <summary>The operations under one base address. Whatever is put into a path goes out as exactly one segment.</summary>
+sealed class ApiFamily(Func<EndPoints, string?> point)
+{
+    public string Point => Values.EndPoints is { } points ? point(points) ?? "" : "";
+
+    public ApiRequest Get(FormattableString path, Reply reply, Action? e, string query = "") => new ApiRequest(Url(path, query), reply, e).Send();
+
+    public ApiRequest Post(FormattableString path, object body, Reply reply, Action? e, string query = "") =>
+        new ApiRequest(Url(path, query), reply, e) { Data = body }.Send();
+
+    public ApiRequest Delete(FormattableString path, Action? e) => new ApiRequest(Url(path), Reply.None, e) { IsDelete = true }.Send();
+
+    /// <summary>Empty, which no request accepts, when an argument is "." or "..": no escaping keeps those from climbing the path.</summary>
+    public string Url(FormattableString path, string query = "")
+    {
+        string[] segments = [.. path.GetArguments().Select(Escape)];
+        return segments.Any(segment => segment is "." or "..") ? "" : Point + string.Format(CultureInfo.InvariantCulture, path.Format, segments) + query;
+    }
+
+    public static string Escape(object? value) => Uri.EscapeDataString(Convert.ToString(value, CultureInfo.InvariantCulture) ?? "");
+}

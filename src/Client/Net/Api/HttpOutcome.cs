@@ -1,0 +1,34 @@
+using System.Net;
+
+namespace Vell.Client;
+
+/// <summary>How one HTTP request ended. <paramref name="Status"/> is none when no response came.</summary>
+sealed record HttpOutcome(string State, HttpStatusCode? Status = null, string? StatusText = null, string Text = "", Exception? Fault = null)
+{
+    public bool IsSuccess => Fault is null && (int?)Status is (>= 200 and < 300) or 304;
+
+    /// <summary>Not a word from the host, or not all of it in time.</summary>
+    public bool IsUnanswered => Status is null || State == "TimedOut";
+
+    /// <summary>Sends the request and hands its outcome to the main thread.</summary>
+    public static async Task Await(HttpRequestMessage request, TimeSpan patience, CancellationToken cancel, Action<HttpOutcome> ended)
+    {
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(cancel);
+        limit.CancelAfter(patience);
+        var outcome = new HttpOutcome("Finished");
+        try
+        {
+            using var response = await Task.Run(() => Http.Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, limit.Token)).ConfigureAwait(false);
+            outcome = outcome with { Status = response.StatusCode, StatusText = response.ReasonPhrase };
+            await response.Content.LoadIntoBufferAsync(Json.MaxLength, limit.Token).ConfigureAwait(false);
+            outcome = outcome with { Text = await response.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false) };
+        }
+        catch (Exception fault)
+        {
+            outcome = outcome with { State = fault is OperationCanceledException ? "TimedOut" : "Error", Fault = fault };
+        }
+
+        request.Dispose();
+        Connection.Enqueue(() => ended(outcome));
+    }
+}

@@ -1,0 +1,96 @@
+namespace Vell.Client;
+
+// Moves to another game server: the first server's address is replaced, and the next connect reads it.
+public static partial class Connection
+{
+    /// <summary>The server has announced a move that has not been made yet.</summary>
+    public static bool IsServerRestart { get; private set; }
+
+    /// <summary>Makes a pending move now, and says whether there was one.</summary>
+    public static bool CheckServerRestartConnect()
+    {
+        if (!IsServerRestart) return false;
+        StopRestartCountdown();
+        SwitchAndConnect();
+        return true;
+    }
+
+    /// <summary>Joins a table that may stand on another game server.</summary>
+    public static void JoinFriendRoom(string? server, int roomId, string? password, Action? failed = null) => SwitchServer(() =>
+    {
+        var address = server?.StartsWith("http", StringComparison.Ordinal) == true ? server : "https://" + server;
+        if (!IsAddress(address) || address.Contains(Socket.Host, StringComparison.OrdinalIgnoreCase))
+        {
+            JoinRoom(roomId, password, withLoader: Lobby is not null);
+            return;
+        }
+
+        Loader.Toggle(true, () =>
+        {
+            Redirect(address);
+            (Values.JoinRoomId, Values.JoinRoomPwd) = (roomId, Use.ClearChar8203(password));
+            Connect();
+        });
+    }, failed);
+
+    /// <summary>When the old server gives no answer, its close leads to the new one.</summary>
+    internal static void SwitchAndConnect()
+    {
+        var asked = Socket;
+        SwitchServer(() =>
+        {
+            if (asked.IsConnected) Connect();
+        }, null);
+    }
+
+    internal static void Redirect(string? address)
+    {
+        if (!IsAddress(address) || Values.TokenResponse is not { } signIn) return;
+        if (signIn.Servers is [{ } first, ..]) first.Url = address;
+        else signIn.Servers = [new() { Url = address }];
+    }
+
+    internal static void OnRestartAnnounced(Deployment restart)
+    {
+        AnnounceMove(restart.TransferServer);
+        if (!string.IsNullOrEmpty(restart.Message)) Viewers.AdminMessage.Toggle(true, restart.Message);
+        else if (!string.IsNullOrEmpty(restart.MessageCode)) Viewers.AdminMessage.Toggle(true, Localization.Text(restart.MessageCode));
+        Viewers.ReConnectServerTimer.Show(restart.DeployScheduleTime);
+    }
+
+    internal static void OnMoveAnnounced(Deployment move)
+    {
+        AnnounceMove(move.TransferServer);
+        ErrorBox.Title = Localization.Text("Loader/Information");
+        ErrorBox.Message = Localization.Text(move.MessageCode ?? "");
+        Viewers.ErrorBox.Show(ErrorMessageCode.None);
+    }
+
+    /// <summary>A notice without an address means that the same server restarts.</summary>
+    static void AnnounceMove(string? address)
+    {
+        IsServerRestart = true;
+        Redirect(address);
+        if (IsAddress(address)) Master.socUrl = address;
+    }
+
+    static void BeginPendingMove()
+    {
+        if (IsServerRestart) Loader.Toggle(true);
+        DropPendingMove();
+    }
+
+    static void DropPendingMove()
+    {
+        StopRestartCountdown();
+        IsServerRestart = false;
+    }
+
+    static void StopRestartCountdown()
+    {
+        if (!Viewers.IsNull(ViewerType.ReConnectServerTimer)) Viewers.ReConnectServerTimer.Stop(false);
+    }
+
+    static bool IsAddress([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] string? address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var parsed) && parsed.Scheme is "http" or "https" or "ws" or "wss";
+}

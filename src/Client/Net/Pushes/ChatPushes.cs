@@ -1,0 +1,65 @@
+using System.Text;
+
+namespace Vell.Client;
+
+/// <summary>Chat lines arrive. A public line's <c>Message</c> and <c>SitMsg</c> leave here as safe markup, <c>CopyMessage</c> as it was typed.</summary>
+static class ChatPushes
+{
+    const int LargestAtSeat = 70;
+
+    public static void Public(PublicMessage line)
+    {
+        line.CopyMessage = line.Message;
+        line.dateTime = DateTime.Now;
+        if (line.Type == MessageType.Audio) (line.audioLength, line.Message) = SplitVoice(line.Message);
+        if (!string.IsNullOrEmpty(line.Message)) Dress(line, line.Message);
+
+        Connection.Room?.PubMsg(line);
+        ChatBox.NewPublicMessage(line);
+    }
+
+    public static void Private(SendMessageRequestTo message)
+    {
+        message.CopyMessage = message.Data;
+        message.createdDate = Use.GetTime();
+        if (message.Type == MessageType.Audio) (message.audioLength, message.Data) = SplitVoice(message.Data);
+
+        if (Connection.Room is null) Connection.Lobby?.PubMsgPrivate(message);
+        ChatBox.NewPrivateMessage(message);
+    }
+
+    public static void Banned(ChatBannedInfo ban)
+    {
+        if (ban.UserId == Values.MyInfo.UserId) VellEventHandler.SetStartChatBanned(ban.ExpireTime, ban.Gold);
+        if (Connection.Room is not null) VellEventHandler.SetRoomChatBanned(ban);
+    }
+
+    static void Dress(PublicMessage line, string text)
+    {
+        var literal = line.SitMsg = Markup.Literal(text);
+
+        // A voice line's text is the key of its clip.
+        if (line.Type == MessageType.Audio) return;
+        line.Message = literal;
+        if (!IsOnlyWideCharacters(text)) return;
+
+        var size = Use.UniCodeSize[Math.Min(text.Length / 2, Use.UniCodeSize.Length - 1)];
+        line.IsOnlyUniCode = true;
+        line.Message = $"<size={size}>{literal}</size>";
+        line.SitMsg = $"<size={Math.Min(size, LargestAtSeat)}>{literal}</size>";
+    }
+
+    static bool IsOnlyWideCharacters(string text)
+    {
+        var letters = text.Replace(" ", "");
+        var bytes = Encoding.UTF8.GetByteCount(letters);
+        return bytes != letters.Length && bytes % letters.Length == 0;
+    }
+
+    /// <summary>A voice message reads "seconds:key".</summary>
+    static (string Length, string Key) SplitVoice(string? text)
+    {
+        var parts = (text ?? "").Split(':');
+        return (Use.ToAudioLength(parts[0]), parts[parts.Length > 1 ? 1 : 0]);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Vell.Client;
+
+/// <summary>The game server sends the player to the lobby or to a table.</summary>
+static class LobbyPushes
+{
+    public static void JoinLobby()
+    {
+        Connection.canHyperJoin = true;
+        if (Values.JoinRoomId != 0)
+        {
+            Connection.JoinRoom(Values.JoinRoomId, Values.JoinRoomPwd, withLoader: false);
+            ForgetPendingJoin();
+        }
+        else if (Connection.Lobby is { } lobby)
+        {
+            Connection.Loader.Toggle(false);
+            lobby.InitLobby();
+        }
+        else
+        {
+            Connection.LoadLobbyScene();
+        }
+
+        ChatBox.PublicMessages.Clear();
+    }
+
+    public static void JoinOk(TableState table)
+    {
+        var joined = table.Info ?? throw new InvalidDataException("A table without a description.");
+        ChatBox.PublicMessages.Clear();
+        ForgetPendingJoin();
+        Values.TableState = table;
+        Connection.RoomMessages.Clear();
+
+        if (Connection.Room is { } room)
+        {
+            Reuse(room, table, joined);
+        }
+        else
+        {
+            Connection.RoomMessagesAdder = true;
+            Master.LoadScene(table.IsTutorialTable ? "TutorialRoom" : "Room");
+        }
+    }
+
+    public static void GameModesChanged(List<GameMode> modes)
+    {
+        Values.LoginOk?.LobbyItems = modes;
+        VellEventHandler.DynamicGameMode();
+        RemoveClosedStakes(modes);
+        Connection.Lobby?.modernLobbyGroupsVAV.AddItems();
+    }
+
+    public static void RemoveClosedStakes(List<GameMode>? modes)
+    {
+        foreach (var mode in modes ?? []) mode.Stakes?.RemoveAll(stake => !stake.Enable);
+    }
+
+    /// <summary>The open table screen shows the joined table: the same one at once, another after a moment.</summary>
+    static void Reuse(Room room, TableState table, RoomInfo joined)
+    {
+        room.ProfileAction.HideFast();
+        if (room.Info is { } shown)
+        {
+            (shown.IsPrivate, shown.Mode) = (joined.IsPrivate, joined.Mode);
+            if (joined.Mode == PokerMode.Holdem) shown.GroupId = joined.GroupId;
+        }
+
+        room.RoomPlayerMigrator.GameModClosed(true);
+        room.first = room.Info?.RoomId == joined.RoomId;
+        room.RoomClear();
+        if (room.first)
+        {
+            CoroutineDictionary.StopAndRemoveCoroutine("Room_RoomInit");
+            room.RoomInit(table);
+            return;
+        }
+
+        Connection.canHyperJoin = false;
+        if (!Viewers.IsNull(ViewerType.ChatBox)) Viewers.ChatBox.ClearChat();
+        Connection.RoomMessagesAdder = true;
+        CoroutineDictionary.PlayNewCoroutine("Room_RoomInit", () => Connection.Room?.RoomInit(Values.TableState ?? table), 0.5f);
+    }
+
+    static void ForgetPendingJoin() => (Values.JoinRoomId, Values.JoinRoomPwd) = (0, "");
+}

@@ -1,0 +1,156 @@
+namespace Vell.Client;
+
+/// <summary>Every message that the game server pushes: its name, its record and who gets it.</summary>
+static class PushTable
+{
+    /// <summary>Handled at once, wherever the player is.</summary>
+    public static readonly Dictionary<string, Action<object?>> Global = new()
+    {
+        ["LoginOk"] = On<LoginOkInfo>(SignInPushes.LoginOk),
+        ["LoginKo"] = On<ErrorInfo>(SignInPushes.LoginKo),
+        ["CurrentUserInfo"] = On<CurrentUserInfo>(SignInPushes.CurrentUserInfo),
+        ["AnotherDeviceLogin"] = On(SignInPushes.AnotherDeviceLogin),
+        ["Banned"] = On<BannedResult>(SignInPushes.Banned),
+        ["UserMessage"] = On<UserMessage>(SocialPushes.UserMessage),
+        ["RemoteConfigChanged"] = On(RemoteConfig.SocketApply),
+        ["RedirectServer"] = On<string>(Connection.Redirect),
+        ["AllDisconnectClient"] = On<Deployment>(Connection.OnRestartAnnounced),
+        ["Message"] = On<Deployment>(Connection.OnMoveAnnounced),
+
+        ["JoinLobby"] = On(LobbyPushes.JoinLobby),
+        ["RoomOut"] = On(() => Connection.Loader.Toggle(true)),
+        ["JoinOk"] = On<TableState>(LobbyPushes.JoinOk),
+        ["JoinKo"] = On<ErrorInfo>(Refusals.Join),
+        ["HyperJoinError"] = On<ErrorInfo>(Refusals.Join),
+        ["CreateKo"] = On<ErrorInfo>(Refusals.Create),
+        ["SitKo"] = On<ErrorInfo>(Refusals.Sit),
+        ["RoomInfo"] = On<List<RoomInfoSits>>(players => Values.Scripts.LobbyItem?.SetPlayers(players)),
+        ["GameModesChanged"] = On<List<GameMode>>(LobbyPushes.GameModesChanged),
+        ["GameModesClosed"] = On(() => Connection.Room?.RoomPlayerMigrator.GameModClosed(false)),
+
+        ["PublicMessage"] = On<PublicMessage>(ChatPushes.Public),
+        ["PrivateMessage"] = On<SendMessageRequestTo>(ChatPushes.Private),
+        ["ChatBanned"] = On<ChatBannedInfo>(ChatPushes.Banned),
+        ["EmojiUpdated"] = On<List<Emoji>>(emojis => Values.Emojis = emojis),
+        ["FriendInvite"] = On<FriendInviteAndAccept>(invite => Viewers.FriendInviteOrAccepted.Show(invite)),
+        ["FriendAccept"] = On<FriendInviteAndAccept>(SocialPushes.FriendAccept),
+        ["FriendState"] = On<PlayerState>(SocialPushes.FriendState),
+        ["GameInvite"] = On<GameInvite>(invite => Viewers.GameInviteOrState.Show(invite)),
+        ["OnlineFriends"] = On<int>(count => Values.OnlineFriendCount = count),
+        ["UpdatePublicValues"] = On<PlayerUpdatePublicValues>(SocialPushes.UpdatePublicValues),
+        ["VoteKickBanned"] = On<bool>(banned => Values.MyInfo.IsVoteKickBanend = banned),
+        ["ChipReceive"] = On<ChipSended>(SocialPushes.ChipReceive),
+
+        ["TaxPay"] = On<TaxPayResult>(RewardPushes.TaxPay),
+        ["ChallengeInfo"] = On<ChallengeInfo>(RewardPushes.ChallengeInfo),
+        ["ChallengeUpdate"] = On<ChallengeUpdateResponse>(RewardPushes.ChallengeUpdate),
+        ["Achieved"] = On<int[]>(RewardPushes.Achieved),
+        ["UpdateChipBox"] = On<ChipBox>(RewardPushes.UpdateChipBox),
+        ["UpdateBoost"] = On<Boost>(RewardPushes.UpdateBoost),
+        ["RewardTicket"] = On<int>(RewardPushes.RewardTicket),
+        ["UpdateAlbum"] = On<AlbumUser>(album => Values.BonusState.Album = album),
+        ["WinAlbumPack"] = On<AlbumPackItem>(RewardPushes.WinAlbumPack),
+        ["AlbumPackReceived"] = On(() => { }),
+        ["CoinFlipInfo"] = On<CoinFlipInfo>(info => CoinFlipScreen.Instance?.EventTrigger(info)),
+        ["SpinPokerJackpot"] = On<long>(amount => SpinPoker.SetJackpotAmount?.Invoke(amount)),
+        ["LotteryWinnerNotif"] = On<LotteryInfoResponse>(RewardPushes.LotteryWinner),
+        ["SpecialWinnerNotif"] = On<SpecialWinnerPlayer>(RewardPushes.SpecialWinner),
+    };
+
+    /// <summary>Global messages that are handled once more when they came while a table was being set up.</summary>
+    public static readonly HashSet<string> AlsoHeld = ["RemoteConfigChanged", "EmojiUpdated", "GameModesClosed", "AlbumPackReceived"];
+
+    /// <summary>Handled by the open table, held while one is being set up, otherwise dropped.</summary>
+    public static readonly Dictionary<string, Action<Room, object?>> AtTable = new()
+    {
+        ["AllInWar"] = At<List<AllInWarInfo>>((room, x) => room.OpenSitCard(x)),
+        ["BaccaratCard"] = At<BlackJackCard>((room, x) => room.BaccaratCard(x)),
+        ["BaccaratDeck"] = At<BlackJackDeckInfo>((room, x) => room.BaccaratDeck(x)),
+        ["Bet"] = At<TrioBetInfo>((room, x) => room.DealerTable?.Bet(x)),
+        ["BetJp"] = At<BetJackpot>((room, x) => room.BetJp(x)),
+        ["BetStart"] = At<BetStartInfo>((room, x) => room.BetStart(x)),
+        ["BetStop"] = At(room => room.DealerTable?.BetStop()),
+        ["BetWinners"] = At<List<TrioBetInfo>>((room, x) => room.DealerTable?.Winners(x)),
+        ["BingoCard"] = AtOptional<BingoCard>((_, x) => Bingo.CheckCard(x)),
+        ["BlackJackBonus"] = At<List<TrioBetInfo>>((room, x) => room.BlackJackBonus(x)),
+        ["BlackJackCard"] = At<BlackJackCard>((room, x) => room.BlackJackCard(x)),
+        ["BlackJackCheckBJ"] = At<bool>((room, x) => room.BlackJackCheckBJ(x)),
+        ["BlackJackChoice"] = At<BlackJackChoiceInfo>((room, x) => room.BlackJackChoice(x)),
+        ["BlackJackDealHoles"] = At<BlackJackDealHoles>((room, x) => room.BlackJackDealHoles(x)),
+        ["BlackJackDeck"] = At<BlackJackDeckInfo>((room, x) => room.BlackJackDeck(x)),
+        ["BlackJackInsurance"] = At<BlackJackInsuranceInfo>((room, x) => room.BlackJackInsurance(x)),
+        ["BlackJackInsuranceComplete"] = At<int>((room, x) => room.BlackJackInsuranceStart(x)),
+        ["BlackJackInsuranceStart"] = At<int>((room, x) => room.BlackJackInsuranceStart(x)),
+        ["BlackJackInsuranceWinners"] = At<List<BlackJackInsuranceInfo>>((room, x) => room.BlackJackInsuranceWinners(x)),
+        ["BlackJackMarkTurn"] = At<BlackJackMarkTurn>((room, x) => room.BlackJackMarkTurn(x)),
+        ["BlindProgression"] = At<BlindProgression>((room, x) => room.BlindProgression(x)),
+        ["BuyIn"] = AtOptional<PlayerMinBuyIn>((room, x) => room.BuyIn(x)),
+        ["CallOption"] = At<CallOptionInfo>((room, x) => room.CallOption(x)),
+        ["ChangeAccessType"] = At<RoomAccessType>((room, x) => room.SetAccessType(x)),
+        ["Choice"] = At<TrioBetInfo>((room, x) => room.DealerTable?.Choice(x)),
+        ["Clear"] = At(room => room.Clear()),
+        ["DealerTip"] = At<DealerTipInfo>((room, x) => room.DealerTipped(x)),
+        ["DealHoles"] = At<DealHolesInfo>((room, x) => room.DealHoles(x)),
+        ["DefaultWinner"] = At<DefaultWinnerInfo>((room, x) => room.Winners(x)),
+        ["DragonTigerCard"] = At<BlackJackCard>((room, x) => room.DragonTigerCard(x)),
+        ["DragonTigerDeck"] = At<BlackJackDeckInfo>((room, x) => room.DragonTigerDeck(x)),
+        ["EarnedXp"] = At<XpEarneds>((room, x) => room.EarnedXp(x)),
+        ["EventPoint"] = At<EventPointEarned>((room, x) => room.EventCounter.UpdatePoint(x)),
+        ["Gift"] = At<RoomGiftSendInfo>((room, x) => room.Gift(x)),
+        ["HandsMissed"] = At<HandsMissed>((room, x) => room.HandsMissed(x)),
+        ["HoldemBetCards"] = At<HoldemBetCardInfo>((room, x) => room.HoldemBetCards(x)),
+        ["IReady"] = At<int>((room, x) => room.IReady(x)),
+        ["IsAutoTopOff"] = At<bool>((room, x) => room.SetAutoTopOff(x)),
+        ["IsSpectorOff"] = At<bool>((room, x) => room.SetSpectorOff(x)),
+        ["IsStartGame"] = At<bool>((room, x) => room.IsStartGame(x)),
+        ["JackPotBetWinner"] = At<JackpotBetWinners>((room, x) => room.HighCardFlush?.JackPotWinner(x)),
+        ["JackPotWinner"] = At<JackpotWinnerInfo>((room, x) => room.JackPotWinner(x)),
+        ["Kicked"] = At<ErrorInfo>((_, x) => Connection.ShowKickError(x)),
+        ["KingOfTheTable"] = At<long[]>((room, x) => room.KingOfTheTable(x)),
+        ["KingOfTheTableAnte"] = At<KingOfTableAnte>((room, x) => room.KingOfTheTableAnte(x)),
+        ["LevelUp"] = At<LevelUpInfo>((room, x) => room.LevelUp(x)),
+        ["MakeJackPot"] = At<long>((room, x) => room.MakeJackPot(x)),
+        ["MakePot"] = At<List<long>>((room, x) => room.MakePot(x)),
+        ["MakeTax"] = At<long>((room, x) => room.MakeTax(x)),
+        ["MarkTurn"] = At<int>((room, x) => room.MarkTurn(x)),
+        ["Multiplier"] = At<PayMultipliers>((room, x) => room.PayMultiplier(x, animate: true)),
+        ["NewRound"] = At<GameLogDto>((room, x) => room.NewRound(x)),
+        ["OpenStore"] = At(_ => Viewers.ChipStore.Show(StoreType.Chip, "AutoChipShopView", forceOffers: true)),
+        ["OverArena"] = At<OverArenaResult>((room, x) => room.OverArena(x)),
+        ["OverBet"] = At<OverBetInfo>((room, x) => room.OverBet(x)),
+        ["PA"] = At<PlayerActionInfo>((room, x) => room.SetAction(x)),
+        ["PlayerUpdateChip"] = At<PlayerUpdateChipInfo>((room, x) => room.PlayerUpdateChip(x)),
+        ["RaiseOption"] = At<RaiseOptionInfo>((room, x) => room.RaiseOption(x)),
+        ["ReSit"] = At<ReSitInfo>((room, x) => room.ReSit(x)),
+        ["SeedDeck"] = At<string[]>((room, x) => room.SeedDeck(x)),
+        ["SeedInfo"] = At<SeedInfo>((room, x) => room.SeedInfo(x)),
+        ["SendChips"] = At<SendChips>((room, x) => room.SendChips(x)),
+        ["SendedAlbumItem"] = At<SendedAlbumItem>((room, x) => room.SendedAlbumItem(x)),
+        ["SetJp"] = At<RoomJackpot>((room, x) => room.SetJp(x)),
+        ["ShowCards"] = At<ShowCardsInfo>((room, x) => room.ShowCards(x)),
+        ["SitJoined"] = At<SitJoinedInfo>((room, x) => room.SitJoined(x)),
+        ["SitOut"] = At<SitOutInfo>((room, x) => room.SitOut(x)),
+        ["SitState"] = At<SitState>((room, x) => room.SetSitState(x)),
+        ["SpecialCardWinner"] = At<SpecialCardWinner>((room, x) => room.SpecialCardWinner(x)),
+        ["SpecJoined"] = At<PlayerInfo>((room, x) => room.SpecJoined(x)),
+        ["SpinStart"] = At<SpinStart>((room, x) => room.SpinStart(x)),
+        ["TableCard"] = At<TableCardInfo>((room, x) => room.OpenTableCard(x)),
+        ["TaxPayCollectable"] = At<long>((room, x) => room.TaxPayCollectable(x)),
+        ["TurnChanged"] = At<int>((room, x) => room.TurnChanged(x, animate: true)),
+        ["UpdateChips"] = At<List<UpdateChipsInfo>>((room, x) => room.UpdateChips(x)),
+        ["UserLost"] = At<UserLostInfo>((room, x) => room.UserLost(x)),
+        ["VellToVell"] = At(room => room.VellToVell()),
+        ["VoteKick"] = At<VoteKickInfo>((room, x) => room.VoteKick(x)),
+        ["VoteKickComplete"] = At<bool>((room, x) => room.VoteKickComplete(x)),
+        ["Winners"] = At<WinnersInfo>((room, x) => room.Winners(x)),
+    };
+
+    static Action<object?> On(Action handle) => _ => handle();
+    static Action<object?> On<T>(Action<T> handle) => payload => handle(Read<T>(payload));
+    static Action<Room, object?> At(Action<Room> handle) => (room, _) => handle(room);
+    static Action<Room, object?> At<T>(Action<Room, T> handle) => (room, payload) => handle(room, Read<T>(payload));
+    static Action<Room, object?> AtOptional<T>(Action<Room, T?> handle) => (room, payload) => handle(room, Use.Cast<T>(payload));
+
+    /// <summary>A missing number is 0; a missing record fails here, before a handler can store it.</summary>
+    static T Read<T>(object? payload) => Use.Cast<T>(payload) ?? throw new InvalidDataException($"The payload lacks its {typeof(T).Name}.");
+}

@@ -1,0 +1,65 @@
+using static Vell.Rules.ErrorMessageCode;
+
+namespace Vell.Client;
+
+/// <summary>The game server refuses a table or a seat.</summary>
+static class Refusals
+{
+    public static void Join(ErrorInfo refusal) => Refuse(refusal, code => Viewers.ErrorBox.Show(code));
+
+    public static void Create(ErrorInfo refusal) => Refuse(refusal, code => ShowCreateError(Localization.Text($"ErrorBox/Message/{(int)code}")));
+
+    public static void Sit(ErrorInfo refusal)
+    {
+        SetShortageTokens(refusal);
+        if (refusal.ErrorMessageCode == SitBlocked)
+        {
+            var names = (Use.Cast<List<RoomInfoSits>>(refusal.Data) ?? []).Select(player => Markup.Literal(player.Name));
+            Localization.SetToken("sitBlockedData", "\n" + string.Join(", ", names));
+        }
+
+        Viewers.ErrorBox.Show(refusal.ErrorMessageCode);
+    }
+
+    public static void ShowCreateError(string message)
+    {
+        ErrorBox.Title = Localization.Text("ErrorBox/Title/301");
+        ErrorBox.Message = message;
+        Connection.Loader.Toggle(false);
+        Viewers.ErrorBox.Show(None);
+    }
+
+    static void Refuse(ErrorInfo refusal, Action<ErrorMessageCode> tell)
+    {
+        var code = refusal.ErrorMessageCode;
+        Connection.canHyperJoin = true;
+        Connection.Loader.Toggle(false);
+        var needed = SetShortageTokens(refusal);
+
+        if (code == NotEnoughChips && Connection.Lobby is not null)
+        {
+            Viewers.NeedChips.Show(needed);
+        }
+        else if (code is NotEnoughChips or NotEnoughGold or YouAreAlreadySitting or GameStarted or SitsTaken)
+        {
+            Viewers.ErrorBox.Show(code);
+        }
+        else
+        {
+            if (code == KickedFromRoom) Connection.ShowKickError(refusal);
+            tell(code);
+            if (Connection.Lobby is null) Connection.StopHolding();
+        }
+    }
+
+    /// <summary>Fills the amounts into the texts of a refusal for lack of chips or gold, and gives the amount needed.</summary>
+    static long SetShortageTokens(ErrorInfo refusal)
+    {
+        if (refusal.ErrorMessageCode is not (NotEnoughChips or NotEnoughGold)) return 0;
+        var currency = refusal.ErrorMessageCode == NotEnoughChips ? "Chip" : "Gold";
+        var shortage = Use.Cast<NeedAndAvailableChip>(refusal.Data) ?? new();
+        Localization.SetToken($"Available{currency}", Use.ToChipKMB(shortage.AvailableChip, "0.#"));
+        Localization.SetToken($"Need{currency}Amount", Use.ToChipKMB(shortage.NeedChip, "0.#"));
+        return shortage.NeedChip;
+    }
+}

@@ -1,0 +1,98 @@
+namespace Vell.Client;
+
+/// <summary>The player has earned something, or someone has won big.</summary>
+static class RewardPushes
+{
+    public static void TaxPay(TaxPayResult result)
+    {
+        if (result.Response?.Success == true) Viewers.TaxPayNotification.Show(result);
+        if (Connection.Room is { Info: { } info } room && info.RoomId == result.Request?.RoomId) room.RoomOption.ReturnTaxInfo.SetTaxPay(result);
+    }
+
+    public static void ChallengeInfo(ChallengeInfo info)
+    {
+        Values.ChallengeInfov2 = info;
+        Values.RushInfo = info.Rush ?? new();
+        CircleNotifications.Check(CircleType.ChallengeButton);
+        CircleNotifications.Check(CircleType.RushPass);
+        VellEventHandler.SetChallenges();
+        VellEventHandler.SetRushInfo();
+        RushPassVAV.instance?.AddItems();
+    }
+
+    public static void ChallengeUpdate(ChallengeUpdateResponse update)
+    {
+        var before = Unpack(Values.ChallengeInfov2);
+        var info = Values.ChallengeInfov2 = update.ChallengeInfo ?? Values.ChallengeInfov2;
+        if (update.ChallengeInfo?.Rush is { } rush)
+        {
+            Values.RushInfo = rush;
+            CircleNotifications.Check(CircleType.RushPass);
+        }
+
+        if (Connection.Lobby is { } lobby)
+        {
+            Localization.SetToken("challengeCountLeft", $"{Unpack(info).Count(challenge => challenge.Status == ChallengeStatus.InProgress)}");
+            lobby.TicketUpdate();
+        }
+
+        if (Connection.Room is { } room)
+        {
+            room.ChallengesProgress.Show(update, before);
+            Challanges.Instance?.UpdateChallengeData();
+            Challanges.Instance?.UpdateResponsedChallenges(update);
+        }
+
+        CircleNotifications.Check(CircleType.ChallengeButton);
+        AnalyticsEvents.EventSend("ChallengeCompleted");
+    }
+
+    public static void Achieved(int[] ids)
+    {
+        Master.Log("Achieved: " + Use.ToJson(ids), "white");
+        Values.CollectableAchievement += ids.Length;
+        foreach (var id in ids) Viewers.UnLockAchievement.Show(id);
+    }
+
+    public static void UpdateChipBox(ChipBox box)
+    {
+        Values.MyInfo.ChipBox = box;
+        VellEventHandler.SetChipBoxExpire(box.Expire);
+        ChipBoxPanel.Instance?.UpdateBox();
+        Connection.Lobby?.SetChipBox();
+        CircleNotifications.Check(CircleType.ChipBox);
+    }
+
+    public static void UpdateBoost(Boost boost)
+    {
+        Values.MyInfo.Boost = boost;
+        VellEventHandler.SetBooster();
+    }
+
+    public static void RewardTicket(int tickets)
+    {
+        Values.BonusState.Ticket += tickets;
+        Connection.Lobby?.TicketUpdate();
+    }
+
+    public static void WinAlbumPack(AlbumPackItem pack)
+    {
+        if (!Use.CheckAlbumIsUsable() || Values.AlbumUser is not { } album) return;
+        (album.Packs ??= []).Add(pack);
+        if (Connection.Room is not { } room) return;
+        room.queue.Add(pack.Id ?? "", () => Viewers.RoomAlbumPanel(panel => panel.Show(pack)), isUniq: true);
+        room.ShowNextScreen();
+    }
+
+    public static void LotteryWinner(LotteryInfoResponse draw)
+    {
+        if (Values.PlayerSettings.LotteryWinnerNotif) Viewers.LotteryWinner.Show(draw);
+    }
+
+    public static void SpecialWinner(SpecialWinnerPlayer winner)
+    {
+        if (Values.PlayerSettings.SpecialWinnerNotif) Viewers.SpecialWinnerNotif.Show(winner);
+    }
+
+    static List<Challenge> Unpack(ChallengeInfo info) => [.. (info.Challenges ?? []).Select(row => new Challenge(row))];
+}

@@ -1,0 +1,125 @@
+using System.Globalization;
+
+namespace Vell.Client;
+
+/// <summary>The game server greets the player, or turns the player away.</summary>
+static class SignInPushes
+{
+    /// <summary>An expired session has been answered with a new sign-in, and no greeting has come since.</summary>
+    internal static bool IsSigningInAgain { get; set; }
+
+    public static void LoginOk(LoginOkInfo greeting)
+    {
+        IsSigningInAgain = false;
+        Values.LoginOk = greeting;
+        LobbyPushes.RemoveClosedStakes(greeting.LobbyItems);
+        if (!string.IsNullOrEmpty(greeting.Token)) Values.TokenResponse?.Token = greeting.Token;
+
+        var settings = Values.PlayerSettings = greeting.Settings ?? Values.PlayerSettings;
+        Audio.Apply(settings);
+        Values.ChatPrivateUnread = (int)greeting.PrivateMessageCount;
+        Values.RenewPresence();
+        ApplyLanguage(settings);
+        VellEventHandler.DynamicGameMode();
+    }
+
+    public static void CurrentUserInfo(CurrentUserInfo player)
+    {
+        Connection.StopHolding();
+        Values.MyInfo = player;
+        Connection.SetTopicsUserProperty();
+        (Values.BonusState.BonusesDealt, Values.BonusState.IsReady) = (false, false);
+        Timer.StopAndRemove("AlbumEvent");
+        VellEventHandler.SetStartChatBanned(player.ChatBannedTimeLeft, player.ChatBanendReActiveGold);
+        VellEventHandler.SetLeague();
+        VellEventHandler.SetBooster();
+        VellEventHandler.SetChipBoxExpire(player.ChipBox?.Expire ?? 0);
+        ChipBoxPanel.Instance?.UpdateBox();
+        Api.Bonus.State(state =>
+        {
+            if (Values.MyInfo.UserId == player.UserId) ApplyBonusState(state);
+        });
+    }
+
+    public static void LoginKo(ErrorInfo refusal)
+    {
+        Connection.ExpectClose();
+        switch (refusal.ErrorMessageCode)
+        {
+            case ErrorMessageCode.SessionExpire when !IsSigningInAgain:
+                IsSigningInAgain = true;
+                Master.LoginControl();
+                return;
+            case ErrorMessageCode.AccountBanned:
+                Viewers.BannedScreen.Show(Use.Cast<BannedResult>(refusal.Data) ?? new());
+                break;
+            case ErrorMessageCode.VersionUpdate:
+                var signIn = Values.TokenResponse ??= new();
+                (signIn.Success, signIn.UpdateUrl) = (LoginResultCode.ApplicationUpdate, RemoteConfig.GetUpdateUrl());
+                Viewers.UpdateBox.Toggle(true);
+                break;
+            default:
+                Viewers.ErrorBox.Show(refusal.ErrorMessageCode, reConnect: true);
+                break;
+        }
+
+        // The player's own next try may sign in anew once more.
+        IsSigningInAgain = false;
+    }
+
+    public static void AnotherDeviceLogin()
+    {
+        Connection.ExpectClose();
+        Viewers.ErrorBox.Show(ErrorMessageCode.AnotherDevice, reConnect: true);
+    }
+
+    public static void Banned(BannedResult ban)
+    {
+        Connection.ExpectClose();
+        Viewers.BannedScreen.Show(ban);
+    }
+
+    static void ApplyLanguage(PlayerSettings settings)
+    {
+        if (settings.Language == "n/a")
+        {
+            Master.Log("The account has no language yet and takes this device's.", "white");
+            settings.Language = Localization.CurrentLanguage.Name;
+            Api.User.SaveSettings(settings);
+        }
+        else if (settings.Language is { } code && Use.IsCultureCode(code))
+        {
+            Localization.SetLanguage(code);
+        }
+    }
+
+    static void ApplyBonusState(BonusStateResponse state)
+    {
+        Values.BonusState = state;
+        VellEventHandler.SetBingo();
+        VellEventHandler.SetVideoTimer((int)state.NextVideoTime);
+        state.IsReady = true;
+
+        Values.CollectableAchievement = state.CollectableAchievement;
+        Values.InboxBonusCount = state.BonusCount + new long[] { state.DailyVideo, state.TicketVideo, state.ExchangeVideo, state.LevelUpVideo }.Count(n => n > 0);
+        Values.InboxGiftsCount = state.GiftsCount;
+        Values.InvitesCount = state.InvitesCount;
+        TutorialFactory.Init();
+        AnalyticsEvents.SetUserProperty("gifts", state.GiftsCount.ToString(CultureInfo.InvariantCulture));
+        if (Values.Config.HappyYearBonus && state.NextSpecialTime < 1) Connection.Lobby?.HappyYearBonus?.ShowAgain();
+        ScheduleNotification.Add(state.LuckyTime, NotificationType.LuckyBonus, repeat: false);
+
+        VellEventHandler.SetEndOfDay();
+        VellEventHandler.SetSpecialOffers();
+        VellEventHandler.SetPokerEvents();
+        VellEventHandler.NextDaily();
+        VellEventHandler.NextFreeBingo();
+
+        if (Connection.Lobby is not { } lobby) return;
+        lobby.InitLobby();
+        CircleNotifications.Check(CircleType.RewardCenter);
+        CircleNotifications.Check(CircleType.Album);
+        CircleNotifications.Check(CircleType.AlbumPack);
+        lobby.modernLobbyGroupsVAV.AddItems();
+    }
+}

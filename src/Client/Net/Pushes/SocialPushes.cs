@@ -1,0 +1,57 @@
+namespace Vell.Client;
+
+/// <summary>News of other players, and words from the house.</summary>
+static class SocialPushes
+{
+    public static void UserMessage(UserMessage message) =>
+        Viewers.AdminMessage.Toggle(true, string.IsNullOrEmpty(message.MessageCode) ? message.Message ?? "" : Localization.Text(message.MessageCode));
+
+    public static void FriendAccept(FriendInviteAndAccept friend)
+    {
+        friend.IsAccepted = true;
+        Viewers.FriendInviteOrAccepted.Show(friend);
+        if (!Viewers.IsNull(ViewerType.Profile) && Viewers.Profile.IsShown && ProfileViewer.PProfile?.UserId is { } shown && shown == friend.UserId)
+            Viewers.Profile.Show(shown);
+    }
+
+    public static void FriendState(PlayerState friend)
+    {
+        if ((Values.Last100StateAction ?? Values.FriendsStateAction) is { } listener)
+        {
+            listener(friend);
+        }
+        else if (Connection.Lobby is not null && friend.Online is { Room: { IsTournament: false, IsSecure: false, IsInvite: false } table } online)
+        {
+            Viewers.GameInviteOrState.Show(new()
+            {
+                IsState = true,
+                Picture = friend.Picture,
+                Username = friend.Username,
+                FromUserId = friend.UserId,
+                Server = online.ServerId,
+                Room = table,
+            });
+        }
+    }
+
+    public static void UpdatePublicValues(PlayerUpdatePublicValues values)
+    {
+        var isOwn = values.UserId == Values.MyInfo.UserId;
+        if (isOwn && values.Picture?.StartsWith('/') == true) Values.MyInfo.UploadPicture = values.Picture;
+        Connection.Room?.UpdatePublicValues(values);
+        if (isOwn) Connection.Lobby?.UpdatePublicValues(values);
+    }
+
+    public static void ChipReceive(ChipSended chips)
+    {
+        if (chips.Type == ChipSendType.ChipGift)
+        {
+            Values.InboxBonusCount++;
+            Viewers.ChipSendGiftReceive.Show(chips);
+        }
+        else
+        {
+            Viewers.ChipReceive.Show(chips);
+        }
+    }
+}

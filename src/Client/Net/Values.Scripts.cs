@@ -1,0 +1,15 @@
+namespace Vell.Client;
+
+public static partial class Values
+{
+    /// <summary>The live controllers. One whose screen is gone reads as none.</summary>
+    public static class Scripts
+    {
+        public static Lobby? Lobby { get => Present(field); set; }
+        public static Room? Room { get => Present(field); set; }
+        public static RoomListItem? LobbyItem { get => Present(field); set; }
+        public static Loader Loader { get => field ??= new(); set; }
+
+        static T? Present<T>(T? controller) where T : Control => controller?.IsGone() == false ? controller : null;
+    }
+}
