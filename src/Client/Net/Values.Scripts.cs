@@ -10,6 +10,6 @@ public static partial class Values
         public static RoomListItem? LobbyItem { get => Present(field); set; }
         public static Loader Loader { get => field ??= new(); set; }
 
-        static T? Present<T>(T? controller) where T : Control => controller?.IsGone() == false ? controller : null;
+        static T? Present<T>(T? controller) where T : Control => controller.IsGone ? null : controller;
     }
 }

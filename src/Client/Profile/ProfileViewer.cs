@@ -1,8 +1,10 @@
 namespace Vell.Client;
 
-/// <summary>The profile popup.</summary>
-public sealed partial class ProfileViewer
+/// <summary>A player's profile.</summary>
+public sealed class ProfileViewer : View
 {
     /// <summary>The profile that was opened last.</summary>
     public static PlayerProfile? PProfile { get; set; }
+
+    public void Show(string userId) { }
 }

@@ -6,6 +6,8 @@ namespace Vell.Client;
 /// <summary>One call of the web service, from its sending to the one callback that ends it.</summary>
 public sealed class ApiRequest
 {
+    internal static readonly TimeSpan UsualPatience = TimeSpan.FromSeconds(20);
+
     readonly CancellationTokenSource cancel = new();
     readonly Reply reply;
     readonly Action? onError;
@@ -14,24 +16,21 @@ public sealed class ApiRequest
 
     internal ApiRequest(string url, Reply reply, Action? onError) => (this.url, this.reply, this.onError) = (url, reply, onError);
 
-    internal static TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(20);
+    internal static TimeSpan Patience { get; set; } = UsualPatience;
 
     internal object? Data { get; init; }
     internal bool IsDelete { get; init; }
     internal bool IsSigned { get; init; } = true;
 
-    /// <summary>The configuration's address holds the device's id, which is a guest's credential.</summary>
-    string ShownUrl => url.Replace(ApiFamily.Escape(Master.GetUniqueId()), "***");
-
     /// <summary>Neither callback will run. Only for questions: a reply that grants something must be booked whoever still looks.</summary>
     public void Cancel() => cancel.Cancel();
 
     /// <summary>Cancels the request when the element that asked is gone.</summary>
-    public void CancelWith(Control asker) => asker.OnGone(Cancel);
+    public void CancelWith(Control asker) => asker.WhenGone(Cancel);
 
     internal ApiRequest Send()
     {
-        Logger.CrashlyticsSendLog("API GET " + ShownUrl);
+        Logger.CrashlyticsSendLog("API GET " + url);
         if (Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
             _ = HttpOutcome.Await(Build(address), Patience, cancel.Token, End);
         else
@@ -58,7 +57,7 @@ public sealed class ApiRequest
 
     void Deliver(string text)
     {
-        Logger.CrashlyticsSendLog(reply.IsSecret ? $"API RES {ShownUrl}" : $"API RES {ShownUrl} data: {Quote(text)}");
+        Logger.CrashlyticsSendLog(reply.IsSecret ? $"API RES {url}" : $"API RES {url} data: {Quote(text)}");
         Action? answer = null;
         try
         {
@@ -70,7 +69,7 @@ public sealed class ApiRequest
         }
         catch (Exception fault)
         {
-            Logger.CrashlyticsSendLog($"Unreadable reply of {ShownUrl}: {fault.GetType().Name}");
+            Logger.CrashlyticsSendLog($"Unreadable reply of {url}: {fault.GetType().Name}");
         }
 
         (answer ?? Fail)();
@@ -85,7 +84,7 @@ public sealed class ApiRequest
 
     bool TryFallback()
     {
-        var (main, fallback) = (BuildSettings.Current.MainApiPrefix, BuildSettings.Current.FallbackApiPrefix);
+        var (main, fallback) = (Master.Settings.MainApiPrefix, Master.Settings.FallbackApiPrefix);
         if (isReissued || string.IsNullOrEmpty(main) || string.IsNullOrEmpty(fallback) || !url.StartsWith(main, StringComparison.Ordinal)) return false;
         (url, isReissued) = (url.Replace(main, fallback), true);
         Send();
@@ -97,7 +96,7 @@ public sealed class ApiRequest
         // A report that fails must not be reported in turn.
         if (!url.Contains("/log"))
         {
-            var text = $"Api Error:{ShownUrl} St:{outcome.State} Sc:{(int?)outcome.Status} M:{outcome.StatusText} R:{Quote(outcome.Text)} Ex:";
+            var text = $"Api Error:{url} St:{outcome.State} Sc:{(int?)outcome.Status} M:{outcome.StatusText} R:{Quote(outcome.Text)} Ex:";
             text = (text + outcome.Fault?.Message + outcome.Fault?.StackTrace).Replace("\0", "");
             if (Values.Config.ApiGetError) Logger.Log("Api Error", Environment.StackTrace, text, "Exception");
             Logger.CrashlyticsSendLog(text);
@@ -111,5 +110,5 @@ public sealed class ApiRequest
         if (!cancel.IsCancellationRequested) onError?.Invoke();
     }
 
-    string Quote(string text) => reply.IsSecret ? "" : Logger.Excerpt(text);
+    string Quote(string text) => reply.IsSecret ? "" : text;
 }

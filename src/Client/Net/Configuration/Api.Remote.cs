@@ -8,7 +8,7 @@ public static partial class Api
         /// <summary>Counts the requests; the next one goes to the host after this one.</summary>
         internal static int retry { get; set; } = -1;
 
-        public static IReadOnlyList<string> Point => BuildSettings.Current.ConfigUrls;
+        public static IReadOnlyList<string> Point => Master.Settings.ConfigUrls;
 
         public static string Env() => $"{Point[++retry % Point.Count]}/prod/{ApiFamily.Escape(Master.GetUniqueId().Replace("n/a", "webgl"))}/{Master.HasLogin()}";
 

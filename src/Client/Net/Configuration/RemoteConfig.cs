@@ -20,7 +20,7 @@ public static class RemoteConfig
 
     public static bool IsAvailableVersion => Values.Version?.Versions?.Contains(InstalledVersion) == true;
 
-    static double InstalledVersion => double.Parse(Master.Version, CultureInfo.InvariantCulture);
+    static double InstalledVersion => double.Parse(Master.Settings.Version, CultureInfo.InvariantCulture);
 
     public static void Init()
     {
@@ -96,7 +96,7 @@ public static class RemoteConfig
     public static T? GetModel<T>(string field) where T : class
     {
         var variants = GetConfig<Dictionary<string, T?>>(field);
-        string[] keys = [Use.ToMd5(Master.GetUniqueId()), Master.Version, Platform, "default"];
+        string[] keys = [Use.ToMd5(Master.GetUniqueId()), Master.Settings.Version, Platform, "default"];
         return keys.Select(key => variants?.GetValueOrDefault(key)).FirstOrDefault(variant => variant is not null);
     }
 
@@ -119,7 +119,7 @@ public static class RemoteConfig
         Values.Config = Required<Confg>("config");
         Master.AddReporter(Required<string[]>("reporter"));
         Values.LobbyChip = Required<List<LobbyChipModel>>("chipIcon").Find(chip => chip.IsActive);
-        AnalyticsEvents.Events = GetModel<List<AnalyticsEvents.EventModel>>("events") ?? [];
+        AnalyticsEvents.eventModels = GetModel<List<EventModel>>("events") ?? [];
         return true;
     }
 

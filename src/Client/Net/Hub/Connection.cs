@@ -31,7 +31,7 @@ public static partial class Connection
 
     public static void Connect()
     {
-        LastConnectTime = Use.GetTime();
+        LastConnectTime = Use.GetTime;
         BeginPendingMove();
         Socket.Close();
 
@@ -41,7 +41,7 @@ public static partial class Connection
         var address = Master.SocksHost;
         Master.Log("Connect: " + address, "white");
         var token = Uri.EscapeDataString(Values.TokenResponse?.Token ?? "");
-        Socket = new($"{address}?pw={token}&ver={Uri.EscapeDataString(Master.Version)}&os={Master.GetOS()}");
+        Socket = new($"{address}?pw={token}&ver={Uri.EscapeDataString(Master.Settings.Version)}&os={Master.GetOS()}");
         _ = Socket.Open();
     }
 

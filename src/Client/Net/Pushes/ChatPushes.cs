@@ -21,7 +21,7 @@ static class ChatPushes
     public static void Private(SendMessageRequestTo message)
     {
         message.CopyMessage = message.Data;
-        message.createdDate = Use.GetTime();
+        message.createdDate = Use.GetTime;
         if (message.Type == MessageType.Audio) (message.audioLength, message.Data) = SplitVoice(message.Data);
 
         if (Connection.Room is null) Connection.Lobby?.PubMsgPrivate(message);

@@ -73,15 +73,12 @@ public static partial class Connection
         Logger.Log("SocketMessageParserError", fault.StackTrace ?? "", $"Message:{name} {failure}");
     }
 
-    static string Breadcrumb(string name, JsonElement? payload)
+    /// <summary>The logger knows secrets by their member's name, and "t" means a token in the greeting only.</summary>
+    static string Breadcrumb(string name, JsonElement? payload) => (name, payload) switch
     {
-        var text = payload?.GetRawText() ?? "";
-
-        // The logger knows secrets by their member's name, and "t" means a token in this one message only.
-        if (name == "LoginOk")
-            text = payload is { ValueKind: JsonValueKind.Object } greeting
-                ? $"{{{string.Join(',', greeting.EnumerateObject().Where(member => member.Name is not ("t" or "T")))}}}"
-                : "";
-        return Logger.Excerpt(text);
-    }
+        ("LoginOk", { ValueKind: JsonValueKind.Object } greeting) =>
+            $"{{{string.Join(',', greeting.EnumerateObject().Where(member => member.Name is not ("t" or "T")))}}}",
+        ("LoginOk", _) or (_, null) => "",
+        (_, { } other) => other.GetRawText(),
+    };
 }

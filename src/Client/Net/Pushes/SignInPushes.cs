@@ -16,7 +16,7 @@ static class SignInPushes
         if (!string.IsNullOrEmpty(greeting.Token)) Values.TokenResponse?.Token = greeting.Token;
 
         var settings = Values.PlayerSettings = greeting.Settings ?? Values.PlayerSettings;
-        Audio.Apply(settings);
+        (settings.Music, settings.Sound) = (settings.Music, settings.Sound); // the setters tell the sound desk
         Values.ChatPrivateUnread = (int)greeting.PrivateMessageCount;
         Values.RenewPresence();
         ApplyLanguage(settings);
@@ -97,7 +97,7 @@ static class SignInPushes
     {
         Values.BonusState = state;
         VellEventHandler.SetBingo();
-        VellEventHandler.SetVideoTimer((int)state.NextVideoTime);
+        VellEventHandler.SetVideoTimer(state.NextVideoTime);
         state.IsReady = true;
 
         Values.CollectableAchievement = state.CollectableAchievement;

@@ -20,7 +20,7 @@ static class SocialPushes
         {
             listener(friend);
         }
-        else if (Connection.Lobby is not null && friend.Online is { Room: { IsTournament: false, IsSecure: false, IsInvite: false } table } online)
+        else if (Connection.Lobby is not null && friend.State is { IsOnline: true, Room: { IsTournament: false, IsSecure: false, IsInvite: false } table } online)
         {
             Viewers.GameInviteOrState.Show(new()
             {
@@ -44,7 +44,7 @@ static class SocialPushes
 
     public static void ChipReceive(ChipSended chips)
     {
-        if (chips.Type == ChipSendType.ChipGift)
+        if (chips.Type == PlayerRequestType.ChipGift)
         {
             Values.InboxBonusCount++;
             Viewers.ChipSendGiftReceive.Show(chips);

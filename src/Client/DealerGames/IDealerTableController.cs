@@ -1,0 +1,10 @@
+namespace Vell.Client;
+
+/// <summary>The game that is played against the dealer at the open table.</summary>
+public interface IDealerTableController
+{
+    void Bet(TrioBetInfo bet);
+    void Choice(TrioBetInfo choice);
+    void Winners(List<TrioBetInfo> winners);
+    void BetStop();
+}

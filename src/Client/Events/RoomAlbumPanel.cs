@@ -1,0 +1,11 @@
+namespace Vell.Client;
+
+/// <summary>Shows at the table an album pack that was won.</summary>
+public sealed class RoomAlbumPanel
+{
+    public void Show(AlbumPackItem pack)
+    {
+        Toast.Tell("📔", "Notice/AlbumPack");
+        Values.Scripts.Room?.queue.Complete(pack.Id);
+    }
+}
