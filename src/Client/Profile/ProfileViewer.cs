@@ -1,7 +1,7 @@
 namespace Vell.Client;
 
 /// <summary>A player's profile.</summary>
-public sealed class ProfileViewer : View
+public partial class ProfileViewer : View
 {
     /// <summary>The profile that was opened last.</summary>
     public static PlayerProfile? PProfile { get; set; }

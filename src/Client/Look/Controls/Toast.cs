@@ -1,0 +1,51 @@
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+
+namespace Vell.Client;
+
+/// <summary>A line of news that slides in at the upper right and leaves by itself. Several stand below each other.</summary>
+public static class Toast
+{
+    const double StaySeconds = 4, SlideSeconds = 0.35;
+    const int MostAtOnce = 3;
+
+    static StackPanel? stack;
+
+    /// <summary>The text under <paramref name="key"/> may use the tokens {noticeName} and {noticeChips}.</summary>
+    public static void Tell(string picture, string key, string? name = null, long chips = 0)
+    {
+        Localization.SetToken("noticeName", $"<b>{Markup.Literal(name)}</b>");
+        Localization.SetToken("noticeChips", $"<b>${chips.ToChipKMB("0.#")}</b>");
+        Show(picture, Localization.Text(key));
+    }
+
+    public static void Show(string picture, string markup)
+    {
+        if (GameWindow.Current?.Root is not { } root) return;
+        if (stack?.Parent != root) root.Children.Add(stack = NewStack());
+        if (stack.Children.Count == MostAtOnce) stack.Children[0].Destroy();
+
+        var toast = new HeaderedContentControl
+        {
+            Classes = { "toast" },
+            HorizontalAlignment = HorizontalAlignment.Right,
+            IsVisible = false,
+            Header = new Picture { Of = picture, Width = 56, Height = 56 },
+            Content = new RichText { Text = markup, MaxWidth = 420, MaxLines = 3, TextWrapping = TextWrapping.Wrap, TextAlignment = TextAlignment.DetectFromContent },
+        };
+        stack.Children.Add(toast);
+        toast.FadeIn(SlideSeconds);
+        toast.MoveXTo(0, SlideSeconds).From(160).Ease(Ease.OutBack);
+        toast.After(StaySeconds, () => toast.FadeOut().OnEnd(toast.Destroy));
+    }
+
+    static StackPanel NewStack() => new()
+    {
+        Spacing = 16,
+        Margin = new(0, 132, 40, 0),
+        HorizontalAlignment = HorizontalAlignment.Right,
+        VerticalAlignment = VerticalAlignment.Top,
+        IsHitTestVisible = false,
+        ZIndex = 900,
+    };
+}
