@@ -3,5 +3,8 @@ namespace Vell.Client;
 /// <summary>Counts at the table the points of the running event.</summary>
 public sealed class EventCounter
 {
-    public void UpdatePoint(EventPointEarned earned) { }
+    public void UpdatePoint(EventPointEarned earned)
+    {
+        if (earned.Rewarded > 0) Values.BonusState.Events.Find(running => running.UserEvent?.EventId == earned.EventId)?.UserEvent?.Point += (int)earned.Rewarded;
+    }
 }

@@ -41,6 +41,9 @@ public static partial class Master
 
     public static void AddReporter(string[] deviceIds) { }
 
+    /// <summary>The configuration is applied: start-up goes on to the content and the sign-in.</summary>
+    public static void OnConfigured() => LoginControl();
+
     /// <summary>Signs in again, so far always as a guest.</summary>
     public static void LoginControl()
     {

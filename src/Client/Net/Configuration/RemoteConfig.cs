@@ -40,7 +40,7 @@ public static class RemoteConfig
             if (!ApplyKeys(document, keptEndPoints: null)) return;
             Values.ShowLoginScene = ToBool(Field("showLogin"));
             AdvertisementWatcher.InitializeAd(Values.Config.AdProviderType);
-            AManager.LoadAddressables();
+            Master.OnConfigured();
         }
         catch (Exception fault)
         {
