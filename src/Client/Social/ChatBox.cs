@@ -8,7 +8,7 @@ public sealed class ChatBox
     public static void NewPublicMessage(PublicMessage message)
     {
         PublicMessages.Add(message);
-        if (message.UserId != Values.MyInfo.UserId && !message.IsExtra) Values.ChatPublicUnread++;
+        if (message.UserId != Values.MyInfo.UserId && !message.IsExtra()) Values.ChatPublicUnread++;
     }
 
     public static void NewPrivateMessage(SendMessageRequestTo message)

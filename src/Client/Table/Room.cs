@@ -19,7 +19,7 @@ public partial class Room : View
 
     public void RoomInit(TableState state)
     {
-        Info = state.Info;
+        Info = state.RoomInfo;
         Connection.RoomInitComplete(this);
     }
 

@@ -87,7 +87,7 @@ public static partial class Connection
         [
             ("userId", player.UserId), ("chip", player.Chip), ("gold", player.Gold), ("ticket", Values.BonusState.Ticket), ("userName", player.Username),
             ("level", player.LevelInfo?.Level), ("vipLevel", player.VipInfo?.VipLevel), ("vipPoint", player.VipInfo?.CurrentPoint),
-            ("lig", Values.GameSettings?.League?.Leagues?.FirstOrDefault(league => league.Id == player.League?.Id)?.FullName),
+            ("lig", Values.GameSettings?.League?.Leagues?.FirstOrDefault(league => league.Id == player.League?.Id)?.FullName()),
         ];
         foreach (var (name, value) in properties) AnalyticsEvents.SetUserProperty(name, Convert.ToString(value, CultureInfo.InvariantCulture) ?? "");
         if (player.LevelInfo?.Level == 1) AnalyticsEvents.EventSend("Level1");

@@ -26,7 +26,6 @@ static class LobbyPushes
 
     public static void JoinOk(TableState table)
     {
-        var joined = table.Info ?? throw new InvalidDataException("A table without a description.");
         ChatBox.PublicMessages.Clear();
         ForgetPendingJoin();
         Values.TableState = table;
@@ -34,7 +33,7 @@ static class LobbyPushes
 
         if (Connection.Room is { } room)
         {
-            Reuse(room, table, joined);
+            Reuse(room, table);
         }
         else
         {
@@ -57,8 +56,9 @@ static class LobbyPushes
     }
 
     /// <summary>The open table screen shows the joined table: the same one at once, another after a moment.</summary>
-    static void Reuse(Room room, TableState table, RoomInfo joined)
+    static void Reuse(Room room, TableState table)
     {
+        var joined = table.RoomInfo;
         room.ProfileAction.HideFast();
         if (room.Info is { } shown)
         {
