@@ -6,6 +6,7 @@ public static class NetState
     public static void Reset()
     {
         Connection.Reset();
+        Logger.Post = null;
         ApiRequest.Patience = ApiRequest.UsualPatience;
         (Api.Remote.retry, RemoteConfig.retry, RemoteConfig.Config, RemoteConfig.Alert) = (-1, -1, null, new());
         SignInPushes.IsSigningInAgain = false;
