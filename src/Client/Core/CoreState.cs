@@ -15,6 +15,7 @@ public static class CoreState
         CircleNotifications.Reset();
         RemotePictures.Reset();
         Localization.Init(CultureInfo.InvariantCulture);
+        Array.Clear(AlbumUser.GainItems);
         Values.Reset();
     }
 }

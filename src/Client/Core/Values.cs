@@ -36,6 +36,7 @@ public static partial class Values
     // From the sign-in reply
     public static TokenResponse? TokenResponse { get; set; }
     public static GameSettings? GameSettings { get; set; }
+    public static GameSettings SettingsOrDefaults => GameSettings ?? new();
     public static List<Product>? Products { get; set; }
     public static List<SideProduct> SideProducts { get; set; } = [];
     public static List<Emoji> Emojis { get; set; } = [];

@@ -1,0 +1,42 @@
+namespace Vell.Client;
+
+/// <summary>The rewards of levels, videos and events under this run's settings, for the signed-in player, now.</summary>
+public static class RewardRecords
+{
+    extension(LevelInfo)
+    {
+        public static LevelBonus LevelBonus(int level) => LevelInfo.LevelBonus(level, Values.SettingsOrDefaults);
+    }
+
+    extension(LevelBonus bonus)
+    {
+        public bool IsCollected => bonus.IsCollectedBy(Values.MyInfo.LevelInfo);
+        public bool IsCollectable => bonus.IsCollectableBy(Values.MyInfo.LevelInfo);
+        public bool IsLocked => bonus.IsLockedFor(Values.MyInfo.LevelInfo);
+    }
+
+    extension(BonusVideoValue)
+    {
+        /// <param name="sideBonus">The chips are those of the video series, not of a plain video.</param>
+        public static BonusVideoValue Get(bool sideBonus)
+        {
+            var series = Use.GetSideProducts("videoseries_20");
+            return new() { Chip = sideBonus ? series.Chip : Values.SettingsOrDefaults.Config.Rewards.VideoBonus, Gold = series.Gold, VipPoint = series.VipPoint };
+        }
+    }
+
+    extension(BonusStateResponse state)
+    {
+        public bool IsBingoActive() => state.IsBingoActive(Values.TableState?.BingoCard);
+    }
+
+    extension(BoxUserEvent box)
+    {
+        public bool IsCanPlay() => box.IsCanPlay(Values.BonusState.Events, Use.GetTime);
+    }
+
+    extension(Use)
+    {
+        public static bool HasTutorialUnFinished(UserTutorialKey key) => Values.BonusState.UserTutorials.Exists(tutorial => tutorial.Key == key);
+    }
+}
