@@ -31,5 +31,6 @@ public static partial class Use
     };
 
     /// <summary>The cards as the rankings read them: their texts, joined with spaces, blank cards left out.</summary>
-    public static string ParseHand(IEnumerable<Card?> cards) => string.Join(' ', cards.Select(card => card?.Value).Where(value => !string.IsNullOrEmpty(value)));
+    public static string ParseHand(IEnumerable<Card?> cards) =>
+        string.Join(' ', cards.Select(card => card?.Value).Where(value => !string.IsNullOrEmpty(value)));
 }

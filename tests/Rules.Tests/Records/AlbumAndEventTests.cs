@@ -23,7 +23,8 @@ public class AlbumAndEventTests
     [InlineData(2, "old", 0, false)]
     public void A_spare_card_goes_to_three_new_players_a_day(int owned, string receiver, int sentToday, bool allowed)
     {
-        var album = new AlbumUser { Sended = [new() { UserId = "old", Time = Now }, .. Enumerable.Repeat(new AlbumPackItemSended { Time = Now + 1 }, sentToday)] };
+        var album = new AlbumUser { Sended = [new() { UserId = "old", Time = Now }] };
+        album.Sended.AddRange(Enumerable.Repeat(new AlbumPackItemSended { Time = Now + 1 }, sentToday));
         album.Items[199] = owned;
         Assert.Equal(allowed, album.IsSendable(receiver, Now));
     }

@@ -39,7 +39,8 @@ public class TableWireTests
              "bi":{"p":[{"Suit":"h","Rank":9,"Value":"9h"},{"value":"Ks"},{"Value":"7d"}],"b":[{"Value":"As"}]}}
             """)!;
 
-        Assert.Equal((7, 100, 20000, true, false), (state.RoomInfo.RoomId, state.RoomInfo.BigBlind, state.RoomInfo.MaxBuy, state.RoomInfo.IsSecure, state.RoomInfo.IsVip));
+        var room = state.RoomInfo;
+        Assert.Equal((7, 100, 20000, true, false), (room.RoomId, room.BigBlind, room.MaxBuy, room.IsSecure, room.IsVip));
         Assert.Equal((-1, 15000, 1, true), (state.Turn, state.TurnTimeOut, state.Multipliers!.Multiplier, state.IsTutorialTable));
         Assert.Equal((ActionType.SmallBlind, "Ada"), (state.Sits[0].ActionType, state.Sits[0].UInfo.Name));
         Assert.Null(state.KingOfTable);
@@ -80,7 +81,8 @@ public class TableWireTests
         var challenge = new Challenge(packed);
 
         Assert.Equal((PokerMode.HighCardFlush, ChallengeStatus.InProgress, ChallengeSort.Daily), (challenge.Mode, challenge.Status, challenge.ChallengeSort));
-        Assert.Equal((150, 300, 5000, 2, 10), (challenge.Current, challenge.Target, challenge.Reward_Chip, challenge.Reward_Ticket, challenge.Reward_RushPoint));
+        Assert.Equal((150, 300), (challenge.Current, challenge.Target));
+        Assert.Equal((5000, 2, 10), (challenge.Reward_Chip, challenge.Reward_Ticket, challenge.Reward_RushPoint));
         Assert.Equal(packed, challenge.ToArry());
     }
 }

@@ -26,7 +26,8 @@ public static class ChallengeRecords
 
         public static long Point(int level) => RushInfo.Point(level, Rules);
 
-        public static SideProductModel GetSideProduct(int level, int segment, string status) => Use.GetSideProducts(RushInfo.SideProductId(level, segment, status));
+        public static SideProductModel GetSideProduct(int level, int segment, string status) =>
+            Use.GetSideProducts(RushInfo.SideProductId(level, segment, status));
 
         public static RushPassItemModel RushModel(int level, RushInfo rush) => RushInfo.RushModel(level, rush, Rules, id => Use.GetSideProducts(id));
 

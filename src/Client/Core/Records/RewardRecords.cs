@@ -21,7 +21,8 @@ public static class RewardRecords
         public static BonusVideoValue Get(bool sideBonus)
         {
             var series = Use.GetSideProducts("videoseries_20");
-            return new() { Chip = sideBonus ? series.Chip : Values.SettingsOrDefaults.Config.Rewards.VideoBonus, Gold = series.Gold, VipPoint = series.VipPoint };
+            var chips = sideBonus ? series.Chip : Values.SettingsOrDefaults.Config.Rewards.VideoBonus;
+            return new() { Chip = chips, Gold = series.Gold, VipPoint = series.VipPoint };
         }
     }
 
