@@ -15,7 +15,8 @@ public class RecordStateTests
     [InlineData(ChallengeTargetType.Video, 2, "Watch <color=yellow>1.5K</color> videos")]
     public void A_challenge_names_the_blinds_it_asks_for(ChallengeTargetType type, int group, string text)
     {
-        Values.LoginOk = new() {
+        Values.LoginOk = new()
+        {
             LobbyItems =
             [
                 new() { Mode = PokerMode.Holdem, Stakes = [new() { GroupId = 9, Stake = [1, 2, 3, 4] }] },
@@ -28,7 +29,8 @@ public class RecordStateTests
     [AvaloniaFact]
     public void A_product_is_worth_more_with_the_players_own_level_and_league()
     {
-        Values.GameSettings = new() {
+        Values.GameSettings = new()
+        {
             Product = new() { BaseValue = 1000, Ratio = 0 },
             Vip = [new(), new() { Purchase = 0.5 }],
             League = new() { Leagues = [new() { Purchase = 0.25 }] },

@@ -27,7 +27,8 @@ public sealed class PackModel
         var groups = pack.Packs.ConvertAll(group => (Count: group[0], LowStar: group[1], HighStar: group[2], CardType: group[3]));
         var guaranteed = groups.FindAll(group => group.LowStar == group.HighStar);
         var best = groups.MaxBy(group => group.CardType);
-        return new() {
+        return new()
+        {
             Total = groups.Sum(group => group.Count),
             MaxCardType = best.CardType,
             MaxCardCount = best.Count,

@@ -51,7 +51,8 @@ public sealed class RushInfo
         var free = sideProducts(SideProductId(level, pass.Segment, "_Free"));
         var premium = sideProducts(SideProductId(level, pass.Segment, "_Premium"));
         var hasFreeReward = level >= 2 && (Free_Chip(level, rules) > 0 || Free_Gold(level) > 0);
-        return new() {
+        return new()
+        {
             ItemId = level,
             fillAmount = level <= pass.Level ? 1 : level == pass.Level + 1 && pass.End > 0 ? (float)pass.Current / pass.End : 0,
             Premium_Chip = Premium_Chip(level, pass),
