@@ -1,0 +1,4 @@
+namespace Vell.Stage;
+
+/// <summary>What particles without a picture look like.</summary>
+public enum ParticleShape { Glow, Star, Paper }
