@@ -7,7 +7,7 @@ public partial class RecycledList
     readonly List<int> _firstItems = [0];
     /// <summary>With the spacing; 0 where the line was not measured yet.</summary>
     double[] _lengths = [];
-    double _guessedLength = 100, _within;
+    double _guessedLength = 100, _within, _barRoom;
     int _line, _endLine, _measuredLines;
     Size _room;
 
@@ -19,14 +19,22 @@ public partial class RecycledList
     protected override Size MeasureOverride(Size available)
     {
         _room = new Size(Math.Min(available.Width, Scaled.CanvasSize.Width), Math.Min(available.Height, Scaled.CanvasSize.Height));
-        var sticks = SticksToEnd && IsAtEnd && !_scrolledBack;
+        var sticks = SticksToEnd && !_scrolledBack;
         _scrolledBack = false;
-        if (Lines == 0) (_line, _endLine, IsAtStart, IsAtEnd) = (0, 0, true, true);
-        else if (_goal is { } goal) Reach(goal);
-        else if (sticks) Reach((_items.Length, 1, 0));
-        else Settle();
-        ShowPlace();
+        var barRoom = _barRoom;
+        Place(_goal);
+        if (barRoom != _barRoom) Place(null);
+        TellPlace();
         return _room;
+
+        void Place((int, double, double)? goal)
+        {
+            if (Lines == 0) (IsAtStart, IsAtEnd) = (true, true);
+            else if (goal != null) Reach(goal.Value);
+            else if (sticks && IsAtEnd) Reach((_items.Length, 1, 0));
+            else Settle();
+            MeasureBar();
+        }
     }
 
     protected override Size ArrangeOverride(Size size)
@@ -107,8 +115,8 @@ public partial class RecycledList
 
     double BreadthIn(int line)
     {
-        var whole = Orientation.Across(_room.Deflate(Padding));
-        return Columns == 1 || KindOf(_firstItems[line]).IsHeader ? whole : Math.Max(0, (whole + Spacing) / Columns - Spacing);
+        var whole = Orientation.Across(_room.Deflate(Padding)) - _barRoom;
+        return Columns == 1 || KindOf(_firstItems[line]).IsHeader ? Math.Max(0, whole) : Math.Max(0, (whole + Spacing) / Columns - Spacing);
     }
 
     int LineOf(int index)

@@ -47,7 +47,7 @@ public partial class RecycledList
             if (value > 0 && value >= MostOffset) ScrollToEnd();
             else
             {
-                (_goal, _scrolledBack) = (null, true);
+                (_goal, _scrolledBack, IsAtStart, IsAtEnd) = (null, true, value <= 0, false);
                 for ((_line, _within) = (0, value - PaddingAtStart); _line < Lines - 1 && _within >= LengthOf(_line); _line++) _within -= LengthOf(_line);
                 InvalidateMeasure();
             }
@@ -112,14 +112,18 @@ public partial class RecycledList
         }).Ease(Ease.OutCubic).RealTime().On(this);
     }
 
-    void ShowPlace()
+    void MeasureBar()
     {
         var upright = Orientation == Orientation.Vertical;
         (_bar.HorizontalAlignment, _bar.VerticalAlignment) = upright ? (HorizontalAlignment.Right, VerticalAlignment.Stretch) : (HorizontalAlignment.Stretch, VerticalAlignment.Bottom);
         (_bar.Orientation, _bar.ViewportSize, _bar.LargeChange, _bar.Maximum, _bar.Value) = (Orientation, Viewport, Viewport, HasBar && CanScroll ? MostOffset : 0, Offset);
         _bar.Measure(_room);
+        _barRoom = Orientation.Across(_bar.DesiredSize);
+    }
 
-        // Told after the layout, so that a handler may change the list.
+    /// <summary>The events come after the layout, so that a handler may change the list.</summary>
+    void TellPlace()
+    {
         if (_toldPlace != (_line, _within) && Scrolled != null) Clock.Post(Scrolled);
         _toldPlace = (_line, _within);
         if (_endLine < Lines || _toldCount == _items.Length) return;

@@ -28,14 +28,20 @@ public static partial class Clock
     {
         if (!IsManual) (_steppedFrom, _stepped) = (DateTime.UtcNow.AddSeconds(-RealNow), RealNow);
         var end = RealNow + seconds;
+        LayOut();
         do
         {
             var busy = IsMoving || !Posted.IsEmpty;
             var length = Math.Max(0, Math.Min(Math.Min(end - RealNow, UntilNextDue), busy ? FrameLength : double.PositiveInfinity));
             _stepped += length;
             Tick(length);
-            if (_driver?.Window is { } window && window.CheckAccess()) window.UpdateLayout();
+            LayOut();
         }
         while (RealNow < end - Instant);
+    }
+
+    static void LayOut()
+    {
+        if (_driver?.Window is { } window && window.CheckAccess()) window.UpdateLayout();
     }
 }
