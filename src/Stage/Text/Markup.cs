@@ -30,6 +30,9 @@ public static class Markup
     /// <summary>Makes text from outside show as it is written. The result needs no noparse tags around it.</summary>
     public static string Literal(string? text) => text?.Replace("<", "<noparse><</noparse>") ?? "";
 
+    /// <summary>A name for the middle of a sentence: literal, and without a say in the direction of the words around it.</summary>
+    public static string Isolated(string? name) => $"\u2068{Literal(name)}\u2069";
+
     /// <summary>The words that a markup shows, without tags and sprites.</summary>
     public static string Plain(string? markup) => Parse(markup).Text.Replace(MarkupParser.SpriteMark, "");
 

@@ -14,8 +14,8 @@ public static class Toast
     /// <summary>The text under <paramref name="key"/> may use the tokens {noticeName} and {noticeChips}.</summary>
     public static void Tell(string picture, string key, string? name = null, long chips = 0)
     {
-        Localization.SetToken("noticeName", $"<b>{Markup.Literal(name)}</b>");
-        Localization.SetToken("noticeChips", $"<b>${chips.ToChipKMB("0.#")}</b>");
+        Localization.SetToken("noticeName", $"<b>{Markup.Isolated(name)}</b>");
+        Localization.SetToken("noticeChips", $"<b>{Markup.Isolated("$" + chips.ToChipKMB("0.#"))}</b>");
         Show(picture, Localization.Text(key));
     }
 

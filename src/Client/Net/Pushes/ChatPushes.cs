@@ -12,7 +12,7 @@ static class ChatPushes
         line.CopyMessage = line.Message;
         line.dateTime = DateTime.Now;
         if (line.Type == MessageType.Audio) (line.audioLength, line.Message) = SplitVoice(line.Message);
-        if (!string.IsNullOrEmpty(line.Message)) Dress(line, line.Message);
+        Dress(line, line.Message);
 
         Connection.Room?.PubMsg(line);
         ChatBox.NewPublicMessage(line);

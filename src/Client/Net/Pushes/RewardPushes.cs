@@ -77,7 +77,7 @@ static class RewardPushes
 
     public static void WinAlbumPack(AlbumPackItem pack)
     {
-        if (Values.Album?.IsActive(Use.GetTime) != true || Values.AlbumUser is not { } album) return;
+        if (!Use.CheckAlbumIsUsable() || Values.AlbumUser is not { } album) return;
         (album.Packs ??= []).Add(pack);
         if (Connection.Room is not { } room) return;
         room.queue.Add(pack.Id ?? "", () => Viewers.RoomAlbumPanel(panel => panel.Show(pack)), isUniq: true);

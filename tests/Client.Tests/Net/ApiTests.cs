@@ -1,0 +1,184 @@
+using Avalonia.Media.Imaging;
+
+namespace Vell.Client.Tests;
+
+public class ApiTests : ScriptedTest
+{
+    readonly List<string> heard = [];
+
+    [AvaloniaFact]
+    public void ARequestIsSignedOverTargetTokenTimeAndBody()
+    {
+        Ask<string>((c, e) => Api.User.Feedback(new() { Message = "Şahane +1 😀" }, c, e));
+        Values.TokenResponse = null;
+        Ask<string>((c, e) => Api.User.FlagUpdate("é ü", c, e));
+
+        var (post, get) = (Server.Requests.First(), Server.Requests.Last());
+        Assert.Equal(("POST", "application/json", "android", Master.Settings.Version), (post.Method, post.Headers["Content-Type"], post.Headers["os"], post.Headers["ver"]));
+        Assert.StartsWith("{\"message\":\"Şahane +1 ", post.Body);
+        Assert.Equal(("GET", false), (get.Method, get.Headers.ContainsKey("Content-Type")));
+        foreach (var (request, token) in new[] { (post, "first-token"), (get, "-") })
+        {
+            var signed = request.Target + token + Use.GetTime + request.Body;
+            Assert.Equal((token, $"{Use.GetTime}", signed), (request.Headers["Authorization"], request.Headers["ts"], request.Headers["body"]));
+            Assert.Equal(Use.ToMd5(Master.Settings.SignaturePrefix + signed), request.Headers[Master.Settings.SignatureHeader]);
+        }
+    }
+
+    [AvaloniaFact]
+    public void ArgumentsBecomeOneSegmentEach()
+    {
+        LocalSettings.Set("gift1", "a&b");
+        LocalSettings.Set(Values.PurchasesProcessKey, """[{"productId":"offer1","offerId":"o 1","scheduleId":"s"}]""");
+        (string Expected, Action Call)[] operations =
+        [
+            ("GET /User/NameUpdate/a%20b%23c%2F..%3F%25", () => Api.User.NameUpdate("a b#c/..?%", null)),
+            ("GET /User/Block/u1/ChipSend/True", () => Api.User.Block("u1", BlockType.ChipSend, true, null)),
+            ("GET /User/ChipTransfer?p=2", () => Api.User.ChipTransfer(2, null, null)),
+            ("GET /User/ChipTransfer/False?p=2", () => Api.User.ChipTransfer(2, false, null)),
+            ("POST /User/AccountDelete/False", () => Api.User.SetAccountDelete(null, false)),
+            ("POST /Bonus/LuckySpin/1", () => Api.Bonus.LuckySpin(1, null, null)),
+            ("GET /Bonus/SpecialWinners/Omaha?handId=3&isJackpot=True", () => Api.Bonus.SpecialWinners(PokerMode.Omaha, "handId=3&isJackpot=True", null)),
+            ("GET /Challenge/Skip/Daily/Omaha/3", () => Api.Challenge.Skip(new() { ChallengeSort = ChallengeSort.Daily, Mode = PokerMode.Omaha, Index = 3 }, null)),
+            ("DELETE /Chat/channels/u1", () => Api.Chat.RemoveChannel("u1")),
+            ("GET /MiniGame/Scratch/Start/DailyFree", () => Api.Scratch.Start(PayType.DailyFree, null)),
+            ("GET /CoinFlip/Create/5000/abc/1", () => Api.CoinFlip.Create("abc", 5000, 1, null)),
+            ("POST /Product/Purchases?offerId=&offerScheduleId=&toUserId=", () => Buy("chips1")),
+            ("POST /Product/Purchases?offerId=&offerScheduleId=&toUserId=a%26b", () => Buy("gift1")),
+            ("POST /Product/Purchases?offerId=o%201&offerScheduleId=s&toUserId=a%26b", () => Buy("offer1")),
+        ];
+        foreach (var (expected, call) in operations)
+        {
+            Server.Requests.Clear();
+            call();
+            Until(() => !Server.Requests.IsEmpty);
+            Assert.Equal(expected, $"{Server.Requests.Single().Method} {Server.Requests.Single().Target}");
+        }
+
+        static void Buy(string id) => Api.Products.SendPurchase(new() { Definition = new() { StoreSpecificId = id } }, null);
+    }
+
+    [AvaloniaFact]
+    public void ARequestThatCannotBeAddressedFailsUnsent()
+    {
+        Api.User.Profile("..", _ => heard.Add("reply"), Failed);
+        Values.EndPoints = null;
+        Api.Bonus.State(_ => heard.Add("reply"), Failed);
+        Until(() => heard.Count == 2);
+        Assert.Equal(["failed", "failed"], heard);
+        Assert.Empty(Server.Requests);
+    }
+
+    [AvaloniaFact]
+    public void EveryBadReplyEndsInTheFailureActionAndIsReportedOnce()
+    {
+        (int Status, string Text, string? Report)[] replies =
+        [
+            (200, """{"i":"u1","n":""", "ToDeserialize error: "), (200, "<html>", "ToDeserialize error: "), (200, "[1]", "ToDeserialize error: "),
+            (200, new string('[', 5000), "ToDeserialize error: "), (200, "null", null), (304, "", null),
+            (200, new string(' ', Json.MaxLength + 1), "St:Error Sc:200"), (500, "bro\0ken", "St:Finished Sc:500 M:Internal Server Error R:broken Ex:"),
+            (403, "", "Sc:403"), (-1, "", "St:Error Sc: M: R: Ex:"),
+        ];
+        foreach (var (status, text, report) in replies)
+        {
+            Server.Answer = _ => (status, text);
+            Assert.Equal("failed", Profile());
+            if (report is null) Assert.Empty(Reports);
+            else Assert.Contains(report, Assert.Single(Reports).condition + Reports[0].customMessage);
+            Reports.Clear();
+        }
+    }
+
+    [AvaloniaFact]
+    public void BareRepliesAreReadByTheirKind()
+    {
+        Server.Answer = request => (200, request.Target.Contains("AccountDelete") ? "null" : " True ");
+        Assert.True(Ask<bool>((c, e) => Api.User.RemoveBlock("u1", c, e)));
+        Assert.Null(Ask<DeleteAccountDto?>((c, e) => Api.User.GetAccountDelete(c, e)));
+        Api.User.ReActiveChat(_ => heard.Add("reply"), Failed);
+        Until(() => heard is ["failed"]);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(0, 200, "reply"), InlineData(-1, 200, "reply"), InlineData(0, 0, "failed"), InlineData(500, 200, "failed")]
+    public void OnlyAnUnansweredRequestGoesOnceToTheFallback(int atMain, int atFallback, string outcome)
+    {
+        Profile();
+        ApiRequest.Patience = TimeSpan.FromSeconds(0.75);
+        Master.Settings = Master.Settings with { MainApiPrefix = Server.Url, FallbackApiPrefix = Server.Url + "/spare" };
+        Server.Answer = request => request.Target.StartsWith("/spare") ? (atFallback, "{}") : (atMain, "");
+
+        Assert.Equal(outcome, Profile());
+        Assert.Equal(atMain == 500 ? 0 : 1, Server.Requests.Count(request => request.Target.StartsWith("/spare")));
+        Assert.Equal(outcome == "failed" ? 1 : 0, Reports.Count);
+        if (atFallback == 0) Assert.Contains("St:TimedOut", Reports[0].customMessage);
+    }
+
+    [AvaloniaFact]
+    public void AForbiddenRequestIsDroppedAndTheNextCarriesANewToken()
+    {
+        Connect();
+        Server.Results["ReToken"] = "\"second-token\"";
+        Server.Answer = request => (request.Headers["Authorization"] == "second-token" ? 200 : 403, "{}");
+        Assert.Equal(["failed", "reply"], [Profile(), Profile()]);
+        Assert.Equal(["ReToken[]"], Link.Calls);
+        Assert.Equal((2, 0), (Server.Requests.Count, Reports.Count));
+    }
+
+    [AvaloniaFact]
+    public void AQuestionEndsWithItsAsker()
+    {
+        var asker = new Border();
+        Api.User.Profile("u2", _ => heard.Add("late"), Failed).CancelWith(asker);
+        Assert.True(SpinWait.SpinUntil(() => !Server.Requests.IsEmpty, TimeSpan.FromSeconds(30)));
+        asker.Destroy();
+        Profile();
+        Assert.Equal(["reply"], heard);
+        Assert.Empty(Reports);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(200, """{"Success":1,"Secret":"hunter2"}"""), InlineData(200, """{"Secret":"hunter2","""), InlineData(500, "hunter2")]
+    public void ASignInReplyStaysOutOfAllLogs(int status, string text)
+    {
+        Server.Answer = _ => (status, text);
+        Api.User.Oauth(new(), _ => heard.Add("reply"), Failed);
+        Until(() => heard.Count == 1);
+        Assert.DoesNotContain("hunter2", string.Concat(Breadcrumbs) + Json.Write(Reports));
+    }
+
+    [AvaloniaFact]
+    public void AFailedErrorReportIsNotReported()
+    {
+        Server.Answer = _ => (500, "");
+        Api.Get(Api.Log.Point, null, Failed, new VellException());
+        Until(() => heard.Count == 1);
+        Assert.Empty(Reports);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(200, true), InlineData(403, false), InlineData(-1, false)]
+    public void AnUploadTellsWhetherItWasTaken(int status, bool taken)
+    {
+        Server.Answer = _ => (status, "");
+        using var picture = new RenderTargetBitmap(new(4, 4));
+        Assert.Equal(taken, Ask<bool>((c, _) => Api.User.PictureUpload(isFree: true, picture, c)));
+        Assert.Equal(taken, Ask<bool>((c, _) => Api.UploadAudio("sound"u8.ToArray(), new() { ToId = "u1", Type = MessageType.Audio, Data = "12" }, c)));
+
+        var (first, last) = (Server.Requests.First(), Server.Requests.Last());
+        Assert.Equal(("/User/PictureUpload/True", "/Chat/privateMessage"), (first.Target, last.Target));
+        Assert.Matches("(?s)name=media; filename=a.jpg.*PNG", first.Body);
+        Assert.Matches("(?s)name=test; filename=sound.mp3.*sound\r.*name=toId\\s+u1\r.*name=type\\s+2\r.*name=data\\s+12\r", last.Body);
+        Assert.Equal((Use.Tos(last.Target + "first-token" + Use.GetTime), false), (last.Headers[Use.Hdr()], last.Headers.ContainsKey("body")));
+    }
+
+    void Failed() => heard.Add("failed");
+
+    string Profile()
+    {
+        var before = heard.Count;
+        Api.User.Profile("u1", _ => heard.Add("reply"), Failed);
+        Until(() => heard.Count > before);
+        return Assert.Single(heard[before..]);
+    }
+}

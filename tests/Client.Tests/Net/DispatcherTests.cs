@@ -1,0 +1,110 @@
+namespace Vell.Client.Tests;
+
+public class DispatcherTests : ScriptedTest
+{
+    readonly List<int> atTable = [];
+
+    public DispatcherTests()
+    {
+        PushTable.AtTable["Probe"] = (_, payload) => atTable.Add(Use.Cast<int>(payload));
+        Connect();
+    }
+
+    static (string What, string Frame, int Reports)[] Oddities =>
+    [
+        ("unknown name", ScriptedLink.Frame("NoSuchThing", "1"), 0),
+        ("name in another case", ScriptedLink.Frame("onlinefriends", "9"), 0),
+        ("too many arguments", ScriptedLink.Frame("RewardTicket", """0,"more",{}"""), 0),
+        ("no arguments member", """{"type":1,"target":"RewardTicket"}""" + ScriptedLink.End, 0),
+        ("huge", ScriptedLink.Frame("NoSuchThing", $"\"{new string('x', 4 << 20)}\""), 0),
+        ("unknown kind of message", """{"type":99}""" + ScriptedLink.End, 0),
+        ("text for a number", ScriptedLink.Frame("OnlineFriends", "\"many\""), 1),
+        ("list for a record", ScriptedLink.Frame("CurrentUserInfo", "[1,2]"), 1),
+        ("no record", ScriptedLink.Frame("CurrentUserInfo"), 1),
+        ("null record", ScriptedLink.Frame("ChallengeInfo", "null"), 1),
+        ("truncated", """{"type":1,"target":"CurrentUserInfo","arguments":[{"c":""" + ScriptedLink.End, 1),
+        ("no JSON", "<html>" + ScriptedLink.End, 1),
+        ("empty", ScriptedLink.End, 1),
+        ("no name", """{"type":1,"arguments":[]}""" + ScriptedLink.End, 1),
+        ("no object", "[1]" + ScriptedLink.End, 1),
+        ("too deep", ScriptedLink.Frame("CurrentUserInfo", new string('[', 5000) + new string(']', 5000)), 1),
+    ];
+
+    [AvaloniaFact]
+    public void NoOddPushHurtsTheConnectionOrTheStoreAndDamageIsReportedOnce()
+    {
+        var (socket, player) = (Connection.Socket, Values.MyInfo);
+        foreach (var (what, frame, reports) in Oddities)
+        {
+            Reports.Clear();
+            Link.Write(frame);
+            CatchUp();
+            Assert.Equal((what, reports), (what, Reports.Count(report => report.condition == "SocketMessageParserError")));
+            Assert.Equal((what, reports, socket, player, 0), (what, Reports.Count, Connection.Socket, Values.MyInfo, Values.OnlineFriendCount));
+        }
+
+        Reports.Clear();
+        Values.Config.SocketMessageParserError = false;
+        Push("OnlineFriends", "\"many\"");
+        Assert.Empty(Reports);
+    }
+
+    [AvaloniaFact]
+    public void AMessageWithoutEndCostsTheConnectionAndNotTheMemory()
+    {
+        Connection.IsHiddenAutoReconnect = true;
+        var link = Link;
+        _ = Task.Run(() => link.Write(new string('x', 2 * Json.MaxLength)));
+        Until(() => Server.Links.Count == 2 && Connection.Socket.IsConnected);
+    }
+
+    [AvaloniaFact]
+    public void PushesKeepTheirOrderHoweverTheyAreCutIntoPackets()
+    {
+        var stream = string.Concat(Enumerable.Range(1, 2000).Select(n => ScriptedLink.Frame(n % 2 == 0 ? "OnlineFriends" : "Unknown", $"{n}")));
+        foreach (var packet in stream.Chunk(997)) Link.Write(new(packet));
+        Until(() => Values.OnlineFriendCount == 2000);
+        Assert.Equal(Enumerable.Range(1, 2000), Breadcrumbs.Select(line => int.Parse(line.Split(' ')[1])));
+    }
+
+    [AvaloniaFact]
+    public void TableMessagesAreDroppedWithoutATableAndHeldWhileOneIsSetUp()
+    {
+        Link.Write(Probe(1) + Joined(roomId: 5) + Probe(2) + ScriptedLink.Frame("OnlineFriends", "4") + Probe(3));
+        RunUntil(() => atTable.Count == 2);
+        Push("Probe", "4");
+        Assert.Equal([2, 3, 4], atTable);
+
+        Link.Write(Joined(roomId: 5) + Probe(5));
+        RunUntil(() => atTable.Count == 4);
+
+        Link.Write(Joined(roomId: 6) + Probe(6) + ScriptedLink.Frame("OnlineFriends", "9"));
+        CatchUp();
+        Assert.Equal((4, 9, false), (atTable.Count, Values.OnlineFriendCount, Connection.canHyperJoin));
+        RunUntil(() => Connection.canHyperJoin);
+        Assert.Equal([2, 3, 4, 5, 6], atTable);
+        Assert.Equal((6, false), (Connection.Room?.Info?.RoomId, Connection.RoomMessagesAdder));
+
+        static string Probe(int number) => ScriptedLink.Frame("Probe", $"{number}");
+        static string Joined(int roomId) => ScriptedLink.Frame("JoinOk", Json.WriteWhole(new TableState
+        {
+            RoomInfo = new() { RoomId = roomId, MaxPlayers = 5, Stake = [1, 2, 40, 400] },
+        }));
+    }
+
+    [AvaloniaFact]
+    public void CredentialsStayOutOfTheBreadcrumbs()
+    {
+        Push("LoginOk", """{"t":"hunter2-token","c":3}""");
+        Push("GameInvite", """{"n":"Ann","pw":"hunter2"}""");
+        Assert.Equal(("hunter2-token", 3), (Values.TokenResponse?.Token, Values.ChatPrivateUnread));
+        Assert.Equal(["""{"c":3}"""], Pushed("LoginOk"));
+        Assert.DoesNotContain(Breadcrumbs, line => line.Contains("hunter2"));
+    }
+
+    public override void Dispose()
+    {
+        PushTable.AtTable.Remove("Probe");
+        base.Dispose();
+    }
+}

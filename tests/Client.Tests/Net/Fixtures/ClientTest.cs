@@ -1,0 +1,78 @@
+using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using Avalonia.Threading;
+
+namespace Vell.Client.Tests;
+
+/// <summary>A fresh client in a window of its own, on the stepped clock. A fault in any callback fails the test.</summary>
+public abstract class ClientTest : CoreTest, ICrashReporter
+{
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
+    readonly Action<string, Exception> usualFaults = Faults.Report;
+    readonly List<string> faults = [];
+
+    protected ClientTest()
+    {
+        NetState.Reset();
+        (Logger.Post, Logger.Crashes) = (Reports.Add, this);
+        Faults.Report = (place, fault) => faults.Add($"{place}: {fault}");
+        Window = new(new Size(1280, 720));
+        Window.Show();
+    }
+
+    protected GameWindow Window { get; }
+
+    /// <summary>The crash reporter's log: a line for every push, request and reply.</summary>
+    protected List<string> Breadcrumbs { get; } = [];
+
+    protected static ErrorMessageCode? ShownError => Viewers.IsNull(ViewerType.ErrorBox) ? null : Viewers.ErrorBox.Code;
+
+    protected static bool IsReconnectPanelUp => !Viewers.IsNull(ViewerType.AutoReconnecting) && Viewers.AutoReconnecting.IsVisible;
+
+    /// <summary>The payloads, as JSON, of the pushes of this name that have arrived.</summary>
+    protected IEnumerable<string> Pushed(string name) =>
+        Breadcrumbs.Where(line => line.StartsWith(name + " ", StringComparison.Ordinal)).Select(line => line[(name.Length + 1)..]);
+
+    /// <summary>Handles what the network brings until the condition holds. The client's time stands still.</summary>
+    protected void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") => Pump(condition, what, () => Clock.Step(0));
+
+    /// <summary>Like <see cref="Until"/>, while the client's time runs, much faster than real time.</summary>
+    protected void RunUntil(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") => Pump(condition, what, () => Clock.Step());
+
+    /// <summary>Makes a call with a reply and a failure action, and gives the reply.</summary>
+    protected T Ask<T>(Action<Action<T>, Action> call)
+    {
+        List<T> replies = [];
+        call(replies.Add, () => faults.Add("The call failed."));
+        Until(() => replies.Count > 0);
+        return replies[0];
+    }
+
+    protected void Pump(Func<bool> condition, string what, Action step)
+    {
+        for (var waited = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
+        {
+            if (waited.Elapsed > Patience) Assert.Fail($"Waited in vain for {what}, after:\n{string.Join('\n', Breadcrumbs.TakeLast(15))}");
+            step();
+            Dispatcher.UIThread.RunJobs();
+            if (faults.Count > 0) Assert.Fail(faults[0]);
+        }
+    }
+
+    public override void Dispose()
+    {
+        NetState.Reset();
+        Window.Root.DestroyChildren();
+        Window.Close();
+        (Faults.Report, Logger.Crashes) = (usualFaults, null);
+        base.Dispose();
+        Clock.Reset();
+        Assert.Empty(faults);
+    }
+
+    void ICrashReporter.Breadcrumb(string line) => Breadcrumbs.Add(line);
+    void ICrashReporter.SetUserId(string userId) { }
+    void ICrashReporter.SetKey(string key, string value) { }
+    void ICrashReporter.NonFatal(string message) { }
+}

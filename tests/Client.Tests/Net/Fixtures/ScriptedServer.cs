@@ -1,0 +1,76 @@
+using System.Collections.Concurrent;
+using System.Text;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+
+namespace Vell.Client.Tests;
+
+/// <summary>A server on loopback that says whatever a test tells it to, byte by byte: for all that the real one would never send.</summary>
+public sealed class ScriptedServer : IDisposable
+{
+    readonly WebApplication app;
+
+    public ScriptedServer()
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().UseUrls("http://127.0.0.1:0").ConfigureKestrel(kestrel => kestrel.RequestHeaderEncodingSelector = _ => Encoding.UTF8);
+        app = builder.Build();
+        app.UseWebSockets().Run(Serve);
+        Task.Run(() => app.StartAsync()).Wait();
+        Url = app.Urls.Single();
+    }
+
+    public sealed record Request(string Method, string Target, Dictionary<string, string> Headers, string Body);
+
+    public string Url { get; }
+    public ConcurrentQueue<Request> Requests { get; } = [];
+    public ConcurrentQueue<ScriptedLink> Links { get; } = [];
+
+    /// <summary>Status and text for a request. With status 0 it never answers, with -1 it hangs up.</summary>
+    public Func<Request, (int Status, string Text)> Answer { get; set; } = _ => (200, "{}");
+
+    /// <summary>The JSON result of each hub method that has one; any other gives an error.</summary>
+    public Dictionary<string, string> Results { get; } = new() { ["SwitchServer"] = "true" };
+
+    /// <summary>Sent in one piece with the handshake; then the server hangs up.</summary>
+    public string? LastWords { get; set; }
+
+    public bool RefusesLinks { get; set; }
+
+    public void Dispose() => Task.Run(() => app.StopAsync(new CancellationToken(canceled: true))).Wait();
+
+    async Task Serve(HttpContext context)
+    {
+        if (context.Request.Path == "/hub/negotiate")
+        {
+            context.Response.StatusCode = RefusesLinks ? 503 : 200;
+            await context.Response.WriteAsync("""{"connectionId":"1","availableTransports":[{"transport":"WebSockets","transferFormats":["Text"]}]}""");
+        }
+        else if (context.WebSockets.IsWebSocketRequest)
+        {
+            var link = new ScriptedLink(context, await context.WebSockets.AcceptWebSocketAsync());
+            Links.Enqueue(link);
+            await link.Run(Results, LastWords);
+        }
+        else
+        {
+            await ServeRequest(context);
+        }
+    }
+
+    async Task ServeRequest(HttpContext context)
+    {
+        var headers = context.Request.Headers.ToDictionary(header => header.Key, header => header.Value.ToString());
+        var body = await new StreamReader(context.Request.Body).ReadToEndAsync();
+        var request = new Request(context.Request.Method, context.Features.GetRequiredFeature<IHttpRequestFeature>().RawTarget, headers, body);
+        Requests.Enqueue(request);
+
+        var (status, text) = Answer(request);
+        if (status == 0) await Task.Delay(Timeout.Infinite, context.RequestAborted);
+        if (status == -1) context.Abort();
+        else context.Response.StatusCode = status;
+        if (text != "") await context.Response.WriteAsync(text);
+    }
+}
