@@ -29,7 +29,7 @@ public class ApiTests : ScriptedTest
     public void ArgumentsBecomeOneSegmentEach()
     {
         LocalSettings.Set("gift1", "a&b");
-        LocalSettings.Set(Values.PurchasesProcessKey, """[{"productId":"offer1","offerId":"o 1","scheduleId":"s"}]""");
+        LocalSettings.Set(Values.PurchasesProcessKey, """[{"p":"offer1","o":"o 1","s":"s"}]""");
         (string Expected, Action Call)[] operations =
         [
             ("GET /User/NameUpdate/a%20b%23c%2F..%3F%25", () => Api.User.NameUpdate("a b#c/..?%", null)),
