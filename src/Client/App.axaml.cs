@@ -17,6 +17,7 @@ public sealed class App : Application
     {
         AvaloniaXamlLoader.Load(this);
         TextArt.Install(this);
+        Habits.Install();
     }
 
     static AppBuilder Configure() => AppBuilder.Configure<App>();

@@ -2,7 +2,7 @@ using Avalonia.Input;
 
 namespace Vell.Client;
 
-/// <summary>The one window: a canvas of 1920 x 1080 units, shown as large as fits. F11 switches to the full screen and back.</summary>
+/// <summary>The one window: a canvas of 1920 x 1080 units, shown as large as fits. F11 switches to the full screen and back, Escape dismisses a popup.</summary>
 public sealed class GameWindow : Window
 {
     WindowState _beforeFullScreen;
@@ -28,9 +28,13 @@ public sealed class GameWindow : Window
     protected override void OnKeyDown(KeyEventArgs e)
     {
         base.OnKeyDown(e);
-        if (e.Key != Key.F11) return;
-        if (WindowState == WindowState.FullScreen) WindowState = _beforeFullScreen;
-        else (_beforeFullScreen, WindowState) = (WindowState, WindowState.FullScreen);
+        if (e.Key == Key.Escape && PopupView.Top is { } popup)
+        {
+            e.Handled = true;
+            popup.Dismiss();
+        }
+        else if (e.Key == Key.F11 && WindowState == WindowState.FullScreen) WindowState = _beforeFullScreen;
+        else if (e.Key == Key.F11) (_beforeFullScreen, WindowState) = (WindowState, WindowState.FullScreen);
     }
 
     protected override void OnClosed(EventArgs e)

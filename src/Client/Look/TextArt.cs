@@ -35,7 +35,7 @@ static partial class TextArt
         "audioblack" => Sign("speaker-high", 0xFF2B1470),
         "verified" => Sign("check-circle", 0xFF3FB8FF),
         "back1" or "back2" => new PlayingCard().ToBitmap(100, 140),
-        _ when CardCode().IsMatch(name) => new PlayingCard { Of = name.Replace("T", "10") }.ToBitmap(100, 140),
+        _ when CardCode().IsMatch(name) => new PlayingCard { Of = name }.ToBitmap(100, 140),
         [> '\u2000', ..] => EmojiPictures.Find(name),
         _ => null,
     };

@@ -7,7 +7,7 @@ public partial class SlotScreen : UserControl
         InitializeComponent();
         Winners.ItemsSource = new Winner[]
         {
-            new("Priya", "👸🏿", "$48,200,000"), new("Bartholomew van der Berg", "🕵🏻‍♂️", "$12,650,000"), new("ليلى الخطيب", "🧕🏽", "$9,400,000"), new("Otto", "👴🏻", "$6,120,000"),
+            new("Priya", "👸🏿", 48_200_000), new("Bartholomew van der Berg", "🕵🏻‍♂️", 12_650_000), new("ليلى الخطيب", "🧕🏽", 9_400_000), new("Otto", "👴🏻", 6_120_000),
         };
         // From top to bottom; the first and the last card of a reel only peep out.
         string[] reels = ["7d Kh 4c 10s 2h", "Js 6c Kd Ah 5s", "3h Qc 8s Kc 9d", "Qd 5h 9s 2c As", "6s 9h Jd 7c 4d"];

@@ -1,3 +1,3 @@
 namespace Vell.Client.Studies;
 
-public record Winner(string Name, string Face, string Amount);
+public record Winner(string Name, string Face, long Amount);

@@ -39,7 +39,7 @@ public class Chest : Painting
             canvas.Translate(x, y);
             canvas.RotateDegrees(dice.Next(-28, 29));
             canvas.Scale(0.29f);
-            if (Gold) Piece(canvas); else ChipStack.Chip(canvas, dice.Next(6), dice.Next(60));
+            if (Gold) Piece(canvas); else ChipStack.Chip(canvas, ChipStack.Million + dice.Next(6), dice.Next(60));
             canvas.Restore();
         }
 

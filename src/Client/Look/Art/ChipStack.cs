@@ -9,28 +9,28 @@ public class ChipStack : Painting
 
     const float Flat = 0.58f, Thick = 0.2f;
 
-    static readonly (long Value, string Text, uint Main, uint Dark, uint Spot)[] Values =
+    /// <summary>The index of the million: the dearest chip that lies about as decoration.</summary>
+    internal const int Million = 6;
+
+    static readonly (long Value, uint Main, uint Dark, uint Spot)[] Kinds =
     [
-        (1_000_000, "1M", 0xFF20232E, 0xFF05060A, 0xFFFFD34D), (100_000, "100K", 0xFF8A1838, 0xFF3C0512, 0xFFF4C84A), (25_000, "25K", 0xFF14AAB2, 0xFF045A60, 0xFFFFF2B8),
-        (5_000, "5K", 0xFFEE4E95, 0xFF86154B, 0xFFFDF6E6), (1_000, "1K", 0xFFEDC034, 0xFF8F6205, 0xFF2B2E3B), (500, "500", 0xFF9148D8, 0xFF451279, 0xFFFDF6E6),
-        (100, "100", 0xFF343846, 0xFF0B0C12, 0xFFF4D27A), (25, "25", 0xFF27AA60, 0xFF0B5429, 0xFFFDF6E6), (5, "5", 0xFFE03442, 0xFF7D0D19, 0xFFFDF6E6), (1, "1", 0xFFF4F1E8, 0xFFB6AE9C, 0xFF3C6FD1),
+        (1_000_000_000_000, 0xFFC81E3C, 0xFF5A0618, 0xFFFFE27A), (100_000_000_000, 0xFF0E8A6A, 0xFF043A2C, 0xFFFFE27A),
+        (10_000_000_000, 0xFF6A2AD0, 0xFF2A0A68, 0xFFFFE27A), (1_000_000_000, 0xFFD89A1C, 0xFF7A4A04, 0xFFFFFFFF),
+        (100_000_000, 0xFFE8641C, 0xFF7A2804, 0xFFFDF6E6), (10_000_000, 0xFF2464E0, 0xFF0A2878, 0xFFFDF6E6),
+        (1_000_000, 0xFF20232E, 0xFF05060A, 0xFFFFD34D), (100_000, 0xFF8A1838, 0xFF3C0512, 0xFFF4C84A), (25_000, 0xFF14AAB2, 0xFF045A60, 0xFFFFF2B8),
+        (5_000, 0xFFEE4E95, 0xFF86154B, 0xFFFDF6E6), (1_000, 0xFFEDC034, 0xFF8F6205, 0xFF2B2E3B), (500, 0xFF9148D8, 0xFF451279, 0xFFFDF6E6),
+        (100, 0xFF343846, 0xFF0B0C12, 0xFFF4D27A), (25, 0xFF27AA60, 0xFF0B5429, 0xFFFDF6E6), (5, 0xFFE03442, 0xFF7D0D19, 0xFFFDF6E6),
+        (1, 0xFFF4F1E8, 0xFFB6AE9C, 0xFF3C6FD1),
     ];
 
     public long Amount { get => GetValue(AmountProperty); set => SetValue(AmountProperty, value); }
 
-    protected override double Bleed => 28;
-    protected override string Subject => Amount.ToString();
+    protected override double Bleed => Bounds.Width * 0.14;
+    protected override string Subject => string.Concat(Piles());
 
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
-        var piles = new List<(int Kind, int Count)>();
-        var rest = Amount;
-        for (var i = 0; i < Values.Length && piles.Count < 4; i++)
-        {
-            var count = (int)Math.Min(rest / Values[i].Value, 9);
-            rest %= Values[i].Value;
-            if (count > 0) piles.Add((i, count));
-        }
+        var piles = Piles();
         // Up to four piles: a row behind, a row in front; as wide as we are unless the highest would stand out.
         (float X, float Y)[] spots = piles.Count switch
         {
@@ -39,7 +39,8 @@ public class ChipStack : Painting
             3 => [(0.5f, -0.9f), (0.26f, 0), (0.74f, 0)],
             _ => [(0.32f, -0.95f), (0.78f, -0.8f), (0.22f, 0.05f), (0.7f, 0.15f)],
         };
-        var r = Math.Min(width * (piles.Count == 1 ? 0.5f : 0.26f), height / piles.Select((p, i) => 1.31f + p.Count * Thick - spots[i].Y).DefaultIfEmpty(1).Max());
+        var tallest = piles.Select((p, i) => 1.31f + p.Count * Thick - spots[i].Y).DefaultIfEmpty(1).Max();
+        var r = Math.Min(width * (piles.Count == 1 ? 0.5f : 0.26f), height / tallest);
         var ground = height - r * (Flat + Thick) - r * 0.15f;
         for (var p = 0; p < piles.Count; p++)
         {
@@ -56,11 +57,24 @@ public class ChipStack : Painting
         }
     }
 
+    List<(int Kind, int Count)> Piles()
+    {
+        var piles = new List<(int Kind, int Count)>();
+        var rest = Amount;
+        for (var i = 0; i < Kinds.Length && piles.Count < 4; i++)
+        {
+            var count = (int)Math.Min(rest / Kinds[i].Value, 9);
+            rest %= Kinds[i].Value;
+            if (count > 0) piles.Add((i, count));
+        }
+        return piles;
+    }
+
     /// <summary>One leaning chip of radius 100 round the origin.</summary>
     internal static void Chip(SKCanvas canvas, int kind, float turn)
     {
         const float thick = Thick * 100;
-        var (_, text, main, dark, spot) = Values[kind];
+        var (value, main, dark, spot) = Kinds[kind];
         using (var side = new SKPath())
         {
             side.AddArc(new SKRect(-100, -100 * Flat, 100, 100 * Flat), 0, 180);
@@ -85,14 +99,14 @@ public class ChipStack : Painting
         }
         canvas.Save();
         canvas.Scale(1, Flat);
-        Top(canvas, text, main, dark, spot, turn);
+        Top(canvas, value.ToChipKMB(), main, dark, spot, turn);
         canvas.Restore();
     }
 
     /// <summary>A red chip from above, with a dollar sign for its value: the picture of chips as such.</summary>
     internal static void RedChip(SKCanvas canvas, float side)
     {
-        var (_, _, main, dark, spot) = Array.Find(Values, chip => chip.Value == 5);
+        var (_, main, dark, spot) = Array.Find(Kinds, chip => chip.Value == 5);
         canvas.Translate(side / 2, side / 2);
         canvas.Scale(side / 216);
         using (var edge = Paints.Fill(dark)) canvas.DrawCircle(0, 6, 100, edge);

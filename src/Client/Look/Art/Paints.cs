@@ -13,16 +13,21 @@ static class Paints
 
     public static SKPaint Fill(uint colour) => new() { Color = colour, IsAntialias = true };
 
-    public static SKPaint Line(uint colour, float width) => new() { Color = colour, IsAntialias = true, IsStroke = true, StrokeWidth = width, StrokeJoin = SKStrokeJoin.Round };
+    public static SKPaint Line(uint colour, float width) =>
+        new() { Color = colour, IsAntialias = true, IsStroke = true, StrokeWidth = width, StrokeJoin = SKStrokeJoin.Round };
 
     /// <summary>Colours from y0 down to y1.</summary>
-    public static SKPaint Down(float y0, float y1, params uint[] colours) => Shaded(SKShader.CreateLinearGradient(new(0, y0), new(0, y1), Colours(colours), SKShaderTileMode.Clamp));
+    public static SKPaint Down(float y0, float y1, params uint[] colours) => Along(new(0, y0), new(0, y1), colours);
 
-    public static SKPaint Across(float x0, float x1, params uint[] colours) => Shaded(SKShader.CreateLinearGradient(new(x0, 0), new(x1, 0), Colours(colours), SKShaderTileMode.Clamp));
+    public static SKPaint Across(float x0, float x1, params uint[] colours) => Along(new(x0, 0), new(x1, 0), colours);
+
+    public static SKPaint Along(SKPoint from, SKPoint to, params uint[] colours) =>
+        Shaded(SKShader.CreateLinearGradient(from, to, Colours(colours), SKShaderTileMode.Clamp));
 
     /// <summary>Colours from a centre outwards; squash below 1 makes the pool of light flat.</summary>
     public static SKPaint Pool(float x, float y, float radius, float squash, params uint[] colours) =>
-        Shaded(SKShader.CreateRadialGradient(new(0, 0), radius, Colours(colours), SKShaderTileMode.Clamp).WithLocalMatrix(SKMatrix.CreateScale(1, squash).PostConcat(SKMatrix.CreateTranslation(x, y))));
+        Shaded(SKShader.CreateRadialGradient(new(0, 0), radius, Colours(colours), SKShaderTileMode.Clamp)
+            .WithLocalMatrix(SKMatrix.CreateScale(1, squash).PostConcat(SKMatrix.CreateTranslation(x, y))));
 
     public static SKPaint Blurred(this SKPaint paint, float sigma)
     {

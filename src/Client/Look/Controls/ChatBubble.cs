@@ -5,13 +5,13 @@ namespace Vell.Client;
 /// <summary>One message of a chat: Face and Header say who, Time when, the content what; class "own" for the player's.</summary>
 public class ChatBubble : HeaderedContentControl
 {
-    public static readonly StyledProperty<string> FaceProperty = Avatar.FaceProperty.AddOwner<ChatBubble>();
-    public static readonly StyledProperty<IImage?> SourceProperty = Avatar.SourceProperty.AddOwner<ChatBubble>();
+    public static readonly StyledProperty<string?> FaceProperty = Avatar.FaceProperty.AddOwner<ChatBubble>();
+    public static readonly StyledProperty<string?> ReferenceProperty = Avatar.ReferenceProperty.AddOwner<ChatBubble>();
     public static readonly StyledProperty<string?> TimeProperty = AvaloniaProperty.Register<ChatBubble, string?>(nameof(Time));
     public static readonly StyledProperty<Dock> TimeSideProperty = AvaloniaProperty.Register<ChatBubble, Dock>(nameof(TimeSide), Dock.Right);
 
-    public string Face { get => GetValue(FaceProperty); set => SetValue(FaceProperty, value); }
-    public IImage? Source { get => GetValue(SourceProperty); set => SetValue(SourceProperty, value); }
+    public string? Face { get => GetValue(FaceProperty); set => SetValue(FaceProperty, value); }
+    public string? Reference { get => GetValue(ReferenceProperty); set => SetValue(ReferenceProperty, value); }
     public string? Time { get => GetValue(TimeProperty); set => SetValue(TimeProperty, value); }
     public Dock TimeSide { get => GetValue(TimeSideProperty); set => SetValue(TimeSideProperty, value); }
 }

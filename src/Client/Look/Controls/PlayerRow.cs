@@ -1,0 +1,38 @@
+using Avalonia.Data.Converters;
+
+namespace Vell.Client;
+
+/// <summary>
+/// A player in a list: place, face, name over flag and caption, amount, and the content, such as a button, at the end. What is not set takes no room.
+/// Class "stacked" puts the amount under the name, for narrow panels.
+/// </summary>
+public class PlayerRow : ContentControl
+{
+    public static readonly StyledProperty<int?> PlaceProperty = AvaloniaProperty.Register<PlayerRow, int?>(nameof(Place));
+    public static readonly StyledProperty<string?> FaceProperty = Avatar.FaceProperty.AddOwner<PlayerRow>();
+    public static readonly StyledProperty<string?> ReferenceProperty = Avatar.ReferenceProperty.AddOwner<PlayerRow>();
+    public static readonly StyledProperty<string?> PlayerNameProperty = AvaloniaProperty.Register<PlayerRow, string?>(nameof(PlayerName));
+    public static readonly StyledProperty<string?> CountryProperty = AvaloniaProperty.Register<PlayerRow, string?>(nameof(Country));
+    public static readonly StyledProperty<string?> CaptionProperty = AvaloniaProperty.Register<PlayerRow, string?>(nameof(Caption));
+    public static readonly StyledProperty<long?> AmountProperty = AvaloniaProperty.Register<PlayerRow, long?>(nameof(Amount));
+    public static readonly StyledProperty<string> PrefixProperty = AmountText.PrefixProperty.AddOwner<PlayerRow>();
+    public static readonly StyledProperty<bool> IsOnlineProperty = AvaloniaProperty.Register<PlayerRow, bool>(nameof(IsOnline));
+
+    public static readonly FuncValueConverter<string?, string> Literal = new(text => Markup.Literal(text ?? ""));
+    public static readonly FuncValueConverter<long?, long> OrZero = new(amount => amount ?? 0);
+
+    public int? Place { get => GetValue(PlaceProperty); set => SetValue(PlaceProperty, value); }
+    public string? Face { get => GetValue(FaceProperty); set => SetValue(FaceProperty, value); }
+    /// <inheritdoc cref="Avatar.Reference"/>
+    public string? Reference { get => GetValue(ReferenceProperty); set => SetValue(ReferenceProperty, value); }
+    /// <summary>As it came: the row shows it literally.</summary>
+    public string? PlayerName { get => GetValue(PlayerNameProperty); set => SetValue(PlayerNameProperty, value); }
+    public string? Country { get => GetValue(CountryProperty); set => SetValue(CountryProperty, value); }
+    /// <summary>Markup.</summary>
+    public string? Caption { get => GetValue(CaptionProperty); set => SetValue(CaptionProperty, value); }
+    public long? Amount { get => GetValue(AmountProperty); set => SetValue(AmountProperty, value); }
+    public string Prefix { get => GetValue(PrefixProperty); set => SetValue(PrefixProperty, value); }
+    public bool IsOnline { get => GetValue(IsOnlineProperty); set => SetValue(IsOnlineProperty, value); }
+
+    protected override Type StyleKeyOverride => typeof(PlayerRow);
+}

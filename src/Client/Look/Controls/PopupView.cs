@@ -1,0 +1,131 @@
+using Avalonia.Controls.Primitives;
+using Avalonia.Input;
+using Avalonia.Interactivity;
+
+namespace Vell.Client;
+
+/// <summary>
+/// The base of every popup: a veil that keeps all input from what lies behind, and the content in a frame with its Header on a ribbon.
+/// It eases in each time it is shown. Class "bare" leaves the frame out.
+/// </summary>
+public class PopupView : View
+{
+    public static readonly StyledProperty<object?> HeaderProperty = HeaderedContentControl.HeaderProperty.AddOwner<PopupView>();
+    public static readonly StyledProperty<double> FrameWidthProperty = AvaloniaProperty.Register<PopupView, double>(nameof(FrameWidth), 760);
+    public static readonly StyledProperty<bool> CanDismissProperty = PopupFrame.CanDismissProperty.AddOwner<PopupView>();
+
+    const double InSeconds = 0.28, OutSeconds = 0.15, SmallScale = 0.86;
+
+    static readonly List<PopupView> Shown = [];
+
+    Control? _veil, _body;
+    Tween? _easing;
+    bool _closing;
+
+    public PopupView()
+    {
+        Focusable = true;
+        KeyboardNavigation.SetTabNavigation(this, KeyboardNavigationMode.Cycle);
+        AddHandler(KeyDownEvent, (_, press) => press.Handled |= _closing, RoutingStrategies.Tunnel);
+        this.WhileShown(Enter, Leave);
+    }
+
+    /// <summary>Once it has eased out after <see cref="Close"/>.</summary>
+    public event Action? Closed;
+
+    /// <summary>The one that Escape is meant for.</summary>
+    public static PopupView? Top => Shown.FindLast(popup => !popup._closing);
+
+    public object? Header { get => GetValue(HeaderProperty); set => SetValue(HeaderProperty, value); }
+    public double FrameWidth { get => GetValue(FrameWidthProperty); set => SetValue(FrameWidthProperty, value); }
+
+    /// <summary>False for a question that must be answered: no close button, no Escape.</summary>
+    public bool CanDismiss { get => GetValue(CanDismissProperty); set => SetValue(CanDismissProperty, value); }
+
+    /// <summary>Whether a press beside the frame dismisses it.</summary>
+    public bool DismissOnVeil { get; set; }
+
+    /// <summary>Hidden instead of destroyed when it closes, to be opened again.</summary>
+    public bool KeepWhenClosed { get; set; }
+
+    public bool IsOpen => Shown.Contains(this) && !_closing;
+
+    /// <summary>Shows it on top of its layer; one that lies nowhere yet is put into the given layer, or else onto the window's canvas.</summary>
+    public void Open(Panel? layer = null)
+    {
+        if (_closing) Enter();
+        if (Parent == null) (layer ?? GameWindow.Current!.Root).Children.Add(this);
+        this.BringToFront();
+        IsVisible = true;
+        if (Shown.Remove(this)) Shown.Add(this);
+    }
+
+    public void Close()
+    {
+        if (_closing || this.IsGone) return;
+        if (!IsOpen)
+        {
+            Finish();
+            return;
+        }
+        _closing = true;
+        _body!.IsHitTestVisible = false;
+        Animate(0, SmallScale, OutSeconds, Ease.InQuad).OnComplete(Finish);
+    }
+
+    /// <summary>What the close button and Escape do.</summary>
+    public void Dismiss()
+    {
+        if (CanDismiss && IsOpen) OnDismissed();
+    }
+
+    protected virtual void OnDismissed() => Close();
+
+    protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
+    {
+        base.OnApplyTemplate(e);
+        (_veil, _body) = (e.NameScope.Get<Control>("PART_Veil"), e.NameScope.Get<Control>("PART_Body"));
+        e.NameScope.Get<PopupFrame>("PART_Frame").CloseAsked += Dismiss;
+        _veil.PointerPressed += (_, _) =>
+        {
+            if (DismissOnVeil) Dismiss();
+        };
+    }
+
+    void Enter()
+    {
+        ApplyTemplate();
+        if (!_closing) (_veil!.Opacity, _body!.Opacity, _body.Scale) = (0, 0, SmallScale);
+        (_closing, _body!.IsHitTestVisible) = (false, true);
+        Shown.Remove(this);
+        Shown.Add(this);
+        if (!IsKeyboardFocusWithin) Focus();
+        Animate(1, 1, InSeconds, Ease.OutBack).OnComplete(() => Scaled.SetAsBitmap(_body, false));
+    }
+
+    void Leave()
+    {
+        _easing?.Kill();
+        _closing = false;
+        Shown.Remove(this);
+        if (Top is { IsKeyboardFocusWithin: false } below) below.Focus();
+    }
+
+    // As one bitmap: quicker, and its parts do not shine through each other.
+    Sequence Animate(double opacity, double scale, double seconds, Ease ease)
+    {
+        _easing?.Kill();
+        Scaled.SetAsBitmap(_body!, true);
+        var easing = this.Sequence().RealTime()
+            .Append(_body!.ScaleTo(scale, seconds).Ease(ease)).Join(_body!.FadeTo(opacity, OutSeconds)).Join(_veil!.FadeTo(opacity, OutSeconds));
+        _easing = easing;
+        return easing;
+    }
+
+    void Finish()
+    {
+        if (KeepWhenClosed) IsVisible = false;
+        else this.Destroy();
+        Closed?.Invoke();
+    }
+}

@@ -1,0 +1,27 @@
+using Avalonia.Interactivity;
+
+namespace Vell.Client;
+
+/// <summary>What all controls of a kind do without being told.</summary>
+static class Habits
+{
+    public static void Install()
+    {
+        TextBlock.TextProperty.Changed.AddClassHandler<TextBlock>((label, _) => FollowReadingDirection(label));
+        Button.ClickEvent.AddClassHandler<Button>(Click, RoutingStrategies.Bubble);
+    }
+
+    // Rich text finds its direction itself.
+    static void FollowReadingDirection(TextBlock label)
+    {
+        if (label is RichText or AmountText) return;
+        var direction = ReadingDirection.Of(label.Text);
+        if (direction != label.FlowDirection) label.SetValue(Visual.FlowDirectionProperty, direction, Avalonia.Data.BindingPriority.Style);
+    }
+
+    static void Click(Button button, RoutedEventArgs click)
+    {
+        if (click.Source != button || button is RepeatButton || button.Classes.Contains("silent")) return;
+        //CLICK
+    }
+}
