@@ -12,6 +12,7 @@ public static class Game
 
     static GameWindow Open(LaunchOptions options)
     {
+        Localization.SetLanguage(options["--language"]);
         var window = new GameWindow(options.Size);
         window.Root.Children.Add(new GalleryScreen(options["--gallery"]));
         return window;

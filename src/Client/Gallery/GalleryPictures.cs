@@ -22,16 +22,18 @@ public static class GalleryPictures
         {
             var file = toFile ? target : Path.Combine(target, name + ".png");
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            using var picture = Take(name, options.Size ?? new Size(1920, 1080), options.Seconds);
+            using var picture = Take(name, options.Size ?? new Size(1920, 1080), options.Seconds, options["--language"]);
             picture.Save(file, new PngBitmapEncoderOptions());
             Console.WriteLine(file);
         }
         return 0;
     }
 
-    public static Bitmap Take(string name, Size size, double seconds)
+    public static Bitmap Take(string name, Size size, double seconds, string? language = null)
     {
         Clock.Reset();
+        CoreState.Reset();
+        Localization.SetLanguage(language);
         var window = new GameWindow(size);
         try
         {
@@ -47,6 +49,7 @@ public static class GalleryPictures
             window.Root.DestroyChildren();
             window.Close();
             Clock.Reset();
+            CoreState.Reset();
         }
     }
 

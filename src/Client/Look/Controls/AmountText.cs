@@ -51,12 +51,12 @@ public class AmountText : TextBlock
 
     protected override TextLayout CreateTextLayout(string? text)
     {
-        var room = GetMaxSizeFromConstraint().Width + 0.5;
-        var layout = base.CreateTextLayout(Written = InFull());
-        for (var i = 0; i < ShortFormats.Length && layout.Width > room; i++)
+        var room = GetMaxSizeFromConstraint().Width;
+        var layout = Lay(InFull(), room);
+        for (var i = 0; i < ShortFormats.Length && layout.Width > room + 0.5; i++)
         {
             layout.Dispose();
-            layout = base.CreateTextLayout(Written = Signed(Amount.ToChipKMB(ShortFormats[i])));
+            layout = Lay(Signed(Amount.ToChipKMB(ShortFormats[i])), room);
         }
         return layout;
     }
@@ -67,6 +67,12 @@ public class AmountText : TextBlock
         if (change.Property.OwnerType != typeof(AmountText)) return;
         if (change.Property == AmountProperty && !_isStep) _counting?.Kill();
         Text = InFull();
+    }
+
+    TextLayout Lay(string form, double room)
+    {
+        Written = form;
+        return new(form, new Typeface(FontFamily, FontStyle, FontWeight), FontSize, Foreground, TextAlignment, maxWidth: room, lineHeight: LineHeight);
     }
 
     string InFull() => Signed(Amount.ToString("N0", CultureInfo.InvariantCulture));

@@ -1,30 +1,28 @@
 namespace Vell.Client;
 
-/// <summary>A player's face in a gold rim: the picture in <see cref="Photo"/> when there is one, else the figure named by <see cref="Face"/>.</summary>
+/// <summary>A player's face in a gold rim: any image, or while there is none the figure named by <see cref="Face"/>.</summary>
 public class Avatar : Panel
 {
     public static readonly StyledProperty<string?> FaceProperty = AvaloniaProperty.Register<Avatar, string?>(nameof(Face), "🙂");
     public static readonly StyledProperty<string?> ReferenceProperty = AvaloniaProperty.Register<Avatar, string?>(nameof(Reference));
+    public static readonly StyledProperty<IImage?> SourceProperty = SpriteView.SourceProperty.AddOwner<Avatar>();
 
     readonly AvatarDisc _disc = new();
+    readonly SpriteView _photo = new() { IsRound = true, Stretch = Stretch.UniformToFill };
 
     public Avatar()
     {
-        Children.AddRange([_disc, Photo]);
-        Photo.PropertyChanged += (_, change) =>
-        {
-            if (change.Property == SpriteView.SourceProperty) ShowFigure();
-        };
+        Children.AddRange([_disc, _photo]);
         ShowFigure();
     }
 
     /// <summary>An emoji, such as "🦊".</summary>
     public string? Face { get => GetValue(FaceProperty); set => SetValue(FaceProperty, value); }
 
-    /// <summary>A player's picture as the server names it, which is fetched into <see cref="Photo"/>.</summary>
+    /// <summary>A player's picture as the server names it, which is fetched into <see cref="Source"/>.</summary>
     public string? Reference { get => GetValue(ReferenceProperty); set => SetValue(ReferenceProperty, value); }
 
-    public RawImageValue Photo { get; } = new() { IsRound = true, Stretch = Stretch.UniformToFill };
+    public IImage? Source { get => GetValue(SourceProperty); set => SetValue(SourceProperty, value); }
 
     protected override bool BypassFlowDirectionPolicies => true;
 
@@ -39,7 +37,7 @@ public class Avatar : Panel
         var side = Math.Min(finalSize.Width, finalSize.Height);
         var disc = new Rect(finalSize).CenterRect(new Rect(0, 0, side, side));
         _disc.Arrange(disc);
-        Photo.Arrange(disc.Deflate(Math.Round(side * (1 - AvatarDisc.Inner) / 2)));
+        _photo.Arrange(disc.Deflate(Math.Round(side * (1 - AvatarDisc.Inner) / 2)));
         return finalSize;
     }
 
@@ -49,12 +47,17 @@ public class Avatar : Panel
         if (change.Property == ReferenceProperty)
         {
             // A recycled row must not keep the face of the player before.
-            Photo.ClearValue();
-            Photo.Source = null;
-            //DOWNLOAD
+            ClearValue(RawImageValue.ValueProperty);
+            Source = null;
+            Use.Download(this, Reference);
         }
-        if (change.Property == ReferenceProperty || change.Property == FaceProperty) ShowFigure();
+        if (change.Property == ReferenceProperty || change.Property == FaceProperty || change.Property == SourceProperty) ShowFigure();
     }
 
-    void ShowFigure() => (_disc.Figure, _disc.Wall) = (Photo.Source == null ? Face : null, AvatarDisc.WallFor(Reference ?? Face ?? ""));
+    void ShowFigure()
+    {
+        _photo.Source = Source;
+        _disc.Figure = Source == null ? Face : null;
+        _disc.Wall = AvatarDisc.WallFor(GetValue(RawImageValue.ValueProperty) is { Length: > 0 } reference ? reference : Face ?? "");
+    }
 }
