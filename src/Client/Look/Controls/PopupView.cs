@@ -1,6 +1,7 @@
 using Avalonia.Controls.Primitives;
 using Avalonia.Input;
 using Avalonia.Interactivity;
+using Avalonia.VisualTree;
 
 namespace Vell.Client;
 
@@ -24,9 +25,9 @@ public class PopupView : View
 
     public PopupView()
     {
-        Focusable = true;
+        (Focusable, IsTabStop) = (true, false);
         KeyboardNavigation.SetTabNavigation(this, KeyboardNavigationMode.Cycle);
-        AddHandler(KeyDownEvent, (_, press) => press.Handled |= _closing, RoutingStrategies.Tunnel);
+        AddHandler(KeyDownEvent, (_, press) => press.Handled |= _closing && press.Key != Key.Escape, RoutingStrategies.Tunnel);
         this.WhileShown(Enter, Leave);
     }
 
@@ -80,6 +81,16 @@ public class PopupView : View
     }
 
     protected virtual void OnDismissed() => Close();
+
+    // From the popup itself the toolkit would go on to what lies behind.
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        base.OnKeyDown(e);
+        if (e.Key != Key.Tab || !IsFocused) return;
+        e.Handled = true;
+        this.GetVisualDescendants().OfType<InputElement>()
+            .FirstOrDefault(part => part is { Focusable: true, IsEffectivelyVisible: true, IsEffectivelyEnabled: true })?.Focus(NavigationMethod.Tab);
+    }
 
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
     {
