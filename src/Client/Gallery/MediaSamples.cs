@@ -1,6 +1,3 @@
-using Avalonia.Controls.Primitives;
-using Avalonia.Layout;
-
 namespace Vell.Client;
 
 static class MediaSamples
@@ -8,7 +5,7 @@ static class MediaSamples
     [Sample("media-text")] static Control Text() => new TextSheet();
 
     [Sample("media-pictures")]
-    static Control Pictures() => Sheet(4,
+    static Control Pictures() => Exhibits.Sheet(4, 150,
         ("By name", new SpriteView { Sprite = "gold" }),
         ("Tint", new SpriteView { Sprite = "As", Tint = Color.Parse("#A5E0FF") }),
         ("Grey", new SpriteView { Sprite = "🏆", Grey = 1 }),
@@ -21,19 +18,6 @@ static class MediaSamples
         ("Soft edge", new SpriteView { Sprite = "🌃", IsRound = true, SoftEdge = 40 }),
         ("Endless strip", new EndlessStrip { Sprite = "🍒", Speed = -120, SoftEdge = 24, Width = 280 }),
         ("Frames", new FlipBook { Frames = [.. "🌑🌒🌓🌔🌕🌖🌗🌘".EnumerateRunes().Select(moon => Sprites.Find($"{moon}")!)], FramesPerSecond = 8 }));
-
-    /// <summary>Exhibits side by side, each in a well with its name below.</summary>
-    static Border Sheet(int columns, params (string Name, Control Thing)[] exhibits)
-    {
-        var grid = new UniformGrid { Columns = columns, RowSpacing = 16, ColumnSpacing = 16 };
-        foreach (var (name, thing) in exhibits)
-        {
-            var label = new RichText { Classes = { "caption" }, Text = name, HorizontalAlignment = HorizontalAlignment.Center, [DockPanel.DockProperty] = Dock.Bottom };
-            var place = new Panel { Height = 150, Children = { thing } };
-            grid.Children.Add(new Border { Classes = { "well" }, Padding = new(24), Child = new DockPanel { Children = { label, place } } });
-        }
-        return new() { Classes = { "panel" }, Margin = new(40), Padding = new(24), Child = grid };
-    }
 
     static Panel Filling(string sprite, FillDirection direction) => new()
     {

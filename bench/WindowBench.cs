@@ -1,0 +1,37 @@
+using Avalonia;
+using Avalonia.Controls;
+using Vell.Client;
+
+namespace Vell.Bench;
+
+/// <summary>Measures in the game's real window, which a process can open only once.</summary>
+static class WindowBench
+{
+    public static readonly Size Small = new(1280, 720), Large = new(1920, 1080);
+
+    /// <summary>Shows a screen, lets it warm up and prints the figures of the next seconds.</summary>
+    public static void Measure(Size size, Func<Control> screen, string framesGoal = "60", string processorGoal = "") => Run(size, screen, async () =>
+    {
+        await Task.Delay(2000);
+        GC.Collect();
+        await Task.Delay(2000);
+        using var meter = new FrameMeter();
+        await Task.Delay(5000);
+        meter.Print(framesGoal, processorGoal);
+    });
+
+    /// <summary>Keeps the window open while the script runs on its thread.</summary>
+    public static void Run(Size size, Func<Control> screen, Func<Task> script)
+    {
+        AppContext.SetSwitch("Avalonia.Diagnostics.Diagnostic.IsEnabled", true); // the renderer's own meters
+        App.OnDesktop().With(new X11PlatformOptions { UseRetainedFramebuffer = true, RenderingMode = [X11RenderingMode.Software] })
+            .StartWithClassicDesktopLifetime([], lifetime => lifetime.Startup += async (_, _) =>
+            {
+                var window = new GameWindow(size);
+                window.Root.Children.Add(screen());
+                lifetime.MainWindow = window;
+                await script();
+                window.Close();
+            });
+    }
+}

@@ -1,0 +1,36 @@
+using System.Diagnostics;
+using Avalonia.Controls;
+using Vell.Client;
+using Vell.Stage;
+
+namespace Vell.Bench;
+
+static class WindowBenchmarks
+{
+    [Benchmark("window: full table in motion, 1280 x 720")] static void SmallTable() => WindowBench.Measure(WindowBench.Small, () => new BusyTable());
+
+    [Benchmark("window: full table in motion, 1920 x 1080")] static void LargeTable() => WindowBench.Measure(WindowBench.Large, () => new BusyTable());
+
+    [Benchmark("window: idle, with a countdown that shows nothing")]
+    static void Idle() => WindowBench.Measure(WindowBench.Large, () =>
+    {
+        Clock.Every(1, () => { });
+        return Samples.Open("study-table");
+    }, framesGoal: "0", processorGoal: "below 1 %");
+
+    [Benchmark("window: list of 10,000 rows, scrolled 1,500 units a second")]
+    static void List() => WindowBench.Measure(WindowBench.Large, () =>
+    {
+        var list = ListSamples.Ranking();
+        (list.Width, list.Height) = (1200, 960);
+        Clock.EachFrame(seconds => list.Offset += 1500 * seconds);
+        return new Panel { Children = { new StageBackdrop(), list } };
+    });
+
+    [Benchmark("window: start")]
+    static void Start() => WindowBench.Run(WindowBench.Large, () => new BusyTable(), async () =>
+    {
+        using var meter = new FrameMeter();
+        Figure.Print("from the start of the process to the first frame", $"{(await meter.FirstFrame - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s", "within 1 s");
+    });
+}
