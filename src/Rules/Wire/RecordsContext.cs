@@ -25,6 +25,7 @@ namespace Vell.Rules;
 [JsonSerializable(typeof(EndPoints))]
 [JsonSerializable(typeof(Confg))]
 [JsonSerializable(typeof(List<LobbyChipModel>))]
+[JsonSerializable(typeof(List<EventModel>))]
 [JsonSerializable(typeof(XpEarneds))]
 [JsonSerializable(typeof(LevelUpInfo))]
 [JsonSerializable(typeof(Booster))]

@@ -11,8 +11,4 @@ public sealed class Rush
     [JsonPropertyName("r")] public double PackageRatio { get; set; } = 2;
     [JsonPropertyName("jt")] public double JackPotRatio { get; set; } = 0.21;
     [JsonPropertyName("s")] public double StartChipRatio { get; set; } = 1125;
-
-    public int PointsOf(int level) => (int)(NextPoint[0] * level * NextPoint[1]);
-
-    public long FreeChipsOf(int level) => level % 2 == 0 && level % 10 != 0 ? level * Free_Chip : 0;
 }
