@@ -52,7 +52,14 @@ public static class Json
     {
         if (text?.Length > MaxLength) throw new JsonException($"The text is longer than {MaxLength} characters.");
         var trimmed = text.AsSpan().Trim();
-        return trimmed is "null" || (trimmed.IsEmpty && default(T) is null) ? default : JsonSerializer.Deserialize<T>(trimmed, Hub);
+        try
+        {
+            return trimmed is "null" || (trimmed.IsEmpty && default(T) is null) ? default : JsonSerializer.Deserialize<T>(trimmed, Hub);
+        }
+        catch (Exception refused) when (refused is FormatException or ArgumentException)
+        {
+            throw new JsonException(refused.Message, refused);
+        }
     }
 
     public static bool TryRead<T>(string? text, out T? value, [NotNullWhen(false)] out JsonException? failure)

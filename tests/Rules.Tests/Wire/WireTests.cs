@@ -11,7 +11,8 @@ public class WireTests
     /// <summary>Every public class of Rules that can be made empty and filled from outside.</summary>
     static readonly Dictionary<string, Type> Records = typeof(Json).Assembly.GetExportedTypes()
         .Where(type => type is { IsClass: true, IsAbstract: false } && type.GetConstructor([]) is not null && Members(type).Any())
-        .ToDictionary(type => type.FullName!, type => type.IsGenericTypeDefinition ? type.MakeGenericType(typeof(List<int>)) : type);
+        .ToDictionary(type => type.FullName!, type =>
+            type.IsGenericTypeDefinition ? type.MakeGenericType([.. type.GetGenericArguments().Select(_ => typeof(List<int>))]) : type);
 
     public static TheoryData<string> RecordNames => [.. Records.Keys];
 
@@ -41,7 +42,8 @@ public class WireTests
         Assert.Equal(wire, Reread(Json.Write(record), type));
         Assert.Equal(wire, Reread(Text(members.Select(member => (member.Key.ToUpperInvariant(), member.Value?.DeepClone()))), type));
 
-        var mayNotBeNull = Members(type).Where(member => !member.PropertyType.IsValueType && new NullabilityInfoContext().Create(member).WriteState == NullabilityState.NotNull);
+        var mayNotBeNull = Members(type)
+            .Where(member => !member.PropertyType.IsValueType && new NullabilityInfoContext().Create(member).WriteState == NullabilityState.NotNull);
         var defaults = Json.WriteWhole(Activator.CreateInstance(type));
         Assert.Equal(defaults, Reread("""{"nobody knows this":[1]}""", type));
         Assert.Equal(defaults, Reread(Text(mayNotBeNull.Select(member => (Key(member), (JsonNode?)null))), type));
@@ -77,7 +79,13 @@ public class WireTests
     {
         Assert.False(Json.TryRead<object>(new string('[', Json.MaxDepth + 1) + new string(']', Json.MaxDepth + 1), out _, out _));
         Assert.False(Json.TryRead<string>($"\"{new string('a', Json.MaxLength)}\"", out _, out _));
+    }
+
+    [Fact]
+    public void What_a_type_refuses_is_a_failure_too()
+    {
         Assert.False(Json.TryRead<long>("", out _, out _));
+        Assert.False(Json.TryRead<Card>("""{"value":"A"}""", out _, out _));
     }
 
     [Fact]
@@ -127,6 +135,8 @@ public class WireTests
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type == typeof(string) || type == typeof(object)) return "şي";
         if (type == typeof(JsonElement)) return Json.ToElement(7);
+        if (type == typeof(Card)) return new Card("Ah");
+        if (type == typeof(AlbumItemPack)) return new AlbumItemPack("chip_5", [[1, 2]]);
         if (type == typeof(DateTime)) return DateTime.UnixEpoch;
         if (type.IsEnum) return Enum.ToObject(type, 77);
         if (type.IsPrimitive || type == typeof(decimal)) return Convert.ChangeType(77, type);
