@@ -14,6 +14,7 @@ public static class Game
     {
         Localization.SetLanguage(options["--language"]);
         var window = new GameWindow(options.Size);
+        Painting.Prepare<StageBackdrop>(1920, 1080);
         window.Root.Children.Add(new GalleryScreen(options["--gallery"]));
         return window;
     }

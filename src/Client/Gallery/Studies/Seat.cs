@@ -1,7 +1,8 @@
 namespace Vell.Client.Studies;
 
 /// <summary>One player at the table as the picture shows him; X and Y are the middle of his face.</summary>
-public record Seat(string Name, string Flag, string Face, string Stack, double X, double Y, string Doing = "", double Time = 0, bool Cards = true, bool Out = false)
+public record Seat(string Name, string Flag, string Face, string Stack, double X, double Y,
+    string Doing = "", double Time = 0, bool Cards = true, bool Out = false)
 {
     public double Left => X - 110;
     public double Top => Y - 72;

@@ -13,9 +13,11 @@ public class AlbumBook : Painting
         using (var shadow = Paints.Fill(0xE0040010).Blurred(30)) canvas.DrawRoundRect(SKRect.Create(6, 34, width - 12, height - 6), 40, 40, shadow);
 
         // The cover.
-        using (var side = Paints.Across(0, width, 0xFF2A0614, 0xFF5A1830, 0xFF2A0614, 0xFF5A1830, 0xFF2A0614)) canvas.DrawRoundRect(SKRect.Create(0, 12, width, height), 34, 34, side);
+        using (var side = Paints.Across(0, width, 0xFF2A0614, 0xFF5A1830, 0xFF2A0614, 0xFF5A1830, 0xFF2A0614))
+            canvas.DrawRoundRect(SKRect.Create(0, 12, width, height), 34, 34, side);
         using (var leather = Paints.Down(0, height, 0xFF96344E, 0xFF6A1C38, 0xFF4A1028)) canvas.DrawRoundRect(SKRect.Create(width, height), 34, 34, leather);
-        using (var light = Paints.Down(0, height, 0xD0FFC8B8, 0x30FFC8B8, 0x30FFC8B8).Stroked(2.5f)) canvas.DrawRoundRect(SKRect.Create(1.5f, 1.5f, width - 3, height - 3), 33, 33, light);
+        using (var light = Paints.Down(0, height, 0xD0FFC8B8, 0x30FFC8B8, 0x30FFC8B8).Stroked(2.5f))
+            canvas.DrawRoundRect(SKRect.Create(1.5f, 1.5f, width - 3, height - 3), 33, 33, light);
         using (var metal = Paints.Down(0, 110, Paints.Gold))
         using (var edge = Paints.Line(0x90401800, 2))
             for (var i = 0; i < 4; i++)
@@ -44,8 +46,10 @@ public class AlbumBook : Painting
             canvas.ClipPath(page, antialias: true);
             using (var paper = Paints.Down(0, height, 0xFF8A5CE0, 0xFF6238B8, 0xFF46248E)) canvas.DrawPaint(paper);
             canvas.Grain(60);
-            using (var bend = Paints.Across(38, middle, 0x30100030, 0x00000000, 0x20FFFFFF, 0x38FFFFFF, 0x10FFFFFF, 0x50100030, 0xD0100030)) canvas.DrawPaint(bend);
-            using (var frame = Paints.Down(0, height, 0xB0FFE9A8, 0x50FFD070).Stroked(2.5f)) canvas.DrawRoundRect(new SKRect(54, 36, middle - 34, height - 46), 20, 20, frame);
+            using (var bend = Paints.Across(38, middle, 0x30100030, 0x00000000, 0x20FFFFFF, 0x38FFFFFF, 0x10FFFFFF, 0x50100030, 0xD0100030))
+                canvas.DrawPaint(bend);
+            using (var frame = Paints.Down(0, height, 0xB0FFE9A8, 0x50FFD070).Stroked(2.5f))
+                canvas.DrawRoundRect(new SKRect(54, 36, middle - 34, height - 46), 20, 20, frame);
             using (var frame = Paints.Line(0x38FFE9A8, 1.2f)) canvas.DrawRoundRect(new SKRect(61, 43, middle - 41, height - 53), 15, 15, frame);
             canvas.Restore();
             canvas.Restore();

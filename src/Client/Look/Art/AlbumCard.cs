@@ -17,7 +17,7 @@ public class AlbumCard : Painting
     public AlbumMotif? Of { get => GetValue(OfProperty); set => SetValue(OfProperty, value); }
 
     protected override double Bleed => 12;
-    protected override string Subject => $"card {Of}";
+    protected override string Subject => $"{Of}";
 
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
@@ -28,7 +28,9 @@ public class AlbumCard : Painting
         for (var i = 0; i < 5; i++)
         {
             using var star = Star(150 + (i - 2) * 31, 386, 14);
-            using var fill = i < card.Stars && card.Owned ? Paints.Down(374, 400, 0xFFFFF6B0, 0xFFFFB01A) : Paints.Fill(i < card.Stars ? 0x60D8C0FFu : 0x50000018u);
+            using var fill = i < card.Stars && card.Owned
+                ? Paints.Down(374, 400, 0xFFFFF6B0, 0xFFFFB01A)
+                : Paints.Fill(i < card.Stars ? 0x60D8C0FFu : 0x50000018u);
             canvas.DrawPath(star, fill);
             using var edge = Paints.Line(card.Owned ? 0xC0703C00 : 0x30000018, 1.5f);
             canvas.DrawPath(star, edge);
@@ -37,14 +39,18 @@ public class AlbumCard : Painting
 
     static void Card(SKCanvas canvas, AlbumMotif card)
     {
-        var metal = Array.ConvertAll(Metals[card.Stars - 1], c => new SKColor(c));
+        var metal = Metals.Ratio(card.Stars - 1);
         using (var shadow = Paints.Fill(0xA0000018).Blurred(7)) canvas.DrawRoundRect(SKRect.Create(3, 11, 294, 412), 24, 24, shadow);
-        using (var rim = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, 0), new(300, 420), metal, SKShaderTileMode.Clamp) }) canvas.DrawRoundRect(Outer, 24, 24, rim);
-        using (var edge = Paints.Line(0x78000000, 2)) { canvas.DrawRoundRect(Outer, 24, 24, edge); canvas.DrawRoundRect(Inner, 15, 15, edge); }
+        using (var rim = Paints.Along(default, new SKPoint(300, 420), metal)) canvas.DrawRoundRect(Outer, 24, 24, rim);
+        using (var edge = Paints.Line(0x78000000, 2))
+        {
+            canvas.DrawRoundRect(Outer, 24, 24, edge);
+            canvas.DrawRoundRect(Inner, 15, 15, edge);
+        }
 
         canvas.Save();
         using (var shape = new SKRoundRect(Inner, 15)) canvas.ClipRoundRect(shape, antialias: true);
-        using (var ground = Paints.Pool(150, 170, 290, 1, Lighter(card.Light, 0.55f), card.Light, card.Deep)) canvas.DrawPaint(ground);
+        using (var ground = Paints.Pool(150, 170, 290, 1, Paints.Mix(card.Light, 0xFFFFFFFF, 0.55f), card.Light, card.Deep)) canvas.DrawPaint(ground);
         using (var ray = Paints.Fill(0x22FFFFFF))
             for (var i = 0; i < 18; i++)
             {
@@ -71,8 +77,8 @@ public class AlbumCard : Painting
         canvas.Restore();
 
         using var ribbon = SKPath.ParseSvgPathData("M-4,312L304,312L292,338L304,364L-4,364L8,338Z");
-        using (var cloth = Paints.Down(312, 364, Lighter(card.Light, 0.22f), card.Deep)) canvas.DrawPath(ribbon, cloth);
-        using (var edge = Paints.Line((uint)metal[0], 2.5f)) canvas.DrawPath(ribbon, edge);
+        using (var cloth = Paints.Down(312, 364, Paints.Mix(card.Light, 0xFFFFFFFF, 0.22f), card.Deep)) canvas.DrawPath(ribbon, cloth);
+        using (var edge = Paints.Line(metal[0], 2.5f)) canvas.DrawPath(ribbon, edge);
         Title(canvas, card.Title, 0xFFFFFFFF);
     }
 
@@ -88,7 +94,7 @@ public class AlbumCard : Painting
             line.PathEffect = SKPathEffect.CreateDash([14, 10], 0);
             canvas.DrawRoundRect(SKRect.Inflate(Outer, -10, -10), 16, 16, line);
         }
-        using (var shade = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(new SKColor(0xFF5C3CA8), SKBlendMode.SrcIn), Color = new SKColor(0xB0FFFFFF) })
+        using (var shade = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(0xB05C3CA8, SKBlendMode.SrcIn) })
             canvas.DrawImage(Artwork.SkiaPicture(card.Picture), SKRect.Create(54, 76, 192, 192), Paints.Smooth, shade);
         Title(canvas, card.Title, 0xFFA894DC);
     }
@@ -130,11 +136,5 @@ public class AlbumCard : Painting
             return new SKPoint(x + reach * sin, y - reach * cos);
         })]);
         return path;
-    }
-
-    static uint Lighter(uint colour, float share)
-    {
-        uint Part(int shift) { var v = colour >> shift & 255; return (uint)(v + (255 - v) * share) << shift; }
-        return 0xFF000000 | Part(16) | Part(8) | Part(0);
     }
 }

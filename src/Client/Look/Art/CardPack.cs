@@ -21,10 +21,11 @@ public class CardPack : Painting
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
         canvas.Scale(width / 200, height / 280);
-        var foil = Foils[Stars - 1];
+        var foil = Foils.Ratio(Stars - 1);
         using var pack = new SKPath();
         var teeth = Enumerable.Range(0, 21).Select(i => (X: i * 10f, Y: i % 2 * 7f)).ToArray();
-        pack.AddPoly([.. teeth.Select(t => new SKPoint(t.X, t.Y)), new(196, 30), new(196, 250), .. teeth.Reverse().Select(t => new SKPoint(t.X, 280 - t.Y)), new(4, 250), new(4, 30)]);
+        pack.AddPoly([.. teeth.Select(t => new SKPoint(t.X, t.Y)), new(196, 30), new(196, 250), .. teeth.Reverse().Select(t => new SKPoint(t.X, 280 - t.Y)),
+            new(4, 250), new(4, 30)]);
         canvas.Save();
         canvas.Translate(0, 9);
         using (var shadow = Paints.Fill(0xA0000018).Blurred(7)) canvas.DrawPath(pack, shadow);

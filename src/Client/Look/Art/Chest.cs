@@ -48,7 +48,11 @@ public class Chest : Painting
         using (var wood = Paints.Down(104, 204, light, main, dark)) canvas.DrawPath(front, wood);
         canvas.Save();
         canvas.ClipPath(front, antialias: true);
-        using (var board = Paints.Line(0x50000010, 2)) { canvas.DrawLine(0, 140, 240, 140, board); canvas.DrawLine(0, 170, 240, 170, board); }
+        using (var board = Paints.Line(0x50000010, 2))
+        {
+            canvas.DrawLine(0, 140, 240, 140, board);
+            canvas.DrawLine(0, 170, 240, 170, board);
+        }
         foreach (var x in new[] { 12, 62, 158, 208 })
             using (var band = Paints.Across(x, x + 20, 0xFFFFF0A8, 0xFFF0B030, 0xFF9A5A0A)) canvas.DrawRect(x, 100, 20, 110, band);
         foreach (var x in new[] { 22, 72, 168, 218 })
@@ -66,7 +70,11 @@ public class Chest : Painting
         using (var shadow = Paints.Fill(0x80100020).Blurred(3)) canvas.DrawRoundRect(96, 108, 48, 52, 12, 12, shadow);
         using (var plate = Paints.Down(104, 156, 0xFFFFF9D8, 0xFFFFCF50, 0xFFC8811A)) canvas.DrawRoundRect(96, 104, 48, 50, 12, 12, plate);
         using (var stone = Paints.Pool(115, 122, 20, 1, 0xFFE8FFFF, 0xFF40C8FF, 0xFF0A50B0)) canvas.DrawCircle(120, 129, 14, stone);
-        using (var line = Paints.Line(0xA0502800, 1.5f)) { canvas.DrawCircle(120, 129, 14, line); canvas.DrawRoundRect(96, 104, 48, 50, 12, 12, line); }
+        using (var line = Paints.Line(0xA0502800, 1.5f))
+        {
+            canvas.DrawCircle(120, 129, 14, line);
+            canvas.DrawRoundRect(96, 104, 48, 50, 12, 12, line);
+        }
     }
 
     /// <summary>One leaning piece of gold of radius 100 round the origin.</summary>

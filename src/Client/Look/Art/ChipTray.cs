@@ -6,7 +6,10 @@ namespace Vell.Client;
 public class ChipTray : Painting
 {
     static readonly (uint Main, uint Spot, int Count)[] Rows =
-        [(0xFF20232E, 0xFFFFD34D, 13), (0xFF8A1838, 0xFFF4C84A, 16), (0xFF14AAB2, 0xFFFFF2B8, 11), (0xFFEE4E95, 0xFFFDF6E6, 15), (0xFFEDC034, 0xFF2B2E3B, 17), (0xFF9148D8, 0xFFFDF6E6, 14), (0xFF343846, 0xFFF4D27A, 16), (0xFF27AA60, 0xFFFDF6E6, 12)];
+    [
+        (0xFF20232E, 0xFFFFD34D, 13), (0xFF8A1838, 0xFFF4C84A, 16), (0xFF14AAB2, 0xFFFFF2B8, 11), (0xFFEE4E95, 0xFFFDF6E6, 15), (0xFFEDC034, 0xFF2B2E3B, 17),
+        (0xFF9148D8, 0xFFFDF6E6, 14), (0xFF343846, 0xFFF4D27A, 16), (0xFF27AA60, 0xFFFDF6E6, 12),
+    ];
 
     protected override double Bleed => 16;
 
@@ -29,7 +32,8 @@ public class ChipTray : Painting
                 using var gap = Paints.Fill(0x70000000);
                 canvas.DrawRect(x, y + chip - 1, w, 1, gap);
             }
-            using (var tube = Paints.Across(x, x + w, 0xC0000010, 0x20FFFFFF, 0x60FFFFFF, 0x00000000, 0xC0000010)) canvas.DrawRect(x, height - 11 - count * chip, w, count * chip, tube);
+            using (var tube = Paints.Across(x, x + w, 0xC0000010, 0x20FFFFFF, 0x60FFFFFF, 0x00000000, 0xC0000010))
+                canvas.DrawRect(x, height - 11 - count * chip, w, count * chip, tube);
         }
         using var fall = Paints.Line(0xB0000010, 9).Blurred(5);
         canvas.DrawRoundRect(SKRect.Create(5, 6, width - 10, height - 6), 12, 12, fall);

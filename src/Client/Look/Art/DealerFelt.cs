@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Vell.Client;
 
-/// <summary>A table with a straight far side for the dealer, his rule in an arc on the felt and three spots for bets.</summary>
+/// <summary>A table with a straight far side for the dealer, the rule of blackjack in an arc on the felt and three spots for bets.</summary>
 public class DealerFelt : PokerFelt
 {
     /// <summary>Where the spots lie, as shares of the table's size.</summary>
@@ -21,7 +21,8 @@ public class DealerFelt : PokerFelt
         foreach (var (x, y) in Spots)
         {
             using (var shade = Paints.Pool(x * width, y * height, 84, 0.6f, 0x50001810, 0x30001810)) canvas.DrawOval(x * width, y * height, 84, 50, shade);
-            using (var ring = Paints.Down(y * height - 50, y * height + 50, 0x90FFE9A8, 0xD0FFE9A8).Stroked(4)) canvas.DrawOval(x * width, y * height, 84, 50, ring);
+            using (var ring = Paints.Down(y * height - 50, y * height + 50, 0x90FFE9A8, 0xD0FFE9A8).Stroked(4))
+                canvas.DrawOval(x * width, y * height, 84, 50, ring);
             using (var ring = Paints.Line(0x50FFE9A8, 1.5f)) canvas.DrawOval(x * width, y * height, 75, 43, ring);
         }
     }
@@ -33,7 +34,8 @@ public class DealerFelt : PokerFelt
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / points.Length);
             var near = sin > 0;
-            float u = MathF.CopySign(MathF.Pow(MathF.Abs(cos), near ? 0.8f : 0.28f), cos), v = MathF.CopySign(MathF.Pow(MathF.Abs(sin), near ? 0.8f : 0.28f), sin);
+            var fullness = near ? 0.8f : 0.28f;
+            float u = Swell(cos, fullness), v = Swell(sin, fullness);
             points[i] = new(x + a * u, y - b * 0.4f + v * b * (near ? 1.4f : 0.6f));
         }
         var path = new SKPath();

@@ -11,7 +11,12 @@ public class Needle : Painting
     {
         canvas.Scale(width / 100, height / 140);
         using var body = SKPath.ParseSvgPathData("M50,138C44,112 4,86 4,48A46,46 0 0 1 96,48C96,86 56,112 50,138Z");
-        using (var shadow = Paints.Fill(0xA0100020).Blurred(6)) { canvas.Translate(0, 9); canvas.DrawPath(body, shadow); canvas.Translate(0, -9); }
+        using (var shadow = Paints.Fill(0xA0100020).Blurred(6))
+        {
+            canvas.Translate(0, 9);
+            canvas.DrawPath(body, shadow);
+            canvas.Translate(0, -9);
+        }
         using (var gold = Paints.Down(0, 138, 0xFFFFF9D8, 0xFFFFD65A, 0xFFE08E14, 0xFFA85C08)) canvas.DrawPath(body, gold);
         using (var edge = Paints.Line(0xC07A3E06, 2)) canvas.DrawPath(body, edge);
         using (var well = Paints.Fill(0xFF7A3E06)) canvas.DrawCircle(50, 47, 33, well);

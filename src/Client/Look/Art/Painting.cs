@@ -32,8 +32,9 @@ public abstract class Painting : Control
     /// <summary>Art is never mirrored, not even where people read from right to left.</summary>
     protected override bool BypassFlowDirectionPolicies => true;
 
-    /// <summary>Begins scenery before its screen is built; <paramref name="pixels"/> is what a unit has in the window.</summary>
-    public static void Prepare<T>(double width, double height, double pixels) where T : Painting, new() => new T().Find(new Size(width, height), pixels);
+    /// <summary>Begins scenery before its screen is built.</summary>
+    public static void Prepare<T>(double width, double height) where T : Painting, new() =>
+        new T().Find(new Size(width, height), GameWindow.Current?.Pixels ?? 1);
 
     /// <summary>Waits for the scenery in work, and tells whether there was any.</summary>
     public static bool Finish()
@@ -96,7 +97,7 @@ public abstract class Painting : Control
         var format = new SKImageInfo(whole.Width, whole.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
         using var surface = SKSurface.Create(format, locked.Address, locked.RowBytes);
         // What is out of focus is painted small and enlarged once, here, instead of in every frame.
-        using var sketch = Detail < 1 ? SKSurface.Create(format.WithSize((int)(whole.Width * Detail), (int)(whole.Height * Detail))) : null;
+        using var sketch = Detail < 1 ? SKSurface.Create(format.WithSize(Lessened(whole.Width), Lessened(whole.Height))) : null;
         var canvas = (sketch ?? surface).Canvas;
         surface.Canvas.Clear();
         canvas.Scale((float)(pixels * Detail));
@@ -105,5 +106,7 @@ public abstract class Painting : Control
         using var small = sketch?.Snapshot();
         if (small != null) surface.Canvas.DrawImage(small, format.Rect, new SKSamplingOptions(SKFilterMode.Linear));
         return bitmap;
+
+        int Lessened(int length) => (int)Math.Ceiling(length * Detail);
     }
 }

@@ -21,13 +21,16 @@ public class Podium : Painting
         const float depth = 34;
         float left = x + (towards == 0 ? -6 : 0), right = x + width + (towards == 0 ? 6 : 0), inset = 22;
         using (var face = Paints.Down(y, height, 0xFF7A4CE8, 0xFF4A26A8, 0xFF2A1270)) canvas.DrawRect(left, y + depth, right - left, height - y - depth, face);
-        using (var glow = Paints.Pool((left + right) / 2, y + depth, width * 0.7f, 1.1f, 0x70E0B8FF, 0x00E0B8FF)) canvas.DrawRect(left, y + depth, right - left, height - y - depth, glow);
+        using (var glow = Paints.Pool((left + right) / 2, y + depth, width * 0.7f, 1.1f, 0x70E0B8FF, 0x00E0B8FF))
+            canvas.DrawRect(left, y + depth, right - left, height - y - depth, glow);
         using var top = new SKPath();
-        top.AddPoly([new(left + (towards > 0 ? inset * 1.4f : inset), y), new(right - (towards < 0 ? inset * 1.4f : inset), y), new(right, y + depth), new(left, y + depth)]);
+        top.AddPoly([new(left + (towards > 0 ? inset * 1.4f : inset), y), new(right - (towards < 0 ? inset * 1.4f : inset), y), new(right, y + depth),
+            new(left, y + depth)]);
         using (var plate = Paints.Down(y, y + depth, 0xFF6A3CD0, 0xFFC8A0FF)) canvas.DrawPath(top, plate);
         using (var edge = Paints.Across(left, right, deep, light, 0xFFFFFFFF, light, deep)) canvas.DrawRect(left, y + depth - 2, right - left, 8, edge);
         using (var fall = Paints.Down(y + depth + 6, y + depth + 24, 0x80100030, 0x00100030)) canvas.DrawRect(left, y + depth + 6, right - left, 18, fall);
-        using (var side = Paints.Across(left, right, 0x60100030, 0x00100030, 0x00100030, 0x60100030)) canvas.DrawRect(left, y + depth, right - left, height - y - depth, side);
+        using (var side = Paints.Across(left, right, 0x60100030, 0x00100030, 0x00100030, 0x60100030))
+            canvas.DrawRect(left, y + depth, right - left, height - y - depth, side);
 
         using var font = new SKFont(Artwork.Typeface("Oswald_700Bold"), towards == 0 ? 130 : 92);
         var line = y + depth + (height - y - depth) / 2 + font.Size * 0.42f;

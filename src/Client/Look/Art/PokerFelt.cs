@@ -29,7 +29,11 @@ public class PokerFelt : Painting
         canvas.Save();
         canvas.ClipPath(rail, antialias: true);
         using (var leather = Paints.Down(0, height, 0xFF6A2E38, 0xFF4A1C28, 0xFF38121E)) canvas.DrawPaint(leather);
-        using (var dark = Paints.Line(0xB0100308, 34).Blurred(12)) { canvas.DrawPath(rail, dark); canvas.DrawPath(Oval(Rail), dark); }
+        using (var dark = Paints.Line(0xB0100308, 34).Blurred(12))
+        {
+            canvas.DrawPath(rail, dark);
+            canvas.DrawPath(Oval(Rail), dark);
+        }
         using (var light = Paints.Down(0, height, 0x90FFB9A0, 0x50FF9A90, 0x68FFB0A0).Stroked(16).Blurred(9)) canvas.DrawPath(Oval(Rail * 0.5f, -7), light);
         using (var shine = Paints.Down(0, height, 0x90FFE6D8, 0x10FFFFFF, 0x50FFE6D8).Stroked(4).Blurred(2.5f)) canvas.DrawPath(Oval(Rail * 0.42f, -8), shine);
         using (var seam = Paints.Line(0x60F4C58A, 1.6f))
@@ -42,7 +46,8 @@ public class PokerFelt : Painting
 
         // Trim and felt.
         using (var groove = Paints.Line(0xFF14040A, 16)) canvas.DrawPath(Oval(Rail), groove);
-        using (var trim = Paints.Down(0, height, 0xFFB9710F, 0xFFFFE9A0, 0xFFE9A62C, 0xFF9A5A0A, 0xFFFFDF86, 0xFFFFF3C0).Stroked(8)) canvas.DrawPath(Oval(Rail), trim);
+        using (var trim = Paints.Down(0, height, 0xFFB9710F, 0xFFFFE9A0, 0xFFE9A62C, 0xFF9A5A0A, 0xFFFFDF86, 0xFFFFF3C0).Stroked(8))
+            canvas.DrawPath(Oval(Rail), trim);
         using var felt = Oval(Rail + 4);
         canvas.Save();
         canvas.ClipPath(felt, antialias: true);
@@ -63,11 +68,13 @@ public class PokerFelt : Painting
         for (var i = 0; i < points.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / points.Length);
-            float u = MathF.CopySign(MathF.Pow(MathF.Abs(cos), fullness), cos), v = MathF.CopySign(MathF.Pow(MathF.Abs(sin), fullness), sin);
+            float u = Swell(cos, fullness), v = Swell(sin, fullness);
             points[i] = new(x + a * u * (0.97f + 0.03f * v), y + b * v);
         }
         var path = new SKPath();
         path.AddPoly(points);
         return path;
     }
+
+    protected static float Swell(float share, float fullness) => MathF.CopySign(MathF.Pow(MathF.Abs(share), fullness), share);
 }

@@ -1,3 +1,4 @@
+using Avalonia.Media.Imaging;
 using SkiaSharp;
 
 namespace Vell.Client;
@@ -5,6 +6,11 @@ namespace Vell.Client;
 /// <summary>Rays behind something won; turn it slowly.</summary>
 public class Rays : Painting
 {
+    // They are soft anyway, and turning them without smoothing takes half the time.
+    public Rays() => RenderOptions.SetBitmapInterpolationMode(this, BitmapInterpolationMode.None);
+
+    protected override double Detail => 0.5;
+
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
         float r = width / 2, squash = height / width;
@@ -17,8 +23,10 @@ public class Rays : Painting
             var half = i % 2 == 0 ? 0.085f : 0.05f;
             var angle = i * MathF.Tau / 16;
             using var ray = new SKPath();
-            ray.AddPoly([new(r, r), new(r + r * MathF.Cos(angle - half), r + r * MathF.Sin(angle - half)), new(r + r * MathF.Cos(angle + half), r + r * MathF.Sin(angle + half))]);
+            ray.AddPoly([new(r, r), Rim(angle - half), Rim(angle + half)]);
             canvas.DrawPath(ray, light);
         }
+
+        SKPoint Rim(float angle) => new(r + r * MathF.Cos(angle), r + r * MathF.Sin(angle));
     }
 }

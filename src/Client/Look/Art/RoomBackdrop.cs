@@ -45,7 +45,11 @@ public class RoomBackdrop : Painting
                     if (dice.Next(3) > 0) canvas.DrawRect(x + 5 + dice.Next(2) * 9, y, 5, 6, lit);
             }
             canvas.Restore();
-            using (var bar = Paints.Line(0xFF7A4A28, 5)) { canvas.DrawLine(pane.MidX, pane.Top, pane.MidX, pane.Bottom, bar); canvas.DrawLine(pane.Left, pane.MidY, pane.Right, pane.MidY, bar); }
+            using (var bar = Paints.Line(0xFF7A4A28, 5))
+            {
+                canvas.DrawLine(pane.MidX, pane.Top, pane.MidX, pane.Bottom, bar);
+                canvas.DrawLine(pane.Left, pane.MidY, pane.Right, pane.MidY, bar);
+            }
         }
         using (var ledge = Paints.Down(floor - 26, floor, 0xFF8A5428, 0xFF2A1020)) canvas.DrawRect(-20, floor - 24, width + 40, 24, ledge);
         canvas.Restore();

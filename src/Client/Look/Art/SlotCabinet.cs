@@ -68,7 +68,9 @@ public class SlotCabinet : Painting
                 way.GetPosition(way.Length * i / count, out var at);
                 var lit = i % 2 == 0;
                 if (lit) using (var glow = Paints.Pool(at.X, at.Y, 26, 1, 0xC0FFC860, 0x40FF8A40, 0x00FF8A40)) canvas.DrawCircle(at, 26, glow);
-                using var bulb = lit ? Paints.Pool(at.X, at.Y - 2, 8, 1, 0xFFFFFFFF, 0xFFFFF0B0, 0xFFFFC450) : Paints.Pool(at.X - 1, at.Y - 3, 8, 1, 0xFFFFD890, 0xFFC87A34, 0xFF7A3A20);
+                using var bulb = lit
+                    ? Paints.Pool(at.X, at.Y - 2, 8, 1, 0xFFFFFFFF, 0xFFFFF0B0, 0xFFFFC450)
+                    : Paints.Pool(at.X - 1, at.Y - 3, 8, 1, 0xFFFFD890, 0xFFC87A34, 0xFF7A3A20);
                 canvas.DrawCircle(at, 7.5f, bulb);
             }
         }

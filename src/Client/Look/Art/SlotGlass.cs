@@ -9,8 +9,10 @@ public class SlotGlass : SlotCabinet
 
     protected override void Reel(SKCanvas canvas, SKRect window)
     {
-        using (var drum = Paints.Down(window.Top, window.Bottom, 0xA00A0220, 0x200A0220, 0x000A0220, 0x000A0220, 0x000A0220, 0x200A0220, 0x900A0220)) canvas.DrawRect(window, drum);
-        using (var sides = Paints.Across(window.Left, window.Right, 0x900A0220, 0x000A0220, 0x000A0220, 0x000A0220, 0x000A0220, 0x000A0220, 0x900A0220)) canvas.DrawRect(window, sides);
+        using (var drum = Paints.Down(window.Top, window.Bottom, 0xA00A0220, 0x200A0220, 0x000A0220, 0x000A0220, 0x000A0220, 0x200A0220, 0x900A0220))
+            canvas.DrawRect(window, drum);
+        using (var sides = Paints.Across(window.Left, window.Right, 0x900A0220, 0x000A0220, 0x000A0220, 0x000A0220, 0x000A0220, 0x000A0220, 0x900A0220))
+            canvas.DrawRect(window, sides);
         using var shadow = Paints.Line(0xA0000010, 12).Blurred(6);
         canvas.DrawRoundRect(SKRect.Create(window.Left - 4, window.Top + 2, window.Width + 8, window.Height + 20), 16, 16, shadow);
     }

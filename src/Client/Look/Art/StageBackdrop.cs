@@ -27,7 +27,8 @@ public class StageBackdrop : Painting
 
         // The floor mirrors the glow.
         using (var boards = Paints.Down(floor, height, 0xFF5A1E9C, 0xFF2A0F60, 0xFF140732)) canvas.DrawRect(0, floor, width, height - floor, boards);
-        using (var mirror = Paints.Pool(middle, floor + 10, width * 0.46f, 0.32f, 0xC0FF9AE0, 0x60A040E0, 0x00000000)) canvas.DrawRect(0, floor, width, height - floor, mirror);
+        using (var mirror = Paints.Pool(middle, floor + 10, width * 0.46f, 0.32f, 0xC0FF9AE0, 0x60A040E0, 0x00000000))
+            canvas.DrawRect(0, floor, width, height - floor, mirror);
         using (var brink = Paints.Across(0, width, 0x00FFD0F0, 0xD0FFD0F0, 0x00FFD0F0).Blurred(2)) canvas.DrawRect(0, floor - 2, width, 4, brink);
 
         for (var i = 0; i < 3; i++)

@@ -2,13 +2,19 @@ using SkiaSharp;
 
 namespace Vell.Client;
 
-/// <summary>The disc of a wheel of fortune; turn it under a <see cref="WheelRim"/>. Of="$50K 🎟️, $1M 👑!": a slice is a text, a picture, and ! for the best.</summary>
+/// <summary>
+/// The disc of a wheel of fortune; turn it under a <see cref="WheelRim"/>.
+/// Of="$50K 🎟️, $1M 👑!": a slice is a text, a picture, and ! for the best.
+/// </summary>
 public class WheelDisc : Painting
 {
     public static readonly StyledProperty<string> OfProperty = AvaloniaProperty.Register<WheelDisc, string>(nameof(Of), "");
 
     static readonly (uint Light, uint Deep)[] Colours =
-        [(0xFF8A48F8, 0xFF2E0C88), (0xFFF8348C, 0xFF7A0848), (0xFF2488F8, 0xFF0A2C88), (0xFFFF7A1C, 0xFF982404), (0xFF14B888, 0xFF044A3C), (0xFFF42C44, 0xFF7A0420)];
+    [
+        (0xFF8A48F8, 0xFF2E0C88), (0xFFF8348C, 0xFF7A0848), (0xFF2488F8, 0xFF0A2C88), (0xFFFF7A1C, 0xFF982404), (0xFF14B888, 0xFF044A3C),
+        (0xFFF42C44, 0xFF7A0420),
+    ];
 
     public string Of { get => GetValue(OfProperty); set => SetValue(OfProperty, value); }
 
@@ -16,6 +22,7 @@ public class WheelDisc : Painting
 
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
+        if (Of == "") return;
         var slices = Of.Split(',', StringSplitOptions.TrimEntries);
         float r = width / 2, step = 360f / slices.Length;
         canvas.Translate(r, r);
@@ -33,13 +40,20 @@ public class WheelDisc : Painting
             using (var paint = Paints.Pool(0, 0, r, 1, deep, deep, light, light, deep)) canvas.DrawPath(slice, paint);
             canvas.Save();
             canvas.ClipPath(slice, antialias: true);
-            using (var cushion = Paints.Line(Paints.Mix(light, 0xFFFFFFFF, 0.35f), r * 0.014f).Blurred(1)) { canvas.Translate(0, -r * 0.055f); canvas.Scale(0.93f); canvas.DrawPath(slice, cushion); }
+            using (var cushion = Paints.Line(Paints.Mix(light, 0xFFFFFFFF, 0.35f), r * 0.014f).Blurred(1))
+            {
+                canvas.Translate(0, -r * 0.055f);
+                canvas.Scale(0.93f);
+                canvas.DrawPath(slice, cushion);
+            }
             canvas.Restore();
 
             using var font = new SKFont(Artwork.Typeface("Oswald_700Bold"), r * 0.13f);
             font.Size *= Math.Min(1, r * 0.39f / font.MeasureText(parts[0]));
-            using (var fall = Paints.Fill(best ? 0x60FFFFFF : 0xA0180430)) canvas.DrawText(parts[0], 0, -r * 0.735f + r * 0.012f, SKTextAlign.Center, font, fall);
-            using (var ink = best ? Paints.Fill(0xFF5A1E00) : Paints.Down(-r * 0.84f, -r * 0.73f, 0xFFFFFFFF, 0xFFFFF0B8)) canvas.DrawText(parts[0], 0, -r * 0.735f, SKTextAlign.Center, font, ink);
+            using (var fall = Paints.Fill(best ? 0x60FFFFFF : 0xA0180430))
+                canvas.DrawText(parts[0], 0, -r * 0.735f + r * 0.012f, SKTextAlign.Center, font, fall);
+            using (var ink = best ? Paints.Fill(0xFF5A1E00) : Paints.Down(-r * 0.84f, -r * 0.73f, 0xFFFFFFFF, 0xFFFFF0B8))
+                canvas.DrawText(parts[0], 0, -r * 0.735f, SKTextAlign.Center, font, ink);
             var picture = Artwork.SkiaPicture(parts[1]);
             var size = r * (best ? 0.3f : 0.24f);
             using (var fall = Paints.Pool(0, -r * 0.535f, size * 0.62f, 1, 0x70100020, 0x50100020, 0x00100020)) canvas.DrawCircle(0, -r * 0.535f, size, fall);

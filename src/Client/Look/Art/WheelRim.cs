@@ -29,7 +29,12 @@ public class WheelRim : Painting
 
         using (var side = Paints.Down(-r, r, 0xFFFFF6C8, 0xFFF8CC54, 0xFF8A4A08, 0xFFE8A630, 0xFF7A3E06).Stroked(band)) canvas.DrawCircle(0, 0, middle, side);
         using (var well = Paints.Down(-r, r, 0xFF4A0C6A, 0xFF8A1C78, 0xFF3A0858).Stroked(band * 0.52f)) canvas.DrawCircle(0, 0, middle, well);
-        using (var edge = Paints.Line(0x90280020, 2)) { canvas.DrawCircle(0, 0, middle - band * 0.26f, edge); canvas.DrawCircle(0, 0, middle + band * 0.26f, edge); canvas.DrawCircle(0, 0, r - band, edge); }
+        using (var edge = Paints.Line(0x90280020, 2))
+        {
+            canvas.DrawCircle(0, 0, middle - band * 0.26f, edge);
+            canvas.DrawCircle(0, 0, middle + band * 0.26f, edge);
+            canvas.DrawCircle(0, 0, r - band, edge);
+        }
         using (var light = Paints.Line(0xD0FFFFFF, 2.5f).Blurred(0.8f)) canvas.DrawArc(new SKRect(-r + 3, -r + 3, r - 3, r - 3), 205, 130, false, light);
 
         for (var i = 0; i < Lamps; i++)
@@ -38,7 +43,8 @@ public class WheelRim : Painting
             float x = cos * middle, y = sin * middle, bulb = band * 0.18f;
             var lit = i % 2 == 0;
             if (lit) using (var halo = Paints.Pool(x, y, bulb * 3.6f, 1, 0xE0FFE890, 0x50FFB040, 0x00FF9020)) canvas.DrawCircle(x, y, bulb * 3.6f, halo);
-            using var glass = Paints.Pool(x, y - bulb * 0.3f, bulb * 1.2f, 1, lit ? [0xFFFFFFFF, 0xFFFFF4B0, 0xFFFFC440] : [0xFFFFD890, 0xFFD08030, 0xFF8A4410]);
+            using var glass = Paints.Pool(x, y - bulb * 0.3f, bulb * 1.2f, 1,
+                lit ? [0xFFFFFFFF, 0xFFFFF4B0, 0xFFFFC440] : [0xFFFFD890, 0xFFD08030, 0xFF8A4410]);
             canvas.DrawCircle(x, y, bulb, glass);
         }
     }

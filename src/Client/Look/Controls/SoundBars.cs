@@ -23,7 +23,8 @@ public class SoundBars : Control
         for (var i = 0; i < Levels.Count; i++)
         {
             var height = Math.Max(step * 0.6, Levels[i] * Bounds.Height);
-            context.DrawRectangle(i < Value * Levels.Count ? Played : Rest, null, new Rect(i * step, (Bounds.Height - height) / 2, step * 0.6, height), step * 0.3, step * 0.3);
+            context.DrawRectangle(i < Value * Levels.Count ? Played : Rest, null, new Rect(i * step, (Bounds.Height - height) / 2, step * 0.6, height),
+                step * 0.3, step * 0.3);
         }
     }
 }
