@@ -1,0 +1,131 @@
+using System.Text;
+
+namespace Vell.Stage;
+
+/// <summary>
+/// Content by key or label: from a cache folder, and from the host when it is not there yet. Work is done in the background;
+/// items load as <see cref="ContentText"/>, <see cref="Atlas"/>, <see cref="SoundClip"/> or <see cref="ContentFile"/>.
+/// </summary>
+public sealed class ContentDelivery
+{
+    private const int LargestCatalogue = 16 << 20;
+
+    private readonly string cataloguePath;
+    private readonly ContentHost? host;
+    private readonly ContentCache cache;
+    private readonly Dictionary<(ContentItem Item, Type Type), Loaded> loaded = [];
+
+    /// <param name="host">None for a folder that is complete and is only read.</param>
+    public ContentDelivery(string folder, ContentHost? host = null)
+    {
+        (cataloguePath, this.host, cache) = (Path.Combine(folder, ContentItem.CatalogueFile), host, new ContentCache(folder, host));
+        Faults.Guard("Reading the catalogue", () => Catalogue = File.Exists(cataloguePath) ? Catalogue.Parse(File.ReadAllBytes(cataloguePath)) : null);
+    }
+
+    /// <summary>Null until one has been fetched.</summary>
+    public Catalogue? Catalogue { get; private set; }
+
+    public ContentItem[] Find(params IEnumerable<string> keys) => Catalogue?.Find(keys) ?? [];
+
+    /// <summary>The bytes that these keys and labels still need from the host.</summary>
+    public long DownloadSize(params IEnumerable<string> keys) => Missing(Find(keys)).Sum(item => item.Size);
+
+    /// <summary>Gives the host's catalogue when it differs from ours, else null.</summary>
+    public ContentHandle<Catalogue?> CheckForUpdate() => new ContentHandle<Catalogue?>().Run(async () =>
+    {
+        if (host is null)
+            return null;
+        using var body = new MemoryStream();
+        await host.FetchAsync(ContentItem.CatalogueFile, body, LargestCatalogue);
+        var source = body.ToArray();
+        return source.SequenceEqual(Catalogue?.Source) ? null : Catalogue.Parse(source);
+    });
+
+    /// <summary>The newer catalogue holds from now on, even if it cannot be stored.</summary>
+    public ContentHandle Update(Catalogue newer)
+    {
+        Catalogue = newer;
+        return new ContentHandle<bool>().Run(() =>
+        {
+            new PrivateFile(cataloguePath).Write(Encoding.UTF8.GetString(newer.Source));
+            cache.KeepOnly(newer.Items);
+            return Task.FromResult(true);
+        });
+    }
+
+    /// <summary>Brings everything of a key or label into the cache, and nothing into memory.</summary>
+    public ContentHandle Download(string key)
+    {
+        var missing = Missing(Find(key));
+        return Track<bool>(missing).Run(async () =>
+        {
+            await Task.WhenAll(missing.Select(cache.FetchAsync));
+            return true;
+        });
+    }
+
+    /// <summary>Loads the item of a key, or the first one of a label.</summary>
+    public ContentHandle<T> Load<T>(string key) where T : class => Load<T, T>(key, [.. Find(key).Take(1)], assets => assets[0]);
+
+    public ContentHandle<IReadOnlyList<T>> LoadAll<T>(string key) where T : class => Load<T, IReadOnlyList<T>>(key, Find(key), assets => assets);
+
+    /// <summary>Decodes on the calling thread; null when the item is not in the cache. What it gives is not shared with any handle.</summary>
+    public T? LoadNow<T>(string key) where T : class => Find(key) is [var item, ..] && cache.Read(item) is { } bytes ? (T)Decode<T>(item, bytes) : null;
+
+    /// <summary>An item's bytes, fetched first if need be; for any thread.</summary>
+    public async Task<byte[]> ReadAsync(ContentItem item)
+    {
+        if (cache.Read(item) is { } cached)
+            return cached;
+        await cache.FetchAsync(item);
+        return cache.Read(item) ?? throw new InvalidDataException($"\"{item.Key}\" is damaged.");
+    }
+
+    private ContentItem[] Missing(ContentItem[] items) => [.. items.DistinctBy(item => item.Digest).Where(item => !cache.Has(item))];
+
+    private ContentHandle<T> Track<T>(ContentItem[] missing, Action? released = null) =>
+        new() { TotalBytes = missing.Sum(item => item.Size), Received = () => missing.Sum(cache.Received), Released = released };
+
+    private ContentHandle<TResult> Load<T, TResult>(string key, ContentItem[] items, Func<T[], TResult> pick)
+    {
+        var missing = Missing(items);
+        var shares = Array.ConvertAll(items, Hold<T>);
+        var assets = Task.WhenAll(shares.Select(share => share.Asset));
+        return Track<TResult>(missing, () => Array.ForEach(items, item => LetGo((item, typeof(T))))).Run(async () =>
+            items.Length > 0 ? pick([.. (await assets).Cast<T>()]) : throw new KeyNotFoundException($"The catalogue has no \"{key}\"."));
+    }
+
+    private Loaded Hold<T>(ContentItem item)
+    {
+        if (!loaded.TryGetValue((item, typeof(T)), out var share))
+            loaded[(item, typeof(T))] = share = new Loaded();
+        if (share.Holders++ == 0 || share.Asset.IsFaulted)
+            share.Asset = Task.Run(async () => Decode<T>(item, await ReadAsync(item)));
+        return share;
+    }
+
+    private void LetGo((ContentItem, Type) what)
+    {
+        if (--loaded[what].Holders == 0)
+            loaded.Remove(what);
+    }
+
+    private static object Decode<T>(ContentItem item, byte[] bytes) =>
+        typeof(T) == typeof(ContentText) ? new ContentText(item.Key, Encoding.UTF8.GetString(bytes))
+        : typeof(T) == typeof(SoundClip) ? SoundClip.Decode(item.Key, bytes)
+        : typeof(T) == typeof(Atlas) ? DecodeAtlas(bytes)
+        : new ContentFile(item.Key, bytes);
+
+    /// <summary>An atlas file is one line that places the sprites, followed by the sheet.</summary>
+    private static Atlas DecodeAtlas(byte[] bytes)
+    {
+        var sheet = Array.IndexOf(bytes, (byte)'\n') + 1;
+        return Atlas.Read(new MemoryStream(bytes, sheet, bytes.Length - sheet), new MemoryStream(bytes, 0, sheet));
+    }
+
+    private sealed class Loaded
+    {
+        public Task<object> Asset = null!;
+        public int Holders;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Vell.Stage;
+
+/// <inheritdoc />
+public sealed class ContentHandle<T> : ContentHandle
+{
+    private T? result;
+
+    /// <summary>Nothing before it has succeeded and after its release.</summary>
+    public T? Result => IsValid ? result : default;
+
+    internal ContentHandle<T> Run(Func<Task<T>> work)
+    {
+        Task.Run(work).ContinueWith(done => Clock.Post(() =>
+        {
+            if (done.IsCompletedSuccessfully)
+                result = done.Result;
+            Complete(done.IsCanceled ? new TaskCanceledException() : done.Exception?.InnerException);
+        }), TaskScheduler.Default);
+        return this;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Vell.Stage;
+
+public enum ContentStatus { Running, Succeeded, Failed }

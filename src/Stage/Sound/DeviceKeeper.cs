@@ -1,0 +1,49 @@
+namespace Vell.Stage;
+
+/// <summary>Decides when the device is opened, run, rested and given up.</summary>
+internal sealed class DeviceKeeper(SoundDesk desk, Func<SoundDesk, ISoundDevice?> open) : IDisposable
+{
+    private const double RetryAfter = 5, RestAfter = 10, LostAfter = 2;
+
+    private ISoundDevice? device;
+    private double triedAt = double.NegativeInfinity, heardAt, pulledAt;
+    private long pulls;
+
+    /// <summary>Answers whether it needs another look in a while, even if nothing changes on the desk.</summary>
+    public bool Look(double now)
+    {
+        var audible = desk.IsAudible;
+        if (audible)
+            heardAt = now;
+
+        if (device is null && now - triedAt >= RetryAfter && (audible || double.IsInfinity(triedAt)))
+        {
+            triedAt = now;
+            device = open(desk);
+            desk.HasDevice = device is not null;
+        }
+        if (device is null)
+            return audible;
+
+        if (!device.IsRunning || device.Pulls != pulls)
+            (pulls, pulledAt) = (device.Pulls, now);
+        if (now - pulledAt >= LostAfter)
+        {
+            Dispose();
+            return true;
+        }
+
+        var wanted = audible || device.IsRunning && now - heardAt < RestAfter;
+        if (wanted != device.IsRunning)
+            device.IsRunning = wanted;
+        return wanted;
+    }
+
+    public void Dispose()
+    {
+        var lost = device;
+        device = null;
+        desk.HasDevice = false;
+        lost?.Dispose();
+    }
+}

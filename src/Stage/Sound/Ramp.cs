@@ -1,0 +1,26 @@
+namespace Vell.Stage;
+
+/// <summary>A level on its way to a target. The mixer reads it by the time, so a fade asks the window for no frames.</summary>
+internal sealed class Ramp(double level)
+{
+    private volatile Course course = new(level, level, 0, 0);
+    private Job? arrival;
+
+    public double Value => course.At(Clock.RealNow);
+
+    /// <summary>The highest value still to come.</summary>
+    public double Peak => Math.Max(Value, course.To);
+
+    /// <summary>Takes the place of the running course, whose <paramref name="arrived"/> is then never called.</summary>
+    public void MoveTo(double target, double seconds = 0, Action? arrived = null)
+    {
+        course = new Course(Value, target, Clock.RealNow, seconds);
+        arrival?.Cancel();
+        arrival = arrived is null ? null : Clock.After(seconds, arrived, realTime: true);
+    }
+
+    private sealed record Course(double From, double To, double Start, double Seconds)
+    {
+        public double At(double time) => Seconds > 0 ? double.Lerp(From, To, Math.Clamp((time - Start) / Seconds, 0, 1)) : To;
+    }
+}

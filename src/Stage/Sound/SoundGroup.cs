@@ -1,0 +1,27 @@
+namespace Vell.Stage;
+
+/// <summary>A channel of the desk with a level in decibels. What plays through it also passes its parent.</summary>
+public sealed class SoundGroup
+{
+    /// <summary>At this level and below nothing is heard.</summary>
+    public const double Silence = -80;
+
+    private readonly Ramp level;
+    private readonly SoundGroup? parent;
+
+    public SoundGroup(SoundDesk desk, string name, double decibels = 0) => (Desk, Name, level) = (desk, name, new Ramp(decibels));
+
+    public SoundGroup(SoundGroup parent, string name, double decibels = 0) : this(parent.Desk, name, decibels) => this.parent = parent;
+
+    public string Name { get; }
+    public double Decibels => level.Value;
+
+    internal SoundDesk Desk { get; }
+    internal double Gain => ToGain(level.Value) * (parent?.Gain ?? 1);
+    internal bool IsOpen => level.Peak > Silence && parent is not { IsOpen: false };
+
+    /// <summary>Ends a running fade without its completion.</summary>
+    public void FadeTo(double decibels, double seconds, Action? completed = null) => Desk.Change(() => level.MoveTo(decibels, seconds, completed));
+
+    private static double ToGain(double decibels) => decibels <= Silence ? 0 : Math.Pow(10, decibels / 20);
+}

@@ -1,0 +1,80 @@
+namespace Vell.Stage;
+
+/// <summary>Plays its <see cref="Clip"/>, which can be paused, looped and faded, and any number of one-shots beside it, through one group.</summary>
+public sealed class SoundSource(SoundGroup group)
+{
+    private readonly Ramp volume = new(1);
+    private SoundVoice? voice;
+
+    /// <summary>Must belong to the same desk as the first one.</summary>
+    public SoundGroup Group { get; set; } = group;
+    public bool Loop { get; set; }
+
+    /// <summary>Changing it stops the old clip.</summary>
+    public SoundClip? Clip
+    {
+        get;
+        set
+        {
+            if (field != value)
+                Desk.Change(EndClip);
+            field = value;
+        }
+    }
+
+    /// <summary>Speed and pitch together; 1 is the clip's own.</summary>
+    public double Pitch { get; set => field = Math.Max(0.01, value); } = 1;
+
+    /// <summary>From 0 to 1. Setting it ends a running fade without its completion.</summary>
+    public double Volume
+    {
+        get => volume.Value;
+        set => FadeTo(value, 0);
+    }
+
+    /// <summary>The place in <see cref="Clip"/>, in seconds, while it plays or is paused.</summary>
+    public double Time
+    {
+        get => Desk.Ask(_ => voice is { IsOver: false } ? voice.Seconds : 0);
+        set => Desk.Change(() => voice?.Seconds = Math.Max(0, value));
+    }
+
+    /// <summary>Whether the clip or a one-shot is playing, heard or not.</summary>
+    public bool IsPlaying => Desk.Ask(voices => voices.Exists(playing => playing.Source == this && !playing.IsPaused));
+
+    internal double Gain => volume.Value * Group.Gain;
+    internal bool IsOpen => volume.Peak > 0 && Group.IsOpen;
+
+    private SoundDesk Desk => Group.Desk;
+
+    /// <summary>Goes on after a pause; else starts the clip anew, <paramref name="offset"/> seconds in.</summary>
+    public void Play(double offset = 0) => Desk.Change(() =>
+    {
+        if (voice is { IsPaused: true, IsOver: false })
+        {
+            voice.IsPaused = false;
+            return;
+        }
+        EndClip();
+        if (Clip is not null)
+            Desk.Add(Clip, voice = new SoundVoice(this, Clip, isOneShot: false) { Seconds = Math.Max(0, offset) });
+    });
+
+    /// <summary>One-shots overlap: a new one never cuts a playing one.</summary>
+    public void PlayOneShot(SoundClip? clip, double volumeScale = 1)
+    {
+        if (clip is not null)
+            Desk.Change(() => Desk.Add(clip, new SoundVoice(this, clip, isOneShot: true, volumeScale)));
+    }
+
+    public void Pause() => Desk.Change(() => voice?.IsPaused = true);
+
+    /// <summary>Ends the clip and all one-shots.</summary>
+    public void Stop() => Desk.Change(() => Desk.EndAll(this));
+
+    /// <summary>Ends a running fade without its completion.</summary>
+    public void FadeTo(double target, double seconds, Action? completed = null) =>
+        Desk.Change(() => volume.MoveTo(Math.Clamp(target, 0, 1), seconds, completed));
+
+    private void EndClip() => voice?.IsOver = true;
+}

@@ -1,0 +1,71 @@
+namespace Vell.Stage;
+
+/// <summary>One playing of a clip. Only touched under the desk's lock.</summary>
+internal sealed class SoundVoice(SoundSource source, SoundClip clip, bool isOneShot, double volume = 1)
+{
+    /// <summary>An effect whose clip takes longer than this to arrive has missed its moment.</summary>
+    private const double LongestWait = 0.5;
+
+    private double advancedAt = Clock.RealNow;
+    private float? lastGain;
+
+    public SoundSource Source => source;
+    public double Seconds { get; set; }
+    public bool IsPaused { get; set; }
+    public bool IsOver { get; set; }
+    public bool IsAudible => !IsPaused && source.IsOpen;
+
+    private bool Loops => source.Loop && !isOneShot;
+
+    /// <summary>Keeps up with the time, for a voice that the mixer does not move.</summary>
+    public void CatchUp(bool mixed)
+    {
+        var now = Clock.RealNow;
+        if (clip.Pcm is not { } pcm)
+        {
+            IsOver |= !clip.IsLoading && clip.Pcm is null || isOneShot && now - advancedAt > LongestWait;
+            return;
+        }
+        if (!IsPaused && !(mixed && IsAudible))
+            MoveTo(Seconds + Math.Max(0, now - advancedAt) * source.Pitch, pcm);
+        advancedAt = now;
+    }
+
+    /// <summary>Adds the next stretch to a stereo buffer. The gain glides over the stretch, as a step would click.</summary>
+    public void MixInto(Span<float> output)
+    {
+        if (clip.Pcm is not { Frames: > 0 and var length } pcm)
+            return;
+
+        var frames = output.Length / 2;
+        var target = (float)(source.Gain * volume / 32768);
+        var gain = lastGain ?? target;
+        var glide = (target - gain) / frames;
+        lastGain = target;
+
+        var (samples, channels, right, loops) = (pcm.Samples, pcm.Channels, Math.Min(1, pcm.Channels - 1), Loops);
+        var position = Seconds * pcm.Rate;
+        var stride = source.Pitch * pcm.Rate / SoundDesk.Rate;
+        for (var i = 0; i < frames; i++, position += stride, gain += glide)
+        {
+            if (position >= length && !loops)
+                break;
+            if (position >= length)
+                position %= length;
+            var frame = (int)position;
+            var between = (float)(position - frame);
+            var here = frame * channels;
+            var next = frame + 1 < length ? here + channels : loops ? 0 : here;
+            output[2 * i] += float.Lerp(samples[here], samples[next], between) * gain;
+            output[2 * i + 1] += float.Lerp(samples[here + right], samples[next + right], between) * gain;
+        }
+        MoveTo(position / pcm.Rate, pcm);
+    }
+
+    private void MoveTo(double seconds, Pcm pcm)
+    {
+        var wraps = Loops && pcm.Frames > 0;
+        Seconds = wraps ? seconds % pcm.Seconds : seconds;
+        IsOver |= !wraps && seconds >= pcm.Seconds;
+    }
+}
