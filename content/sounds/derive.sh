@@ -1,0 +1,94 @@
+#!/usr/bin/env bash
+# Makes the game's further sounds from the recorded ones and from plain synthesis. Needs sox; the results are checked in.
+set -e
+cd "$(dirname "$0")"
+work=$(mktemp -d)
+trap 'rm -r "$work"' EXIT
+export SOX_OPTS="-R -V1"
+
+# finish NAME PEAK_DB INPUT [EFFECT...]
+finish() { sox "$3" -C 3 "$1.ogg" "${@:4}" rate 44100 norm "$2"; }
+# from NAME PEAK_DB SOUND [EFFECT...]
+from() { finish "$1" "$2" "$3.ogg" gain -6 "${@:4}"; }
+# synth NAME PEAK_DB SYNTH...
+synth() { sox -n -r 44100 -c 1 "$work/s.wav" synth "${@:3}" && finish "$1" "$2" "$work/s.wav"; }
+# mix NAME PEAK_DB FILE@SECONDS...
+mix() {
+    local parts=()
+    for part in "${@:3}"; do
+        sox "${part%@*}" -c 2 -r 44100 "$work/${#parts[@]}.wav" pad "${part#*@}"
+        parts+=("$work/${#parts[@]}.wav")
+    done
+    sox -m "${parts[@]}" "$work/m.wav"
+    finish "$1" "$2" "$work/m.wav" pad 0 0.2 reverb 25
+}
+# chime NAME PEAK_DB SECONDS_BETWEEN SEMITONES_FROM_A4...
+chime() {
+    local notes=() at=0
+    for note in "${@:4}"; do
+        sox -n -r 44100 -c 3 "$work/c.wav" synth 0.9 sine "%$note" sine "%$((note + 12))" sine "%$((note + 24))"
+        sox "$work/c.wav" "$work/n$note.wav" remix 1v0.6,2v0.2,3v0.06 fade l 0 0.9 0.9 fade t 0.004
+        notes+=("$work/n$note.wav@$at")
+        at=$(awk "BEGIN { print $at + $3 }")
+    done
+    mix "$1" "$2" "${notes[@]}"
+}
+
+synth swipe_in -17 0.3 pinknoise bandpass 1100 1.2q fade h 0.16 0.3 0.14 bend 0,900,0.28
+synth swipe_out -18 0.3 pinknoise bandpass 1700 1.2q fade h 0.07 0.3 0.23 bend 0,-900,0.28
+synth swoosh -11 0.7 pinknoise bandpass 800 1q fade h 0.4 0.7 0.3 bend 0,1500,0.65
+synth pop_up -15 0.12 sine 380/920 fade l 0 0.12 0.1 fade t 0.004
+synth pop_down -16 0.12 sine 760/320 fade l 0 0.12 0.1 fade t 0.004
+mix panel_open -14 swipe_in.ogg@0 pop_up.ogg@0.12
+mix panel_close -16 swipe_out.ogg@0.02 pop_down.ogg@0
+
+from toggle_on -12 button_click speed 1.25
+from toggle_off -13 button_back speed 0.9
+from slider_up -15 wheel_tick speed 1.2
+from slider_down -15 wheel_tick speed 0.9
+from fold -10 card_deal2 speed 0.72
+from fold_other -16 card_deal3 speed 0.78
+from cards_clear -12 card_shuffle trim 0 0.55 speed 0.85 fade h 0 0.55 0.3
+from coins_short -9 coin_shower trim 0 1.3 fade h 0 1.3 0.6
+mix bet_call -8 chip_single.ogg@0 chip_single.ogg@0.08
+mix bet_raise -6 chip_stack.ogg@0 chip_single.ogg@0.2
+mix bet_raise_big -4 chip_stack.ogg@0 chip_stack.ogg@0.17 chip_single.ogg@0.42
+from bet_raise_other -12 bet_raise speed 0.95
+from bet_raise_big_other -10 bet_raise_big speed 0.95
+mix all_in -3 swoosh.ogg@0 chip_slide.ogg@0.1 chip_stack.ogg@0.5 chip_stack.ogg@0.68
+mix cards_split -9 card_deal1.ogg@0 card_deal3.ogg@0.14
+
+chime sit_down -13 0.09 3 10
+chime stand_up -14 0.09 10 3
+chime accept -11 0.07 7 10 15
+chime progress -14 0.06 10 15
+chime complete -8 0.08 3 7 10 15 19
+chime warning -11 0.16 1 -2
+chime loss -14 0.13 -2 -6 -9
+chime bell -9 0.12 19 19
+chime sparkle -13 0.045 22 27 24 31 29 34
+chime sparkle_high -13 0.04 27 31 29 34 36 39
+chime legendary -5 0.09 -9 -2 3 7 10 15 19 22 27
+scale=(3 5 7 8 10 12 14 15)
+for step in 0 1 2 3 4 5 6 7; do
+    chime "meter_up$step" -17 0.06 $((scale[step] - 5)) $((scale[step]))
+    chime "meter_down$step" -18 0.07 $((scale[step] - 7)) $((scale[step] - 12))
+done
+
+sox -n -r 44100 -c 1 "$work/beat.wav" synth 0.22 sine 95/48 fade l 0 0.22 0.17 fade t 0.006
+mix heartbeat -3 "$work/beat.wav@0" "$work/beat.wav@0.26"
+sox heartbeat.ogg "$work/h.wav" pad 0 1 trim 0 0.86 repeat 13
+finish suspense -3 "$work/h.wav"
+rm heartbeat.ogg
+sox timer_tick.ogg "$work/t.wav" pad 0 1 trim 0 0.5 repeat 19
+finish timer_ticking -12 "$work/t.wav"
+
+# Each pair of hands has its own colour, pace and place in the room.
+hands=()
+for i in $(seq 18); do
+    sox -n -r 44100 -c 1 "$work/clap.wav" synth 0.$((190 + i * 37 % 130)) whitenoise gain -6 bandpass $((900 + i * 211 % 1700)) 1.4q fade l 0 0.09 0.09 \
+        pad 0 0.$((100 + i * 37 % 130)) repeat 15
+    sox "$work/clap.wav" "$work/hands$i.wav" remix 1v0.$((i * 7 % 9 + 1)) 1v0.$((9 - i * 7 % 9)) fade h 0.3 2.8 1.7
+    hands+=("$work/hands$i.wav@0.$((100 + i * 53 % 300))")
+done
+mix applause -10 "${hands[@]}"

@@ -1,0 +1,57 @@
+using System.Security.Cryptography;
+using System.Text.Json;
+
+namespace Vell.ContentTool;
+
+/// <summary>Turns the folder "content" into the files that the content host serves.</summary>
+static class CatalogueBuilder
+{
+    /// <summary>Answers what is wrong with the sources; nothing is written then.</summary>
+    public static List<string> Build(string repository, string output)
+    {
+        var content = Path.Combine(repository, "content");
+        string[] Files(string folder, string pattern) => [.. Directory.GetFiles(Path.Combine(content, folder), pattern).Order(StringComparer.Ordinal)];
+
+        var art = new ArtFolder(Path.Combine(content, "art"));
+        var problems = new List<string>();
+        var (texts, sounds) = (Files("texts", "*.txt"), Files("sounds", "*.ogg"));
+        var atlases = Array.ConvertAll(Files("atlases", "*.txt"), file => AtlasDescription.Read(file, art, problems));
+        problems.AddRange(new NameCheck(texts, sounds, atlases).Run(Path.Combine(repository, "src")));
+        if (problems.Count > 0)
+            return problems;
+
+        var served = Directory.CreateDirectory(Path.Combine(output, "content")).FullName;
+        ContentItem Store(string key, byte[] bytes, string[] labels, string[] sprites)
+        {
+            var digest = Convert.ToHexStringLower(SHA256.HashData(bytes));
+            WriteIfChanged(Path.Combine(served, digest + ContentItem.Extension), bytes);
+            return new ContentItem(key, digest, bytes.Length, labels, sprites);
+        }
+        IEnumerable<ContentItem> Copy(string label, string[] files) =>
+            files.Select(file => Store(Path.GetFileNameWithoutExtension(file), File.ReadAllBytes(file), [label], []));
+
+        var packer = new AtlasPacker(art, Path.Combine(output, "sheets"));
+        ContentItem[] items =
+        [
+            .. Copy("Localization", texts),
+            .. Copy("Audio", sounds),
+            .. Copy("Font", Files("art/fonts", "Cairo_*.ttf")),
+            .. Copy("BlackList", Files("blacklist", "*.txt")),
+            .. atlases.AsParallel().AsOrdered().Select(atlas => Store(atlas.Key, packer.Pack(atlas), atlas.Labels, atlas.PublicNames)),
+        ];
+        WriteIfChanged(Path.Combine(served, ContentItem.CatalogueFile), JsonSerializer.SerializeToUtf8Bytes(items));
+
+        foreach (var file in Directory.GetFiles(served, "*" + ContentItem.Extension))
+        {
+            if (!items.Any(item => item.Digest == Path.GetFileNameWithoutExtension(file)))
+                File.Delete(file);
+        }
+        return problems;
+    }
+
+    static void WriteIfChanged(string file, byte[] bytes)
+    {
+        if (!File.Exists(file) || !File.ReadAllBytes(file).SequenceEqual(bytes))
+            File.WriteAllBytes(file, bytes);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Text.RegularExpressions;
+
+namespace Vell.ContentTool;
+
+/// <summary>Finds text keys, sounds and sprites that the code or the markup names but the content lacks. Names put together at run time are beyond it.</summary>
+sealed partial class NameCheck(string[] textFiles, string[] soundFiles, AtlasDescription[] atlases)
+{
+    /// <summary>Draws the sprites that need no download; every name that stands in it counts as one.</summary>
+    const string BuiltInSprites = "TextArt.cs";
+
+    const string Literal = """
+        "(?<name>[^"{}\\\n]+)"(?!\s*\+)
+        """;
+
+    /// <summary>A literal, or a choice between two.</summary>
+    const string Argument = $"""(?:(?:[^"(),;?\n]+\?\s*{Literal}\s*:\s*)?{Literal})""";
+
+    public IEnumerable<string> Run(string sources)
+    {
+        var files = Directory.EnumerateFiles(sources, "*", SearchOption.AllDirectories)
+            .Where(file => Path.GetExtension(file) is ".cs" or ".axaml" && !Path.GetRelativePath(sources, file).StartsWith("Server"))
+            .Order(StringComparer.Ordinal).Select(file => (Path: file, Text: File.ReadAllText(file))).ToArray();
+        var tables = textFiles.ToDictionary(file => Path.GetFileName(file), file => KeyedLine.Read(file).DistinctBy(line => line.Key).ToDictionary(line => line.Key));
+
+        var keys = tables.Values.SelectMany(table => table.Keys).ToHashSet();
+        var sounds = soundFiles.Select(Path.GetFileNameWithoutExtension).ToHashSet();
+        var sprites = atlases.SelectMany(atlas => atlas.Sprites.Keys.Select(name => $"{atlas.Key}/{name}").Concat(atlas.PublicNames))
+            .Concat(files.Where(file => Path.GetFileName(file.Path) == BuiltInSprites).SelectMany(file => Quoted().Matches(file.Text)).Select(match => match.Groups["name"].Value))
+            .ToHashSet();
+
+        return Untranslated(tables).Concat(files.SelectMany(file =>
+            Unknown(file, TextKey(), keys.Contains, "text key", "content/texts")
+                .Concat(Unknown(file, SoundName(), sounds.Contains, "sound", "content/sounds"))
+                .Concat(Unknown(file, SpriteName(), name => sprites.Contains(name) || CardOrEmoji().IsMatch(name), "sprite", "content/atlases"))));
+    }
+
+    static IEnumerable<string> Untranslated(Dictionary<string, Dictionary<string, KeyedLine>> tables) =>
+        from line in tables.Values.SelectMany(table => table.Values).DistinctBy(line => line.Key)
+        from table in tables
+        where !table.Value.ContainsKey(line.Key)
+        select line.Place.Error($"the text key \"{line.Key}\" is missing in {table.Key}");
+
+    static IEnumerable<string> Unknown((string Path, string Text) file, Regex use, Func<string, bool> exists, string kind, string folder) =>
+        from name in use.Matches(file.Text).SelectMany(match => match.Groups["name"].Captures)
+        where !exists(name.Value) && !IsInComment(file.Text, name.Index)
+        select new Place(file.Path, file.Text.AsSpan(0, name.Index).Count('\n') + 1).Error($"the {kind} \"{name.Value}\" is not in {folder}");
+
+    static bool IsInComment(string text, int index) => text.AsSpan(text.LastIndexOf('\n', index) + 1).TrimStart() is ['/', '/', ..] or ['<', '!', ..];
+
+    [GeneratedRegex($$"""(?:Localization\.Text\(|TranslationName\s*=\s*){{Argument}}|\{Text (?<name>[\w/.-]+)\}""")]
+    private static partial Regex TextKey();
+
+    [GeneratedRegex($"""Audio\.(?:Clip|PlayOneShot)\({Argument}""")]
+    private static partial Regex SoundName();
+
+    [GeneratedRegex($"""(?:\bSprite\s*=\s*|Sprites\.Find\(|Use\.(?:StoreItem|CommonItem|ToAchievement|ToProfileItem)\([\w.]+,\s*){Argument}""")]
+    private static partial Regex SpriteName();
+
+    [GeneratedRegex("""
+        "(?<name>\w+)"
+        """)]
+    private static partial Regex Quoted();
+
+    [GeneratedRegex(@"^(?:([2-9TJQKA]|10)[shdc]$|[^\u0000-\u2000])")]
+    private static partial Regex CardOrEmoji();
+}

@@ -1,0 +1,8 @@
+namespace Vell.ContentTool;
+
+/// <summary>A line of a source file.</summary>
+sealed record Place(string File, int Line)
+{
+    /// <summary>In the form that builds and editors show as an error.</summary>
+    public string Error(string message) => $"{File}({Line}): error CONTENT: {message}";
+}

@@ -1,0 +1,11 @@
+using Vell.ContentTool;
+
+if (args is not [var repository, var output])
+{
+    Console.Error.WriteLine("Builds the content catalogue and checks the names that the code uses. Arguments: REPOSITORY OUTPUT");
+    return 2;
+}
+
+var problems = CatalogueBuilder.Build(Path.GetFullPath(repository), output);
+problems.ForEach(Console.WriteLine);
+return problems.Count == 0 ? 0 : 1;
