@@ -28,6 +28,9 @@ public static class Sprites
         Changed?.Invoke();
     }
 
+    /// <summary>Has every view look again, after <see cref="Fallback"/> has learned new names.</summary>
+    public static void Refresh() => Changed?.Invoke();
+
     public static void Remove(Atlas atlas)
     {
         if (Atlases.Remove(atlas)) Changed?.Invoke();

@@ -1,0 +1,101 @@
+namespace Vell.Client;
+
+/// <summary>Where every screen plays its sounds. Main thread only.</summary>
+public static class Audio
+{
+    /// <summary>The levels of a group that is switched on and off, in decibels.</summary>
+    public const double On = -0.05, Off = SoundGroup.Silence;
+
+    internal const string SettingKey = "AudioSetting";
+
+    const double SwitchSeconds = 0.6, Inaudible = -70;
+    static readonly Dictionary<string, SoundClip> Clips = [];
+
+    public static AudioController _audio { get => field ??= new(); private set; }
+
+    public static SoundSource Sfx => _audio.SfxPlayer;
+    public static SoundSource Music => _audio.Music;
+    public static SoundSource AlbumMusic => _audio.AlbumMusic;
+
+    /// <summary>At start-up, once the settings are open: the stored switch holds until the player's settings arrive.</summary>
+    public static void Start(bool withDevice = true)
+    {
+        Values.PlayerSettings.Sound = LocalSettings.GetInt(SettingKey) != 0;
+        if (withDevice) _audio.Desk.Connect();
+    }
+
+    /// <summary>The sound of that name in content/sounds.</summary>
+    public static SoundClip Clip(string name) => Clips.TryGetValue(name, out var clip) ? clip : Clips[name] = new SoundClip(name, () => AManager.ReadSound(name));
+
+    /// <summary>A source of a screen's own, which falls silent when <paramref name="owner"/> is gone.</summary>
+    public static SoundSource NewSource(string group = "Sfx", Control? owner = null)
+    {
+        var source = new SoundSource(_audio.FindGroup(group) ?? throw new ArgumentException($"There is no sound group \"{group}\".", nameof(group)));
+        owner?.WhenGone(source.Stop);
+        return source;
+    }
+
+    public static void PlayOneShot(SoundClip? clip) => Sfx.PlayOneShot(clip);
+
+    /// <summary>The delay is real time.</summary>
+    public static void PlayOneShot(SoundClip? clip, double delay) => Clock.After(delay, () => PlayOneShot(clip), realTime: true);
+
+    public static void PlayOneShot(string audioName) => PlayOneShot(Use.LoadClip(audioName));
+
+    public static void LegendaryCard(int collectionNo) => PlayOneShot(_audio.AlbumLegendaryCards[collectionNo]);
+
+    public static void SfxStop() => Sfx.Stop();
+
+    /// <summary>Pauses: the music goes on from here.</summary>
+    public static void MusicStop() => Music.Pause();
+
+    public static void MusicPlay()
+    {
+        if (!Music.IsPlaying) Music.Play();
+    }
+
+    public static void MusicFadeOut(double duration) => Music.FadeTo(0, duration, MusicStop);
+
+    public static void MusicFadeIn(double duration)
+    {
+        MusicPlay();
+        Music.FadeTo(1, duration);
+    }
+
+    /// <summary>Moves the level that <paramref name="param"/> names to <paramref name="value"/> decibels; nothing happens when no group has that name.</summary>
+    public static void SetVolume(string name, string param, double value, double duration)
+    {
+        if (_audio.FindGroup(name) is not null) _audio.Parameters.GetValueOrDefault(param)?.FadeTo(value, duration, name == "Music" ? FollowSwitch : null);
+
+        void FollowSwitch()
+        {
+            if (value < Inaudible && !Values.PlayerSettings.Music) MusicStop();
+            else if (value > Inaudible && Values.PlayerSettings.Music) MusicPlay();
+        }
+    }
+
+    internal static void SwitchSound(bool on)
+    {
+        LocalSettings.Set(SettingKey, on ? 1 : 0);
+        SetVolume("Master", "masterVol", on ? On : Off, SwitchSeconds);
+    }
+
+    internal static void SwitchMusic(bool on) => SetVolume("Music", "mscVol", on ? On : Off, SwitchSeconds);
+
+    /// <summary>Decodes the effects one after another in the background, so that none is late the first time it plays.</summary>
+    internal static void Preload()
+    {
+        if (!_audio.Desk.HasDevice) return;
+        var effects = Clips.Values.Where(clip => !clip.Name.StartsWith("music_")).ToArray();
+        Task.Run(async () =>
+        {
+            foreach (var clip in effects) await clip.LoadAsync();
+        });
+    }
+
+    internal static void Reset()
+    {
+        _audio.Desk.Dispose();
+        _audio = new();
+    }
+}

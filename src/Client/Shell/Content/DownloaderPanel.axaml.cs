@@ -1,0 +1,37 @@
+namespace Vell.Client;
+
+/// <summary>Shows how far the download before sign-in has come, or why it failed.</summary>
+public sealed partial class DownloaderPanel : View
+{
+    const double FadeSeconds = 0.3;
+
+    public DownloaderPanel()
+    {
+        InitializeComponent();
+        Retry.Click += (_, _) => AManager.LoadAddressables();
+        Quit.Click += (_, _) => Master.ApplicationQuit();
+        Hand.WhileShown(() => Hand.MoveTo(0, 18, 1.2).From(default).Ease(Ease.InOutSine).Loops(-1, Loop.Yoyo), () => Hand.KillTweens());
+    }
+
+    public void ShowProgress(long downloaded, long total)
+    {
+        (DownloaderState.IsVisible, DownloaderError.IsVisible) = (true, false);
+        ProgressFiller.Value = total > 0 ? (double)downloaded / total : 0;
+        Percent.Text = FormattableString.Invariant($"{ProgressFiller.Value * 100:f0}%");
+        Amount.Text = total > 0 ? FormattableString.Invariant($"{downloaded / 1e6:f1} / {total / 1e6:f1} MB") : "";
+    }
+
+    public void ShowFailure(string errors)
+    {
+        (DownloaderState.IsVisible, DownloaderErrorTxt.Text) = (false, errors.TrimStart());
+        DownloaderError.FadeIn(FadeSeconds);
+    }
+
+    public void Leave()
+    {
+        this.FadeOut(FadeSeconds);
+        this.Destroy(FadeSeconds);
+    }
+
+    protected override void OnCreated() => this.FadeIn(FadeSeconds);
+}
