@@ -18,6 +18,7 @@ public sealed class App : Application
         AvaloniaXamlLoader.Load(this);
         TextArt.Install(this);
         Habits.Install();
+        SpriteAtlasListener.Install();
     }
 
     static AppBuilder Configure() => AppBuilder.Configure<App>();

@@ -16,6 +16,8 @@ public static class CoreState
         RemotePictures.Reset();
         Localization.Init(CultureInfo.InvariantCulture);
         Array.Clear(AlbumUser.GainItems);
+        Audio.Reset();
+        AManager.Reset();
         Values.Reset();
     }
 }

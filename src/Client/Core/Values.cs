@@ -6,7 +6,9 @@ public static partial class Values
     public const string OfferShowSequenceKey = "GetOffer";
     public const string PurchasesProcessKey = "PurchasesProcess";
 
-    static Values() => (MyInfo, PlayerSettings) = (new(), new());
+    static PlayerSettings _playerSettings = Audio.Follow(new());
+
+    static Values() => MyInfo = new();
 
     public static CurrentUserInfo MyInfo
     {
@@ -19,7 +21,19 @@ public static partial class Values
     }
 
     public static BonusStateResponse BonusState { get; set; } = new();
-    public static PlayerSettings PlayerSettings { get; set; }
+
+    /// <summary>Its sound and music switches take effect as it is set, and whenever they are.</summary>
+    public static PlayerSettings PlayerSettings
+    {
+        get => _playerSettings;
+        set
+        {
+            Audio.Unfollow(_playerSettings);
+            _playerSettings = Audio.Follow(value);
+            (value.Sound, value.Music) = (value.Sound, value.Music);
+        }
+    }
+
     public static ChallengeInfo ChallengeInfov2 { get; set; } = new();
     public static RushInfo RushInfo { get; set; } = new();
     public static LoginOkInfo? LoginOk { get; set; }
@@ -58,7 +72,7 @@ public static partial class Values
 
     internal static void Reset()
     {
-        (MyInfo, BonusState, PlayerSettings, ChallengeInfov2, RushInfo, Config, Counts) = (new(), new(), new(), new(), new(), new(), new());
+        (MyInfo, BonusState, _playerSettings, ChallengeInfov2, RushInfo, Config, Counts) = (new(), new(), Audio.Follow(new()), new(), new(), new(), new());
         (LoginOk, TableState, EndPoints, LobbyChip, Version, TokenResponse, GameSettings, Products, Album, JoinRoomPwd) =
             (null, null, null, null, null, null, null, null, null, null);
         (SideProducts, Emojis, FavoriteEmojis, Items, Dealers, OfferShowSequence) = ([], [], [], [], [], []);

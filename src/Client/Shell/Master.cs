@@ -39,6 +39,8 @@ public static partial class Master
 
     public static void ShowStartupError(string message) => StartupError = message;
 
+    public static void ApplicationQuit() => GameWindow.Current?.Close();
+
     public static void AddReporter(string[] deviceIds) { }
 
     /// <summary>The configuration is applied: start-up goes on to the content and the sign-in.</summary>

@@ -3,6 +3,9 @@ namespace Vell.Client;
 /// <summary>The public and the private chat.</summary>
 public sealed class ChatBox
 {
+    /// <summary>The words that are not shown.</summary>
+    public static HashSet<string> BlackList { get; } = [];
+
     public static List<PublicMessage> PublicMessages { get; } = [];
 
     public static void NewPublicMessage(PublicMessage message)

@@ -64,8 +64,10 @@ public sealed class ContentDelivery
         });
     }
 
-    /// <summary>Loads the item of a key, or the first one of a label.</summary>
-    public ContentHandle<T> Load<T>(string key) where T : class => Load<T, T>(key, [.. Find(key).Take(1)], assets => assets[0]);
+    /// <summary>Loads the item of a key, or the first one of a label; a <see cref="Sprite"/> is loaded by its name, with its atlas.</summary>
+    public ContentHandle<T> Load<T>(string key) where T : class => typeof(T) == typeof(Sprite)
+        ? Load<Atlas, T>(key, Catalogue?.AtlasOf(key) is { } atlas ? [atlas] : [], atlases => (T)(object)atlases[0][key]!)
+        : Load<T, T>(key, [.. Find(key).Take(1)], assets => assets[0]);
 
     public ContentHandle<IReadOnlyList<T>> LoadAll<T>(string key) where T : class => Load<T, IReadOnlyList<T>>(key, Find(key), assets => assets);
 

@@ -15,14 +15,17 @@ public static class UsePictures
             if (picture[0] == '/') picture = Values.EndPoints?.Zelbrit + picture;
             if (IsWanted()) return;
             target.SetValue(RawImageValue.ValueProperty, picture);
-            if (target is RawImageValue or Avatar) Use.PutObject(target, defaultPicture ?? Sprites.Find(useOldTexture ? "👤" : "🙂"));
+            if (target is RawImageValue or Avatar) Use.PutObject(target, defaultPicture ?? (useOldTexture ? General.noProfileTextureOld : General.noProfileTexture));
 
             if (picture == "null") return;
-            if (picture == "Vell") Use.PutObject(target, Sprites.Find("🪙"));
-            else if (picture.StartsWith("avatar_") || picture.StartsWith("addressable_")) Use.PutObject(target, Sprites.Find(picture));
+            if (picture == "Vell") Use.PutObject(target, General.Quonvale);
+            else if (picture.StartsWith("avatar_")) FromCatalogue(again => AManager.GetAvatar(picture, null, again));
+            else if (picture.StartsWith("addressable_")) FromCatalogue(again => AManager.GetAddressableSprite(picture, null, true, again));
             else RemotePictures.Load(picture, Arrive);
 
             bool IsWanted() => !target.IsGone && target.GetValue(RawImageValue.ValueProperty) == picture;
+
+            void FromCatalogue(Func<Action?, IImage?> find) => Use.PutObject(target, find(() => Use.PutObject(target, IsWanted() ? find(null) : null)));
 
             void Arrive(IImage? image)
             {

@@ -6,8 +6,7 @@ public static class Audio
     /// <summary>The levels of a group that is switched on and off, in decibels.</summary>
     public const double On = -0.05, Off = SoundGroup.Silence;
 
-    internal const string SettingKey = "AudioSetting";
-
+    const string SettingKey = "AudioSetting";
     const double SwitchSeconds = 0.6, Inaudible = -70;
     static readonly Dictionary<string, SoundClip> Clips = [];
 
@@ -74,13 +73,26 @@ public static class Audio
         }
     }
 
-    internal static void SwitchSound(bool on)
+    internal static PlayerSettings Follow(PlayerSettings settings)
+    {
+        settings.SoundSet += SwitchSound;
+        settings.MusicSet += SwitchMusic;
+        return settings;
+    }
+
+    internal static void Unfollow(PlayerSettings settings)
+    {
+        settings.SoundSet -= SwitchSound;
+        settings.MusicSet -= SwitchMusic;
+    }
+
+    static void SwitchSound(bool on)
     {
         LocalSettings.Set(SettingKey, on ? 1 : 0);
         SetVolume("Master", "masterVol", on ? On : Off, SwitchSeconds);
     }
 
-    internal static void SwitchMusic(bool on) => SetVolume("Music", "mscVol", on ? On : Off, SwitchSeconds);
+    static void SwitchMusic(bool on) => SetVolume("Music", "mscVol", on ? On : Off, SwitchSeconds);
 
     /// <summary>Decodes the effects one after another in the background, so that none is late the first time it plays.</summary>
     internal static void Preload()

@@ -65,6 +65,7 @@ public static partial class AManager
     internal static void Reset()
     {
         (Content, CacheFolder, CompletedBundleDictionary, _chain, _panel) = (null!, null!, NewCompletionTable(), null, null);
+        (Concept, General.albumAtlas) = (ConceptType.Default, null);
         BundleList.Clear();
         SpriteAtlasListener.Reset();
     }

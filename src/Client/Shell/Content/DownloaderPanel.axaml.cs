@@ -10,7 +10,7 @@ public sealed partial class DownloaderPanel : View
         InitializeComponent();
         Retry.Click += (_, _) => AManager.LoadAddressables();
         Quit.Click += (_, _) => Master.ApplicationQuit();
-        Hand.WhileShown(() => Hand.MoveTo(0, 18, 1.2).From(default).Ease(Ease.InOutSine).Loops(-1, Loop.Yoyo), () => Hand.KillTweens());
+        Hand.WhileShown(() => Hand.MoveTo(0, 18, 1.2).From(default(Point)).Ease(Ease.InOutSine).Forever(Loop.Yoyo), () => Hand.KillTweens());
     }
 
     public void ShowProgress(long downloaded, long total)
