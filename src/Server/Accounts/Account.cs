@@ -1,0 +1,70 @@
+using System.Text.Json.Serialization;
+
+namespace Vell.Server;
+
+/// <summary>A player or a bot, as it is stored. Moments are Unix seconds; the client's "time left" members are computed from them when sent.</summary>
+sealed class Account
+{
+    /// <summary>Name, picture, balances and progress. The chips are all that the player owns, those on a seat included.</summary>
+    public CurrentUserInfo Info { get; set; } = new();
+
+    public PlayerSettings Settings { get; set; } = new() {
+        Language = "n/a",
+        Sound = true,
+        Music = true,
+        Vibrate = true,
+        ChatBubble = true,
+        FriendInvite = true,
+        GameInvite = true,
+        AutoReBuy = true,
+        Jackpot = true,
+        Emoji = true,
+        MiniLeague = true,
+        FriendState = true,
+        PossibleHand = true,
+        HandMeter = true,
+        VellToVellAnim = true,
+        LobbyChat = true,
+    };
+
+    public Played Played { get; set; } = new();
+    public bool IsBot { get; set; }
+    public long Since { get; set; }
+    public long LastOnline { get; set; }
+    public int Ticket { get; set; }
+    public long[] SpecialCards { get; set; } = new long[3];
+    public List<UserTutorial> Tutorials { get; set; } = [new()];
+    public NotificationPreference Notifications { get; set; } = new();
+    public bool HasReviewed { get; set; }
+    public long LeagueEnds { get; set; }
+
+    /// <summary>By ring group, the points in the running jackpot race.</summary>
+    public Dictionary<int, int> RacePoints { get; set; } = [];
+
+    /// <summary>By network, the digest of the credential; for mail the address.</summary>
+    public Dictionary<SN, string> Logins { get; set; } = [];
+
+    public Password? Password { get; set; }
+
+    /// <summary>A password that was mailed. It counts beside the own one, so that asking for it locks nobody out.</summary>
+    public Password? SparePassword { get; set; }
+
+    /// <summary>Digests of the identifiers of the devices that signed in.</summary>
+    public HashSet<string> Devices { get; set; } = [];
+
+    public BannedReason BanReason { get; set; }
+    public UserStatus Status { get; set; }
+    public long SuspensionEnds { get; set; }
+    public long ChatBanEnds { get; set; }
+    public DeleteAccountDto? Deletion { get; set; }
+    public long DeletionDue { get; set; }
+
+    [JsonIgnore] public Session? Session { get; set; }
+
+    public string Id => Info.UserId;
+
+    /// <summary>Sends a message if the player is online.</summary>
+    public void Push(string name) => Session?.Push(name);
+
+    public void Push(string name, object? argument) => Session?.Push(name, argument);
+}

@@ -1,0 +1,123 @@
+using System.Globalization;
+
+namespace Vell.Server;
+
+/// <summary>What playing adds to an account besides chips: experience, league standing, statistics and rings.</summary>
+sealed class Progress(World world)
+{
+    const int LeaguePeriod = 48 * 3600, ProfitDays = 7;
+
+    /// <summary>A season is a calendar month.</summary>
+    public string Season => world.Time.GetUtcNow().ToString("yyyy-MM", CultureInfo.InvariantCulture);
+
+    public long SecondsToEndOfSeason
+    {
+        get
+        {
+            var now = world.Time.GetUtcNow();
+            return world.SecondsUntil(new DateTimeOffset(now.Year, now.Month, 1, 0, 0, 0, TimeSpan.Zero).AddMonths(1).ToUnixTimeSeconds());
+        }
+    }
+
+    /// <summary>Experience is counted anew in each level.</summary>
+    public static long XpToLeave(int level) => 40 + 20L * level + (long)level * level;
+
+    /// <summary>Gives the news when the player rose. Of the rewards it names only the tickets are paid now; the rest waits to be collected.</summary>
+    public LevelUpInfo? EarnXp(Account account, int xp)
+    {
+        var level = account.Info.LevelInfo;
+        var rewards = new List<LevelBonus>();
+        for (level.Xp += xp; level.Xp >= XpToLeave(level.Level); level.Xp -= XpToLeave(level.Level++))
+            rewards.Add(LevelInfo.LevelBonus(level.Level + 1, world.Settings));
+        level.EndXp = XpToLeave(level.Level);
+        account.Ticket += rewards.Sum(reward => reward.Ticket);
+        world.Accounts.Save(account);
+
+        return rewards.Count == 0 ? null : new() {
+            UserId = account.Id,
+            LevelUp = rewards.Count,
+            Level = level.Level,
+            Xp = level.Xp,
+            EndXp = level.EndXp,
+            Chip = rewards.Sum(reward => reward.Chip),
+            Gold = rewards.Sum(reward => reward.Gold),
+            Ticket = rewards.Sum(reward => reward.Ticket),
+        };
+    }
+
+    /// <summary>The client promotes by itself, by the same rule.</summary>
+    public void EarnLeagueChips(Account account, long roundProfit)
+    {
+        if (roundProfit <= 0) return;
+        var (league, leagues) = (LeagueOf(account), world.Settings.League.Leagues);
+        league.CurrentChip += roundProfit;
+        league.SeasonTotalChip += roundProfit;
+        league.MonthlyTotalChip = league.SeasonTotalChip;
+        while (league.Id < leagues.Count - 1 && league.CurrentChip >= leagues[league.Id].Target)
+        {
+            league.CurrentChip -= leagues[league.Id++].Target;
+            league.MaxLeagueId = Math.Max(league.MaxLeagueId, league.Id);
+            account.LeagueEnds = world.Now + LeaguePeriod;
+        }
+        world.Accounts.Save(account);
+    }
+
+    /// <summary>The standing now: every period that ran out below the safe zone has cost a league. Bots keep theirs while nobody plays.</summary>
+    public League LeagueOf(Account account)
+    {
+        var league = account.Info.League;
+        if (account.LeagueEnds == 0 || account.IsBot) account.LeagueEnds = world.Now + LeaguePeriod;
+        for (; account.LeagueEnds <= world.Now; account.LeagueEnds += LeaguePeriod)
+        {
+            if (league.CurrentChip < world.Settings.League.Leagues[league.Id].SafeZone) league.Id = Math.Max(0, league.Id - 1);
+            league.CurrentChip = 0;
+        }
+        if (Season is var season && league.SeasonId != season) (league.SeasonId, league.SeasonTotalChip, league.MonthlyTotalChip) = (season, 0, 0);
+        league.TimeLeft = account.LeagueEnds - world.Now;
+        return league;
+    }
+
+    /// <param name="groupId">The table's stake group.</param>
+    /// <param name="potWon">What the player took from the pots; 0 for a lost hand.</param>
+    public void RecordHand(Account account, PokerMode mode, int groupId, long seconds, long profit, long potWon, bool folded, bool raised)
+    {
+        var (played, ofMode) = (account.Played, mode is PokerMode.Omaha or PokerMode.KingOfOmaha ? account.Played.Omaha : account.Played.Holdem);
+        Count(played.TimePlayedProfitBigPotBigJackRefBonus, played.WinLoseFoldRaised, played.FavoriteStake, played.Profit);
+        Count(ofMode.TimePlayedProfitBigPotBigJackRefBonus, ofMode.WinLoseFoldRaised, ofMode.FavoriteStake, ofMode.Profit);
+        played.ChipLevel = Math.Max(played.ChipLevel, account.Info.Chip);
+        world.Accounts.Save(account);
+
+        void Count(long[] totals, long[] outcomes, long[] stakes, List<Profit> days)
+        {
+            totals[0] += seconds;
+            totals[1]++;
+            totals[2] += profit;
+            totals[3] = Math.Max(totals[3], potWon);
+            outcomes[folded ? 2 : potWon > 0 ? 0 : 1]++;
+            if (raised) outcomes[3]++;
+            stakes[Math.Clamp(groupId, 0, stakes.Length - 1)]++;
+
+            var today = world.Time.GetUtcNow().ToString("dd-MM-yyyy", CultureInfo.InvariantCulture);
+            if (days.LastOrDefault()?.Date != today) days.Add(new() { Date = today });
+            if (days.Count > ProfitDays) days.RemoveAt(0);
+            days[^1].Amount += profit;
+            days[^1].Hands++;
+            days[^1].Time += seconds;
+        }
+    }
+
+    /// <summary>Notes a finished sit-and-go. Its prize is the table's to pay.</summary>
+    public void RecordSitNGo(Account account, int ring, int points, long prize)
+    {
+        account.Played.PlayArena++;
+        if (prize > 0) account.Played.WinArena++;
+
+        var progress = account.Info.GetRing((RingPointType)ring);
+        progress.TotalWinChip += prize;
+        progress.TotalWinPoint += points;
+        (var rings, progress.CurrentPoint) = Math.DivRem(progress.CurrentPoint + points, progress.TargetPoint);
+        progress.Ring += (int)rings;
+        world.Accounts.Save(account);
+        world.Jackpots.AddPoints(account, ring, points);
+    }
+}

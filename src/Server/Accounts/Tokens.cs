@@ -1,0 +1,21 @@
+namespace Vell.Server;
+
+/// <summary>The access tokens. They end with the server: a client that is told so signs in again by itself.</summary>
+sealed class Tokens(World world)
+{
+    const int Lifetime = 12 * 3600;
+
+    readonly Dictionary<string, (string UserId, long Ends)> issued = [];
+
+    public string Issue(Account account)
+    {
+        var token = Use.RndmStr(40);
+        issued[token] = (account.Id, world.Now + Lifetime);
+        return token;
+    }
+
+    public Account? OwnerOf(string? token) =>
+        issued.TryGetValue(token ?? "", out var grant) && grant.Ends > world.Now ? world.Accounts.Find(grant.UserId) : null;
+
+    public void ExpireAll() => issued.Clear();
+}

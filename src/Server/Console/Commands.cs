@@ -1,0 +1,51 @@
+namespace Vell.Server;
+
+/// <summary>The console's commands. They bring about what play alone rarely or never would; any part of the server may add its own.</summary>
+sealed class Commands
+{
+    readonly World world;
+    readonly SortedDictionary<string, Command> byName = new(StringComparer.OrdinalIgnoreCase);
+
+    public Commands(World world)
+    {
+        this.world = world;
+        Add("help", "", "this list", line => line.Answer = string.Join('\n', All.Select(command => $"{Usage(command),-42}{command.Help}")
+            .Append("A command means the player who connected last; begin the line with @NAME or @ID for another one.")));
+        PlayerCommands.AddTo(this, world);
+        ServiceCommands.AddTo(this, world);
+    }
+
+    public IEnumerable<Command> All => byName.Values;
+
+    public void Add(string name, string arguments, string help, Action<CommandLine> run) => byName.Add(name, new(name, arguments, help, run));
+
+    public string Run(string typed)
+    {
+        var words = typed.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        var player = world.Sessions.All.LastOrDefault()?.Account;
+        if (words is [['@', .. var who], .. var rest])
+        {
+            (words, player) = (rest, world.Accounts.Find(who) ?? world.Accounts.All.LastOrDefault(account => account.Info.Username == who));
+            if (player is null) return $"There is no player \"{who}\".";
+        }
+        if (words is not [var name, .. var arguments] || !byName.TryGetValue(name, out var command)) return "Unknown command. \"help\" lists them.";
+
+        try
+        {
+            var line = new CommandLine(arguments, player);
+            command.Run(line);
+            if (player is not null) world.Accounts.Save(player);
+            return line.Answer;
+        }
+        catch (CommandException refusal)
+        {
+            return $"{refusal.Message} Usage: {Usage(command)}";
+        }
+        catch (Exception fault)
+        {
+            return $"Fault: {fault}";
+        }
+    }
+
+    static string Usage(Command command) => $"{command.Name} {command.Arguments}".TrimEnd();
+}

@@ -1,0 +1,77 @@
+namespace Vell.Server;
+
+/// <summary>The commands that do something to one player.</summary>
+static class PlayerCommands
+{
+    const int MaxLevel = 999, ChatBanGold = 10;
+
+    public static void AddTo(Commands commands, World world)
+    {
+        commands.Add("who", "", "the players who are online", line => line.Answer = string.Join('\n', world.Sessions.All.Select(session => session.Account.Info)
+            .Select(info => $"{info.UserId}  {info.Username}, level {info.LevelInfo.Level}, {info.Chip.ToChipKMB("0.##")} chips, {info.Gold} gold")
+            .DefaultIfEmpty("Nobody is online.")));
+        commands.Add("mail", "", "the last mail, with its code", line => line.Answer = world.SignIns.LastMail);
+
+        Set("chips", "sets the chips beside those on a seat", (account, amount) => account.Info.Chip = amount + world.Tables.SeatChips(account));
+        Set("gold", "sets the gold", (account, amount) => account.Info.Gold = amount);
+        Set("tickets", "sets the tickets", (account, amount) => account.Ticket = (int)Math.Min(amount, 1_000_000));
+        Set("level", "sets the level", (account, number) =>
+        {
+            var level = (int)Math.Clamp(number, 1, MaxLevel);
+            account.Info.LevelInfo = new() { Level = level, Current = level, EndXp = Progress.XpToLeave(level) };
+        });
+        Set("vip", "sets the VIP level", (account, level) =>
+        {
+            var vip = world.Settings.Vip.Last(vip => vip.Id <= level);
+            account.Info.VipInfo = new() { VipLevel = vip.Id, CurrentPoint = vip.Target };
+        });
+        Set("league", "sets the league", (account, id) => account.Info.League.Id = world.Settings.League.Leagues.Last(league => league.Id <= id).Id);
+
+        commands.Add("levelup", "", "gives the experience that the next level needs", line =>
+        {
+            var (account, level) = (line.Account, line.Account.Info.LevelInfo);
+            var news = world.Progress.EarnXp(account, (int)(Progress.XpToLeave(level.Level) - level.Xp))!;
+            news.SitNo = world.Tables.SeatOf(account);
+            if (!world.Tables.PushToTable(account, "LevelUp", news)) world.Sessions.Refresh(account);
+        });
+
+        commands.Add("ban", "[REASON]", "bans the account", line => Ban(line, UserStatus.Banned, 0, 0));
+        commands.Add("suspend", "SECONDS [REASON]", "suspends the account", line => Ban(line, UserStatus.Suspended, line.Number(0), 1));
+        commands.Add("unban", "", "lifts every ban and suspension", _ =>
+        {
+            foreach (var account in world.Accounts.All.Where(account => account.Status != UserStatus.Active))
+            {
+                account.Status = UserStatus.Active;
+                world.Accounts.Save(account);
+            }
+        });
+        commands.Add("chatban", "SECONDS", "bans the player from chat", line =>
+        {
+            var (account, ban) = (line.Account, new ChatBannedInfo { UserId = line.Account.Id, ExpireTime = line.Number(0), Gold = ChatBanGold });
+            (account.ChatBanEnds, account.Info.ChatBanendReActiveGold) = (world.Now + ban.ExpireTime, ban.Gold);
+            if (!world.Tables.PushToTable(account, "ChatBanned", ban)) account.Push("ChatBanned", ban);
+        });
+
+        commands.Add("say", "TEXT", "a message from the house", line => line.Account.Push("UserMessage", new UserMessage { Message = line.Rest(0) }));
+        commands.Add("push", "NAME [JSON]", "pushes any message as it is typed", line =>
+        {
+            if (line.Words.Length > 1) line.Account.Push(line.Word(0), line.Node(1));
+            else line.Account.Push(line.Word(0));
+        });
+
+        void Set(string name, string help, Action<Account, long> set) => commands.Add(name, "NUMBER", help, line =>
+        {
+            set(line.Account, line.Number(0));
+            world.Sessions.Refresh(line.Account);
+        });
+
+        void Ban(CommandLine line, UserStatus status, long seconds, int reasonAt)
+        {
+            var (account, reason) = (line.Account, line.Words.Length > reasonAt ? line.Choice<BannedReason>(reasonAt) : BannedReason.Unknown);
+            (account.Status, account.BanReason, account.SuspensionEnds) = (status, reason, world.Now + seconds);
+            world.Tables.Leave(account);
+            account.Push("Banned", world.SignIns.BanOf(account));
+            if (account.Session is { } session) world.Sessions.End(session);
+        }
+    }
+}

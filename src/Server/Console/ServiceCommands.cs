@@ -1,0 +1,50 @@
+using System.Text.Json.Nodes;
+
+namespace Vell.Server;
+
+/// <summary>The commands that make the services move, change or fail.</summary>
+static class ServiceCommands
+{
+    enum AlertKind { Off, Closable, Blocking }
+
+    public static void AddTo(Commands commands, World world)
+    {
+        var (switches, sessions) = (world.Switches, world.Sessions);
+
+        Configure("alert", "off|closable|blocking [TEXT]", "the message at start-up", line =>
+        {
+            var kind = line.Choice<AlertKind>(0);
+            switches.Alert = new() { IsShowMessage = kind != AlertKind.Off, IsShowCloseButton = kind == AlertKind.Closable, Message = line.Rest(1) };
+        });
+        Configure("update", "off|optional|forced", "announces a newer version", line => switches.Update = line.Choice<UpdateDemand>(0));
+        Configure("showlogin", "on|off", "whether a new player sees the sign-in screen", line => switches.ShowLogin = line.Word(0) != "off");
+
+        commands.Add("failconfig", "COUNT", "the next configuration requests fail", line => switches.ConfigFailures = (int)line.Number(0));
+        commands.Add("failweb", "COUNT", "the next web requests fail", line => switches.WebFailures = (int)line.Number(0));
+        commands.Add("failcontent", "[LABEL]", "the content of one label cannot be had", line => switches.FailingLabel = line.Words.FirstOrDefault());
+        commands.Add("faillogin", "[CODE]", "the hub refuses every connection",
+            line => switches.LoginRefusal = line.Words is [] ? null : line.Choice<ErrorMessageCode>(0));
+        commands.Add("slow", "MILLISECONDS", "every web request waits", line => switches.WebDelay = TimeSpan.FromMilliseconds(Math.Min(line.Number(0), 600_000)));
+        commands.Add("expire", "", "all access tokens expire", _ => world.Tokens.ExpireAll());
+        commands.Add("cut", "", "every connection breaks", _ => sessions.CutAll());
+        commands.Add("state", "[JSON]", "overrides members of the bonus state, such as {\"d\":0}", line =>
+        {
+            switches.State = line.Node(0) as JsonObject ?? [];
+            foreach (var session in sessions.All) sessions.Refresh(session.Account);
+        });
+
+        commands.Add("redirect", "", "the next connection goes to the other port", line => line.Account.Push("RedirectServer", OtherServer(line)));
+        commands.Add("move", "[TEXT]", "moves the player to the other port at once",
+            line => line.Account.Push("Message", new Deployment { Message = line.Rest(0), TransferServer = OtherServer(line) }));
+        commands.Add("restart", "[SECONDS] [TEXT]", "announces a restart, to end on the other port", line => sessions.PushToAll("AllDisconnectClient",
+            new Deployment { DeployScheduleTime = line.Number(0, 30) * 1000, Message = line.Rest(1), TransferServer = OtherServer(line) }));
+
+        void Configure(string name, string arguments, string help, Action<CommandLine> change) => commands.Add(name, arguments, help, line =>
+        {
+            change(line);
+            sessions.PushToAll("RemoteConfigChanged");
+        });
+
+        string OtherServer(CommandLine line) => world.Urls.Select(url => url + GameHub.Path).First(hub => hub != line.Account.Session?.Server);
+    }
+}

@@ -1,0 +1,75 @@
+namespace Vell.Server;
+
+/// <summary>What there is to buy, to send and to collect. Gifts and items are named after their sprites.</summary>
+sealed class Catalogues
+{
+    const long M = 1_000_000;
+
+    public List<Product> Products { get; } = [
+        .. Priced(ProductType.Chip, "chip", 3, 5, 10, 25, 50, 75, 100, 150, 200, 250),
+        .. Priced(ProductType.Gold, "gold", 3, 5, 10, 20, 40, 80, 150),
+        .. Priced(ProductType.Multi, "multi", 3, 5, 10, 25, 50),
+        .. Priced(ProductType.Slot, "slot", 3, 5, 10, 25, 50),
+        .. Priced(ProductType.TrioWheel, "triowheel", 3, 5, 10, 25, 50),
+        .. Priced(ProductType.LuckySpin, "luckyspin", 3, 5, 10),
+        .. Priced(ProductType.Lottery, "lottery", 5),
+        .. Priced(ProductType.RushPass, "rushpass", 10),
+        .. Priced(ProductType.GiftChip, "giftchip", 3, 5, 10, 25),
+    ];
+
+    public List<SideProduct> SideProducts { get; } = [
+        Extra("videoseries_20", SideProductType.Chip, 100 * M),
+        Extra("videoseries_20", SideProductType.Gold, 2),
+        Extra("videoseries_20", SideProductType.VipPoint, 5),
+        Extra("exchange_60", SideProductType.Chip, 30 * M),
+        Extra("exchange_120", SideProductType.Chip, 75 * M),
+        Extra("exchange_360", SideProductType.Chip, 300 * M),
+    ];
+
+    public List<Emoji> Emojis { get; } = [
+        .. Gifts(RoomGiftType.Emoji, 1, 10_000,
+            "Smile Laugh Wink Love Kiss Cool Party Think Sleep Cry Angry Shock Devil Money Clown ThumbsUp ThumbsDown Clap Muscle Pray"),
+        .. Gifts(RoomGiftType.Drink, 101, 50_000, "Tea Coffee Milk Juice Beer Wine Cocktail Martini Whisky Champagne"),
+        .. Gifts(RoomGiftType.Food, 201, 50_000, "Tomato Popcorn Donut Fries HotDog IceCream Chocolate Taco Burger Pizza Cake Sushi"),
+        .. Gifts(RoomGiftType.Special, 301, 500_000, "Rose Fish Chicken Donkey Clover Heart Bomb Teddy Bouquet Shark Rocket Watch Trophy Crown Diamond Car"),
+    ];
+
+    public List<ItemModel> Items { get; } = [
+        .. ProfileItems(1, "GoldCup SilverCup BronzeCup GoldMedal SilverMedal BronzeMedal Crown Star Diamond Shark Dragon Clover"),
+        .. ProfileItems(501, "Vip1 Vip2 Vip3 Vip4 Vip5 Vip6 Vip7"),
+    ];
+
+    /// <summary>Twenty sets of ten cards, rarer and better paid from set to set. It has no dates, so the client offers none of it yet.</summary>
+    public Album Album { get; } = new() {
+        Id = "world-tour",
+        Name = "World Tour",
+        Reward = 25_000 * M,
+        ExchangePrice = [60, 120, 360],
+        ExchangeReward = [30 * M, 75 * M, 300 * M],
+        Sets = [.. Enumerable.Range(0, 20).Select(set => new AlbumSet {
+            Index = set,
+            Name = $"Set {set + 1}",
+            Reward = (set + 1) * 100 * M,
+            Items = [.. Enumerable.Range(0, 10).Select(card => new AlbumItem { Index = set * 10 + card, Star = 1 + (set + 2 * card) / 8 })],
+        })],
+    };
+
+    /// <summary>Gold comes by a fixed amount, a little more for each dollar in the bigger packets; chips are computed from the price.</summary>
+    static IEnumerable<Product> Priced(ProductType type, string prefix, params int[] dollars) => dollars.Select((price, size) => new Product {
+        Id = $"{prefix}_{price}",
+        Type = type,
+        Price = (price * 100 - 1) / 100.0,
+        Value = type == ProductType.Gold ? price * (10 + size) : 0,
+        Enable = true,
+    });
+
+    static SideProduct Extra(string productId, SideProductType type, long amount) =>
+        new() { Id = $"{productId}_{type}", ProductId = productId, Type = type, Model = amount };
+
+    /// <summary>The price doubles with every fourth gift of a kind.</summary>
+    static IEnumerable<Emoji> Gifts(RoomGiftType type, int firstId, long lowestCost, string names) => names.Split(' ').Select((name, index) =>
+        new Emoji { Id = firstId + index, Index = index, Name = name, File = name, Type = type, Cost = lowestCost << (index / 4), IsEnable = true });
+
+    static IEnumerable<ItemModel> ProfileItems(int firstId, string names) =>
+        names.Split(' ').Select((name, index) => new ItemModel { Id = firstId + index, Name = name, File = name, IsEnable = true });
+}

@@ -1,0 +1,155 @@
+namespace Vell.Server;
+
+/// <summary>The house's numbers. Their yardstick: a dollar buys 350 million chips or 10 gold, and a day's free rewards are worth a few low buy-ins.</summary>
+static class HouseSettings
+{
+    public const int StartGold = 50;
+
+    const long M = 1_000_000, B = 1_000 * M;
+    const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
+
+    public static GameSettings Create() => new() {
+        Config = {
+            Times = {
+                VideoBonusNextEligibleSecond = 2 * Minute,
+                DailyBonusNextEligibleSecond = Day,
+                LuckyBonusNextEligibleSecond = 4 * Hour,
+                ComeBackBonusNextEligibleSecond = 3 * Day,
+                BingoFreeCardsNextEligibleSecond = 6 * Hour,
+                StreakNextEligibleSecond = Day,
+                StreakResetSecond = 2 * Day,
+                LuckyVideoBonusNextEligibleSecond = 5 * Minute,
+            },
+            Limits = {
+                StartChip = 500 * M,
+                LoginChip = 250 * M,
+                NameUpdateGoldAmount = 10,
+                PictureUploadGoldAmount = 5,
+                VoteKickGoldAmount = 2,
+                RemoveReferralGoldAmount = 10,
+                SoundSendGoldAmount = 1,
+                SendChipLevel = 10,
+                SendChipAmountMin = 10 * M,
+                Video = 10,
+                LuckyVideo = 3,
+            },
+            Targets = {
+                Achievement = [.. ByRank([1, 10, 100], [100, 25, 10, 5, 5, 3, 3, 2, 1, 1]).Select(target => (int)target)],
+                LobyChatLevel = 3,
+            },
+            Rewards = {
+                Achievement = [.. ByRank([5 * M, 40 * M, 300 * M], [1, 1, 1, 2, 2, 2, 3, 3, 4, 5])],
+                AchievementCase = [100 * M, 750 * M, 5 * B],
+                luckyBonus = [250 * M, 5 * M, 20 * M, 8 * M, 50 * M, 10 * M, 100 * M, 6 * M, 25 * M, 12 * M, 40 * M, 15 * M],
+                LuckyGold = 1,
+                LevelStart = 2 * M,
+                DailyStart = 20 * M,
+                DailyNext = 2 * M,
+                DailyGoldMod = 5,
+                DailyGoldAmount = 3,
+                DailyMultiplier = [1, 2, 3, 4, 5, 6, 10],
+                DailyTicket = [1, 2, 3, 4, 5, 6],
+                VideoBonus = 10 * M,
+                CashPay = 50 * M,
+            },
+            Ratios = {
+                TaxPayRatio = 0.25,
+                Streak = [0, 0.1, 0.2, 0.3, 0.4, 0.5, 0.75],
+                Reference = [0.05, 0.1, 0.15],
+                Lucky = [0, 0.1, 0.2, 0.3, 0.5, 0.75, 1],
+                SOMulti = [1.02, 1.19, 1.36, 2.04, 2.89],
+                SOSlot = [1.1, 1.25, 1.5, 1.75, 2, 2.5, 3, 5],
+                SOTrioWheel = [
+                    [0, 0, 0.1, 0.15, 0.2, 0.12, 0.25, 0.3],
+                    [0, 0.35, 0.5, 0.4, 0.6, 0.45, 0.75, 0.55],
+                    [5, 0.8, 1.5, 1, 2, 0.9, 3, 1.1, 1.75, 1.25, 2.5, 1.4],
+                ],
+                SOTrioWheelAlbumCardRate = 0.5,
+                ChipBox = 0.05,
+                SuperBox = 0.1,
+            },
+        },
+        Vip = [.. new[] { 0, 300, 2_000, 7_500, 25_000, 75_000, 200_000, 500_000 }.Select(VipLevel)],
+        League = {
+            Leagues = [.. Enumerable.Range(0, 30).Select(League)],
+            PlayOffReward = [[0, 0, 100 * B], [1, 1, 50 * B], [2, 2, 25 * B], [3, 9, 10 * B], [10, 24, 5 * B], [25, 49, 2 * B], [50, 99, B]],
+        },
+        Mode = {
+            Trio = { Play = [0, 0, 0, 1, 4, 5, 5], PairPlus = [0, 1, 3, 6, 30, 40, 100], SixCard = [0, 0, 0, 5, 10, 15, 25, 50, 200, 1000] },
+            Ultimate = { Trips = [0, 0, 0, 3, 4, 7, 8, 30, 40, 50], Blind = [0, 0, 0, 0, 1, 2, 3, 10, 50, 500] },
+            HighCardFlush = { Flush = [0, 0, 0, 0, 1, 10, 100, 300], Straight = [0, 0, 0, 7, 60, 100, 1000, 8000] },
+            CasinoHoldem = { Ante = [1, 1, 1, 1, 1, 2, 3, 10, 20, 100], Bonus = [0, 7, 7, 7, 7, 20, 30, 40, 50, 100] },
+            CaribbeanStud = { Call = [1, 1, 2, 3, 4, 5, 7, 20, 50, 100], Bonus = [0, 0, 0, 7, 10, 15, 20, 100, 200, 1000] },
+        },
+        Mini = {
+            VideoPoker = {
+                Deals = [20, 20, 20, 20],
+                Golds = [2, 10, 50, 200],
+                Ratio = [1, 5, 25, 100],
+                PayOuts = [0, 3 * M, 6 * M, 9 * M, 12 * M, 18 * M, 27 * M, 75 * M, 150 * M, 2400 * M],
+                Jackpot = [B, 5 * B, 25 * B, 100 * B],
+                JackpotTarget = [500, 500, 500, 500],
+                NextTime = [Hour, Hour, Hour, Hour],
+            },
+            Hilo = {
+                Golds = [2, 10, 50, 200],
+                Life = [1, 5, 25, 100],
+                Ratio = [1, 5, 25, 100],
+                PayOuts = [5 * M, 10 * M, 20 * M, 35 * M, 50 * M, 75 * M, 110 * M, 175 * M, 300 * M, 600 * M],
+                Jackpot = [B, 5 * B, 25 * B, 100 * B],
+                JackpotTarget = [500, 500, 500, 500],
+                NextTime = [Hour, Hour, Hour, Hour],
+            },
+        },
+    };
+
+    /// <summary>The ten achievements for bronze, then for silver, then for gold.</summary>
+    static IEnumerable<long> ByRank(long[] ranks, long[] ten) => ranks.SelectMany(rank => ten.Select(value => rank * value));
+
+    static double Share(int steps, int percent) => steps * percent / 100.0;
+
+    static VipConfig VipLevel(int points, int level) => new() {
+        Id = level,
+        Target = points,
+        Purchase = Share(level, 10),
+        LuckySpin = Share(level, 25),
+        VideoSeries = Share(level, 20),
+        Gift = Share(level, 15),
+        Daily = Share(level, 25),
+        LevelUp = Share(level, 20),
+        Album = Share(level, 10),
+        AlbumDupi = Share(level, 10),
+        Ticket = Share(level, 10),
+        Xp = Share(level, 10),
+        ChipSend = Share(level, 5),
+        EventSpin = Share(level, 10),
+        ChipBox = Share(level, 10),
+    };
+
+    /// <summary>Six metals of five tiers. A metal once reached is never lost: its first tier has no safe zone.</summary>
+    static LeagueInfo League(int id)
+    {
+        var exact = 100 * M * Math.Pow(1.4, id);
+        var target = Use.Round((long)exact, 5 * (long)Math.Pow(10, Math.Floor(Math.Log10(exact)) - 1));
+        return new() {
+            Id = id,
+            Name = new[] { "Bronze", "Silver", "Gold", "Platinum", "Diamond", "Master" }[id / 5],
+            Tier = new[] { "I", "II", "III", "IV", "V" }[id % 5],
+            Target = target,
+            SafeZone = id % 5 == 0 ? 0 : target / 10,
+            Reward = target / 20,
+            MinId = id - id % 5,
+            GiftLimit = 10 + id,
+            GiftBonus = (id + 1) * M / 2,
+            Purchase = Share(id, 2),
+            LuckySpin = Share(id, 5),
+            VideoSeries = Share(id, 4),
+            Daily = Share(id, 5),
+            LevelUp = Share(id, 4),
+            Album = Share(id, 2),
+            AlbumDupi = Share(id, 2),
+            Ticket = Share(id, 2),
+            EventSpin = Share(id, 2),
+        };
+    }
+}

@@ -1,0 +1,97 @@
+using Microsoft.AspNetCore.Connections.Features;
+using Microsoft.AspNetCore.SignalR;
+
+namespace Vell.Server;
+
+/// <summary>The methods that a client calls by name. Each enters the world through <see cref="Do"/> or <see cref="Ask"/>.</summary>
+sealed partial class GameHub(World world) : Hub
+{
+    public const string Path = "/hub";
+
+    const int MaxSeedLength = 64;
+
+    Session Session => (Session)Context.Items[typeof(Session)]!;
+
+    public override Task OnConnectedAsync()
+    {
+        var request = Context.GetHttpContext()!.Request;
+        var session = world.Run(() => world.Sessions.Open(request.Query["pw"], request.Query["ver"], $"http://{request.Host}{Path}"));
+        session.Cut = Context.Features.Get<IConnectionLifetimeFeature>() is { } line ? line.Abort : Context.Abort;
+        Context.Items[typeof(Session)] = session;
+        _ = Deliver(session, Clients.Caller, Context);
+        return Task.CompletedTask;
+    }
+
+    public override Task OnDisconnectedAsync(Exception? exception)
+    {
+        world.Run(() => world.Sessions.End(Session));
+        return Task.CompletedTask;
+    }
+
+    public object? ReToken() => Ask(session => world.Tokens.Issue(session.Account));
+
+    /// <summary>The player is about to come in by another server, which is no second device.</summary>
+    public object? SwitchServer() => Ask(session =>
+    {
+        world.Tables.Leave(session.Account);
+        session.IsLeaving = true;
+        return true;
+    });
+
+    public void ToLobby() => Do(world.Sessions.ToLobby);
+
+    public void PublicMessage(string? text) => Do(session => world.Sessions.Chat(session.Account, text));
+
+    public void ToggleScreen(ClientActiveScreen screen, bool isOpen) => Do(session =>
+    {
+        if (isOpen && Enum.IsDefined(screen)) session.OpenScreens.Add(screen);
+        else session.OpenScreens.Remove(screen);
+    });
+
+    /// <summary>Answers with the seed that the next hand will use, which is the old one if the new one is unfit.</summary>
+    public object? SetSeed(string? seed) => Ask(session =>
+    {
+        if (Use.ClearChar8203(seed) is { Length: > 0 and <= MaxSeedLength } tidy) session.Account.Info.Seed[1] = tidy;
+        world.Accounts.Save(session.Account);
+        return session.Account.Info.Seed[1];
+    });
+
+    // Nobody has friends here: no presence to follow, nobody to write to or to invite.
+    public void Ps(SubPlayer subscription) { }
+    public int PrivateMessage(SendMessageRequestFrom message) => -1;
+    public bool GameInvite(string userId) => false;
+
+    // Nor are bingo cards sold.
+    public long BingoCardCollect() => -1;
+    public BingoCard? PruchaseBingoCard(int index, string? hash) => null;
+
+    public void FpsUpdate(int framesPerSecond) { }
+
+    static async Task Deliver(Session session, IClientProxy client, HubCallerContext connection)
+    {
+        await foreach (var (name, argument) in session.Outbox.ReadAllAsync())
+            await client.SendCoreAsync(name, argument is null ? [] : [argument]);
+        connection.Abort();
+    }
+
+    /// <summary>Runs a call in the world. A connection that was refused or dismissed has no say.</summary>
+    void Do(Action<Session> call) => Ask(session =>
+    {
+        call(session);
+        return null;
+    });
+
+    /// <summary>The answer is written down before the world moves on.</summary>
+    object? Ask(Func<Session, object?> call)
+    {
+        try
+        {
+            return world.Run(() => Session.Account.Session == Session ? Json.ToElement(call(Session)) : throw new HubException("Not signed in."));
+        }
+        catch (Exception fault) when (fault is not HubException)
+        {
+            world.Log($"Fault in a hub method: {fault}");
+            throw;
+        }
+    }
+}

@@ -1,0 +1,127 @@
+namespace Vell.Server;
+
+/// <summary>Who is online.</summary>
+sealed class Sessions(World world)
+{
+    const int MaxChatLength = 300;
+
+    readonly List<Session> open = [];
+
+    /// <summary>In the order in which they came.</summary>
+    public IReadOnlyList<Session> All => open;
+
+    /// <summary>Greets a connection, or refuses and closes it.</summary>
+    public Session Open(string? token, string? version, string server)
+    {
+        var account = world.Tokens.OwnerOf(token);
+        var ban = account is null ? null : world.SignIns.BanOf(account);
+        var refusal = account is null ? ErrorMessageCode.SessionExpire
+            : ban is not null ? ErrorMessageCode.AccountBanned
+            : world.SignIns.IsOutdated(version) ? ErrorMessageCode.VersionUpdate
+            : world.Switches.LoginRefusal;
+        if (refusal is not { } code) return Open(account!, server);
+
+        var refused = new Session(new(), server);
+        refused.Push("LoginKo", new ErrorInfo { ErrorMessageCode = code, Data = ban });
+        refused.Close();
+        return refused;
+    }
+
+    public Session Open(Account account, string server = "")
+    {
+        if (account.Session is { } earlier)
+        {
+            if (!earlier.IsLeaving) earlier.Push("AnotherDeviceLogin");
+            End(earlier);
+        }
+        var session = account.Session = new(account, server);
+        open.Add(session);
+
+        session.Push("LoginOk", new LoginOkInfo { Settings = account.Settings, Token = world.Tokens.Issue(account), LobbyItems = world.Tables.LobbyItems });
+        SendPlayer(session, world.Tables.SeatChips(account));
+        session.Push("ChallengeInfo", new ChallengeInfo { TimeLeft = world.SecondsToEndOfDay, Rush = new() { TimeLeft = world.Progress.SecondsToEndOfSeason } });
+        session.Push("OnlineFriends", 0);
+        if (!world.Tables.Rejoin(session)) session.Push("JoinLobby");
+        return session;
+    }
+
+    /// <summary>The connection is gone, or is to go. The player's seat is the table's affair.</summary>
+    public void End(Session session)
+    {
+        session.Close();
+        if (!open.Remove(session)) return;
+        var account = session.Account;
+        (account.Session, account.LastOnline) = (null, world.Now);
+        world.Accounts.Save(account);
+        world.Tables.Disconnected(account);
+    }
+
+    public void CutAll()
+    {
+        foreach (var session in open.ToList())
+        {
+            session.Cut();
+            End(session);
+        }
+    }
+
+    public void PushToAll(string name) => open.ForEach(session => session.Push(name));
+
+    public void PushToAll(string name, object? argument) => open.ForEach(session => session.Push(name, argument));
+
+    /// <summary>Tells the client of a changed account. At a table that would throw its held messages away, so there it waits for the lobby.</summary>
+    public void Refresh(Account account)
+    {
+        world.Accounts.Save(account);
+        if (account.Session is not { } session) return;
+        if (world.Tables.RoomOf(account) is null) SendPlayer(session, 0);
+        else session.IsStale = true;
+    }
+
+    public void ToLobby(Session session)
+    {
+        world.Tables.Leave(session.Account);
+        if (session.IsStale) SendPlayer(session, 0);
+        session.Push("JoinLobby");
+    }
+
+    /// <summary>A line for the player's table, or for everyone who is at none.</summary>
+    public void Chat(Account account, string? typed)
+    {
+        var text = string.Concat((Use.ClearChar8203(typed) ?? "").Trim().EnumerateRunes().Take(MaxChatLength));
+        if (text == "" || account.ChatBanEnds > world.Now) return;
+
+        var line = new PublicMessage { SitNo = world.Tables.SeatOf(account), UserId = account.Id, Username = account.Info.Username, Message = text };
+        if (world.Tables.PushToTable(account, "PublicMessage", line)) return;
+        if (account.Info.LevelInfo.Level < world.Settings.Config.Targets.LobyChatLevel) return;
+        foreach (var session in open.Where(session => world.Tables.RoomOf(session.Account) is null)) session.Push("PublicMessage", line);
+    }
+
+    public PlayerOnline PresenceOf(Account account)
+    {
+        var room = world.Tables.RoomOf(account);
+        var isOnline = account.Session is not null || (account.IsBot && room is not null);
+        var behind = room is not null ? ClientActiveScreen.Room : isOnline ? ClientActiveScreen.Lobby : ClientActiveScreen.None;
+        return new() {
+            IsOnline = isOnline,
+            ServerId = account.Session?.Server ?? world.Urls[0] + GameHub.Path,
+            LastOnline = isOnline ? world.Now : account.LastOnline,
+            Room = room,
+            ActiveScreen = account.Session?.OpenScreens.LastOrDefault(behind) ?? behind,
+        };
+    }
+
+    /// <param name="seatChips">Left out of the balance, because the client adds them when it sets up the table that follows.</param>
+    void SendPlayer(Session session, long seatChips)
+    {
+        var account = session.Account;
+        world.Progress.LeagueOf(account);
+        var player = Use.Cast<CurrentUserInfo>(Json.ToElement(account.Info))!;
+        player.Chip -= seatChips;
+        player.ChatBannedTimeLeft = world.SecondsUntil(account.ChatBanEnds);
+        player.TimePlayedProfitBigPotBigJackRefBonus = account.Played.TimePlayedProfitBigPotBigJackRefBonus;
+        session.IsStale = false;
+        session.Push("CurrentUserInfo", player);
+        world.Accounts.Save(account);
+    }
+}

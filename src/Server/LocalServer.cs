@@ -1,0 +1,103 @@
+using System.Net;
+using System.Text;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+
+namespace Vell.Server;
+
+/// <summary>The local stand-in for the game's servers, for playing and testing: configuration, web service, hub, pictures, content and console.</summary>
+public sealed class LocalServer : IAsyncDisposable
+{
+    // The signed text of a request, its whole body included, travels in a header.
+    const int MaxRequestBytes = 1 << 20;
+
+    readonly WebApplication host;
+
+    LocalServer(WebApplication host, World world) => (this.host, World) = (host, world);
+
+    /// <summary>Such as "http://127.0.0.1:47800".</summary>
+    public string Url => World.Urls[0];
+
+    /// <summary>The same world on another port, for moving a player between game servers.</summary>
+    public string SecondUrl => World.Urls[1];
+
+    public string ConsoleUrl => Url + ConsolePage.Path;
+
+    /// <summary>The build settings with which a client finds this server.</summary>
+    public BuildSettings Settings => BuildSettings.Current.OnPort(new Uri(Url).Port);
+
+    internal World World { get; }
+
+    public static async Task<LocalServer> StartAsync(ServerOptions? options = null)
+    {
+        options ??= new();
+        var opening = Task.Run(() => new World(options));
+
+        var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.Listen(IPAddress.Loopback, options.Port);
+            kestrel.Listen(IPAddress.Loopback, 0);
+            kestrel.RequestHeaderEncodingSelector = _ => Encoding.UTF8;
+            kestrel.Limits.MaxRequestBodySize = kestrel.Limits.MaxRequestHeadersTotalSize = MaxRequestBytes;
+        });
+        builder.Services.AddSingleton<IHostLifetime, GuestLifetime>().AddSingleton(_ => opening.Result).AddRoutingCore();
+        builder.Services.AddSignalR().AddJsonProtocol(protocol => protocol.PayloadSerializerOptions = Json.Hub);
+
+        var host = builder.Build();
+        host.MapHub<GameHub>(GameHub.Path);
+        var world = await opening.ConfigureAwait(false);
+        var (service, files, console) = (new WebService(world), new FileHost(world, options.ContentFolder), new ConsolePage(world));
+        host.Use((context, next) => context.Request.Path switch
+        {
+            // A web page could otherwise reach us under a name of its own that it points at loopback.
+            _ when context.Request.Host.Host is not ("127.0.0.1" or "localhost") => context.Refuse(StatusCodes.Status421MisdirectedRequest),
+            var path when path.StartsWithSegments(GameHub.Path) => next(context),
+            var path when path.StartsWithSegments(FileHost.Pictures) => files.SendPicture(context),
+            var path when path.StartsWithSegments(FileHost.Content) => files.SendContent(context),
+            var path when path == ConsolePage.Path => console.Serve(context),
+            _ => service.Serve(context),
+        });
+
+        var server = new LocalServer(host, world);
+        try
+        {
+            await host.StartAsync().ConfigureAwait(false);
+            world.Urls = [.. host.Urls];
+            return server;
+        }
+        catch
+        {
+            await server.DisposeAsync().ConfigureAwait(false);
+            throw;
+        }
+    }
+
+    /// <summary>Runs one line of the console ("help" lists them) and gives its answer.</summary>
+    public string Command(string line) => World.Run(() => World.Commands.Run(line));
+
+    /// <summary>Answers typed lines in the background, until the input ends.</summary>
+    public void ListenTo(TextReader input, TextWriter output) => new Thread(() =>
+    {
+        while (input.ReadLine() is { } line) output.WriteLine(Command(line));
+    }) { IsBackground = true, Name = "Server console" }.Start();
+
+    public async ValueTask DisposeAsync()
+    {
+        World.Run(World.Sessions.CutAll);
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(1));
+        await host.StopAsync(patience.Token).ConfigureAwait(false);
+        await host.DisposeAsync().ConfigureAwait(false);
+        World.Dispose();
+    }
+
+    /// <summary>The server is a guest in its process: it leaves Ctrl+C and the other signals to the program.</summary>
+    sealed class GuestLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    }
+}

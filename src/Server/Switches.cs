@@ -1,0 +1,21 @@
+using System.Text.Json.Nodes;
+
+namespace Vell.Server;
+
+/// <summary>What the console can make the server do that it would never do by itself.</summary>
+sealed class Switches
+{
+    public ConfigAlert Alert { get; set; } = new();
+    public UpdateDemand Update { get; set; }
+    public bool ShowLogin { get; set; } = true;
+    public int ConfigFailures { get; set; }
+    public int WebFailures { get; set; }
+    public TimeSpan WebDelay { get; set; }
+    public string? FailingLabel { get; set; }
+
+    /// <summary>Answers the next connections to the hub with this refusal.</summary>
+    public ErrorMessageCode? LoginRefusal { get; set; }
+
+    /// <summary>Members, by their wire keys, that replace those of every bonus state.</summary>
+    public JsonObject State { get; set; } = [];
+}

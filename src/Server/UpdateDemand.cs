@@ -1,0 +1,3 @@
+namespace Vell.Server;
+
+enum UpdateDemand { Off, Optional, Forced }

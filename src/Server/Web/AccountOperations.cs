@@ -1,0 +1,84 @@
+using Microsoft.AspNetCore.Http;
+using static Vell.Server.Operation;
+
+namespace Vell.Server;
+
+/// <summary>The user family, and the log service.</summary>
+static class AccountOperations
+{
+    const int DeletionDelay = 14 * 86_400;
+
+    public static Operation[] Of(World world) => [
+        new("POST /user/OAUTH", call => world.SignIns.SignIn(call.Body<OauthInfo>())) { IsPublic = true },
+        new("POST /user/FacebookMigrate", call => world.SignIns.MoveToMail(call.Body<FacebookMigrateInfo>())) { IsPublic = true },
+        new("POST /user/MyAccounts", call => world.SignIns.MovableFrom(call.Body<DeviceInfo>()).Select(Row).ToList()) { IsPublic = true, IsRepeatable = true },
+        new("GET /user/ActiveMyAccount/*", call => world.SignIns.Reactivate(call[0])) { IsPublic = true, IsRepeatable = true },
+        new("GET /user/SendMailVerification/*", call => world.SignIns.SendCodeAgain(call[0])) { IsPublic = true },
+        new("POST /user/OauthMigrate", call => world.SignIns.Link(call.Account, call.Body<MigrateOauthInfo>())),
+        new("POST /user/ChangePassword", call => SignIns.ChangePassword(call.Account, call.Body<ChangePasswordRequest>())),
+        new("GET /user/Profile/*", call => Profile(world, call[0])) { IsRepeatable = true },
+        new("GET /user/AccountDelete", call => Deletion(world, call.Account)) { IsRepeatable = true },
+        Noting("POST /user/AccountDelete/*", call =>
+            (call.Account.Deletion, call.Account.DeletionDue) = (call.Value<bool>(0) ? call.Body<DeleteAccountDto>() : null, world.Now + DeletionDelay)),
+        Noting("POST /user/SaveSettings", call => call.Account.Settings = call.Body<PlayerSettings>()),
+        Noting("POST /user/SetNotificationPreference", call => call.Account.Notifications = call.Body<NotificationPreference>()),
+        Noting("GET /user/SetReview/*", call => call.Account.HasReviewed |= call.Value<bool>(0)),
+        Noting("POST /user/tutorial", call => NoteTutorial(call.Account, call.Body<UserTutorial>())),
+        Noting("POST /user/Feedback", call => world.Database.Append("feedback", new { call.Account.Id, world.Now, Feedback = call.Body<FeedbackInfo>() })),
+        Noting("POST /user/Attribution", call => world.Database.Append("attribution", call.Body<Attribution>())) with { IsPublic = true },
+        Noting("POST /main/log", call => NoteReport(world, call.Body<VellException>())) with { IsPublic = true },
+    ];
+
+    static MyAccount Row(Account account) => new() {
+        UserId = account.Id,
+        UserName = account.Info.Username,
+        Level = account.Info.LevelInfo.Level,
+        ChipAmount = account.Info.Chip,
+        Picture = account.Info.PictureUrl,
+        Flag = account.Info.Flag,
+        Vip = account.Info.VipInfo.VipLevel,
+    };
+
+    static PlayerProfile Profile(World world, string userId)
+    {
+        var account = world.Accounts.Find(userId) ?? throw new WebRefusal(StatusCodes.Status404NotFound, "There is no such player.");
+        var (info, league) = (account.Info, world.Progress.LeagueOf(account));
+        return new() {
+            UserId = account.Id,
+            Status = account.Status,
+            Username = info.Username,
+            Picture = info.PictureUrl,
+            Flag = info.Flag,
+            Chip = info.Chip,
+            Since = account.Since,
+            Friends = info.FriendsCount,
+            Level = info.LevelInfo.Level,
+            LeagueId = league.Id,
+            LeagueChip = league.CurrentChip,
+            VipInfo = info.VipInfo,
+            Played = account.Played,
+            Achievements = [[10, 0], [10, 0], [10, 0]],
+            Item = info.Item,
+            OnlineState = world.Sessions.PresenceOf(account),
+            IsChatBanned = account.ChatBanEnds > world.Now,
+            Boost = info.Boost,
+        };
+    }
+
+    static DeleteAccountDto? Deletion(World world, Account account)
+    {
+        account.Deletion?.DeletionTime = world.SecondsUntil(account.DeletionDue);
+        return account.Deletion;
+    }
+
+    /// <summary>Steps only add up, so that two posts may overtake each other.</summary>
+    static void NoteTutorial(Account account, UserTutorial posted) => account.Tutorials.Find(known => known.Key == posted.Key)?.StateBits |= posted.StateBits;
+
+    static void NoteReport(World world, VellException report)
+    {
+        // The device's identifier is a guest's credential.
+        report.deviceInfo?.DeviceUniqueIdentifier = null;
+        world.Database.Append("report", report);
+        world.Log(string.Concat($"Client report: {report.condition} {report.customMessage}".Take(300).Select(letter => char.IsControl(letter) ? ' ' : letter)));
+    }
+}

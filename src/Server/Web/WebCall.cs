@@ -1,0 +1,20 @@
+using System.Globalization;
+using Microsoft.AspNetCore.Http;
+
+namespace Vell.Server;
+
+/// <summary>A request as its operation sees it.</summary>
+/// <param name="values">The path's segments after the operation's name, decoded.</param>
+sealed class WebCall(Account? caller, string[] values, string body)
+{
+    /// <summary>The signed-in player. Status 403 is what makes the client ask the hub for a new token.</summary>
+    public Account Account => caller ?? throw new WebRefusal(StatusCodes.Status403Forbidden, "The token is unknown or has expired.");
+
+    public string this[int position] => values[position];
+
+    public T Value<T>(int position) where T : IParsable<T> => T.TryParse(values[position], CultureInfo.InvariantCulture, out var value) ? value : throw Malformed();
+
+    public T Body<T>() => Json.TryRead<T>(body, out var record, out _) && record is not null ? record : throw Malformed();
+
+    static WebRefusal Malformed() => new(StatusCodes.Status400BadRequest, "The request cannot be read.");
+}

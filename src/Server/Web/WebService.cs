@@ -1,0 +1,55 @@
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+
+namespace Vell.Server;
+
+/// <summary>The signed web service. A path is /family/Operation/values; one that no operation serves is refused as not offered.</summary>
+sealed class WebService(World world)
+{
+    readonly Signatures signatures = new(world);
+
+    readonly Dictionary<string, Operation> operations = new[] {
+        RemoteConfiguration.Operations(world), AccountOperations.Of(world), BonusOperations.Of(world), new Leaderboards(world).Operations,
+    }.SelectMany(family => family).ToDictionary(operation => operation.Route, StringComparer.OrdinalIgnoreCase);
+
+    public async Task Serve(HttpContext context)
+    {
+        // An upload's form is no part of its signature.
+        var body = context.Request.HasFormContentType ? "" : await context.ReadBody();
+        await Task.Delay(world.Run(() => world.Switches.WebDelay), world.Time, context.RequestAborted);
+        try
+        {
+            await context.Reply(world.Run(() => Json.WriteWhole(Answer(context, body))), "application/json");
+        }
+        catch (WebRefusal refusal)
+        {
+            await context.Refuse(refusal.Status, refusal.Message);
+        }
+        catch (Exception fault) when (!context.Response.HasStarted)
+        {
+            world.Log($"Fault in a web operation: {fault}");
+            await context.Refuse(StatusCodes.Status500InternalServerError);
+        }
+    }
+
+    object? Answer(HttpContext context, string body)
+    {
+        // The raw target, since only there a slash inside a value differs from one between values.
+        var target = context.Features.GetRequiredFeature<IHttpRequestFeature>().RawTarget;
+        var segments = target.Split('?')[0].Split('/', StringSplitOptions.RemoveEmptyEntries);
+        var route = $"{context.Request.Method} /{string.Join('/', segments.Select((segment, position) => position < 2 ? segment : "*"))}";
+        var operation = operations.GetValueOrDefault(route);
+        signatures.Check(context.Request.Headers, target, body, operation?.IsRepeatable ?? true);
+
+        if (world.Switches.WebFailures > 0)
+        {
+            world.Switches.WebFailures--;
+            throw new WebRefusal(StatusCodes.Status503ServiceUnavailable, "The service is out of order.");
+        }
+
+        var caller = world.Tokens.OwnerOf(context.Request.Headers.Authorization) is { Status: UserStatus.Active } owner ? owner : null;
+        var call = new WebCall(caller, [.. segments.Skip(2).Select(Uri.UnescapeDataString)], body);
+        if (operation?.IsPublic != true) world.Accounts.Save(call.Account);
+        return operation is null ? throw new WebRefusal(StatusCodes.Status501NotImplemented, "The local server does not offer this.") : operation.Answer(call);
+    }
+}

@@ -1,0 +1,83 @@
+using Microsoft.Extensions.Time.Testing;
+
+namespace Vell.Server.Tests;
+
+public sealed class ProgressTests : IDisposable
+{
+    readonly FakeTimeProvider time = new();
+    readonly List<string> log = [];
+    readonly World world;
+    readonly Account player;
+
+    public ProgressTests()
+    {
+        world = new(new() { Time = time, Log = log.Add });
+        player = world.Accounts.Create();
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void Experience_carries_over_into_the_next_levels()
+    {
+        Assert.Null(world.Progress.EarnXp(player, (int)Progress.XpToLeave(1) - 1));
+        var news = world.Progress.EarnXp(player, (int)Progress.XpToLeave(2) + 4)!;
+        Assert.Equal((3, 2, 3L, Progress.XpToLeave(3), 10, 10), (news.Level, news.LevelUp, news.Xp, news.EndXp, news.Ticket, player.Ticket));
+    }
+
+    [Fact]
+    public void Leagues_are_won_by_profit_and_lost_by_absence()
+    {
+        var leagues = world.Settings.League.Leagues;
+        world.Progress.EarnLeagueChips(player, leagues.Take(7).Sum(league => league.Target) + leagues[7].SafeZone);
+        world.Progress.EarnLeagueChips(player, -5);
+        Assert.Equal((7, leagues[7].SafeZone), (player.Info.League.Id, player.Info.League.CurrentChip));
+
+        foreach (var (hours, id) in new[] { (48, 7), (48, 6), (4800, 5) })
+        {
+            time.Advance(TimeSpan.FromHours(hours));
+            Assert.Equal((id, 0L, 172_800L), (world.Progress.LeagueOf(player).Id, player.Info.League.CurrentChip, player.Info.League.TimeLeft));
+        }
+        Assert.Equal((7, 0L), (player.Info.League.MaxLeagueId, player.Info.League.SeasonTotalChip));
+    }
+
+    [Fact]
+    public void Hands_are_counted_in_all_and_by_game_and_day()
+    {
+        for (var day = 0; day < 9; day++)
+        {
+            world.Progress.RecordHand(player, PokerMode.Omaha, 1, 30, profit: 70, potWon: 100, folded: false, raised: true);
+            world.Progress.RecordHand(player, PokerMode.Turbo, 1, 10, profit: -20, potWon: 0, folded: true, raised: false);
+            time.Advance(TimeSpan.FromDays(1));
+        }
+        Assert.Equal([360, 18, 450, 100, 0, 0], player.Played.TimePlayedProfitBigPotBigJackRefBonus);
+        Assert.Equal([9, 0, 0, 9], player.Played.Omaha.WinLoseFoldRaised);
+        Assert.Equal(Enumerable.Repeat(50L, 7), player.Played.Profit.Select(day => day.Amount));
+    }
+
+    [Fact]
+    public void A_jackpot_race_pays_its_best_three_and_starts_again()
+    {
+        if (world.Tables.LobbyItems is []) world.Tables.LobbyItems.Add(new() { Mode = PokerMode.SitNGo, Stakes = [new() { GroupId = 1, Stake = [1, 2, 1000, 1000] }] });
+        var (racers, chips) = (Enumerable.Range(0, 4).Select(_ => world.Accounts.Create()).ToList(), player.Info.Chip);
+        foreach (var (racer, points) in racers.Zip([100, 400, 300, 199])) world.Progress.RecordSitNGo(racer, 1, points, 0);
+        var race = world.Jackpots.Race(1);
+        Assert.Equal((999L, racers[1].Id), (race.Current, race.Users[0].UserId));
+
+        world.Progress.RecordSitNGo(racers[3], 1, 1, 0);
+        Assert.Equal([0, 0.5, 0.3, 0.2], racers.Select(racer => (racer.Info.Chip - chips) / (double)race.Jackpot));
+        Assert.Equal((0L, 3, 0), (world.Jackpots.Race(1).Current, world.Jackpots.Winners(1).Count, world.Jackpots.Winners(0).Count));
+    }
+
+    [Fact]
+    public void Appointments_are_kept_once_unless_called_off_and_a_fault_stops_none()
+    {
+        var kept = new List<int>();
+        world.After(TimeSpan.FromSeconds(1), () => throw new InvalidOperationException());
+        world.After(TimeSpan.FromSeconds(2), () => kept.Add(2)).Dispose();
+        world.After(TimeSpan.FromSeconds(3), () => kept.Add(3));
+        time.Advance(TimeSpan.FromMinutes(1));
+        Assert.Equal([3], kept);
+        Assert.Single(log);
+    }
+}

@@ -1,0 +1,47 @@
+using Microsoft.Extensions.Time.Testing;
+
+namespace Vell.Server.Tests;
+
+/// <summary>A server of its own for each test, on a clock that the test steps. No test may leave a fault in its log.</summary>
+public abstract class ServerTest : IAsyncLifetime
+{
+    readonly List<TestClient> clients = [];
+
+    protected FakeTimeProvider Time { get; } = new(new(2026, 3, 10, 12, 0, 0, TimeSpan.Zero));
+    protected List<string> Log { get; } = [];
+    protected LocalServer Server { get; private set; } = null!;
+    protected virtual ServerOptions Options => new() { Time = Time, Log = Log.Add };
+
+    private protected World World => Server.World;
+
+    public async ValueTask InitializeAsync() => Server = await LocalServer.StartAsync(Options);
+
+    public virtual async ValueTask DisposeAsync()
+    {
+        foreach (var client in clients) await client.DisposeAsync();
+        await Server.DisposeAsync();
+        Assert.DoesNotContain(Log, line => line.StartsWith("Fault", StringComparison.Ordinal));
+    }
+
+    protected async Task Restart()
+    {
+        await Server.DisposeAsync();
+        await InitializeAsync();
+    }
+
+    private protected TestClient NewClient()
+    {
+        clients.Add(new(Server.Url));
+        return clients[^1];
+    }
+
+    /// <summary>A guest who is signed in and stands in the lobby.</summary>
+    private protected async Task<TestClient> Player(string device = "device")
+    {
+        var client = NewClient();
+        await client.SignIn(new() { Sn = SN.GuestAndroid, Key = device });
+        await client.Connect();
+        await client.Expect("JoinLobby");
+        return client;
+    }
+}
