@@ -102,7 +102,8 @@ public partial class RecycledList : Panel
         var kind = KindOf(index);
         var row = kind.Spare.TryPop(out var spare) ? spare : kind.Make();
         row.DataContext = _items[index];
-        if (row.Parent == null) Children.Add(row);
+        // Scrolling then copies rows instead of drawing their gradients and shadows in every frame.
+        if (row.Parent == null) Scaled.KeepAsBitmap(this.Add(row));
         _rows[index] = (row, kind);
         Fill((row, kind), index);
         row.IsVisible = true;
