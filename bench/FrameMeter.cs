@@ -39,12 +39,14 @@ sealed class FrameMeter : IDisposable
             {
                 double[] drawing = [.. _frames.Select(frame => frame.Drawing).Order()];
                 var gap = _frames.Zip(_frames.Skip(1), (one, next) => Stopwatch.GetElapsedTime(one.At, next.At).TotalMilliseconds).Max();
-                Figure.Print("drawing a frame: median, 99 in 100, slowest", $"{drawing[drawing.Length / 2]:0.0}, {drawing[drawing.Length * 99 / 100]:0.0}, {drawing[^1]:0.0} ms");
+                Figure.Print("drawing a frame: median, 99 in 100, slowest",
+                    $"{drawing[drawing.Length / 2]:0.0}, {drawing[drawing.Length * 99 / 100]:0.0}, {drawing[^1]:0.0} ms");
                 Figure.Print("longest time between two frames", $"{gap:0} ms");
             }
         }
         Figure.Print("processor", $"{processor * 100:0.0} % of a core", processorGoal);
-        Figure.Print("memory, and garbage a second", $"{Environment.WorkingSet >> 20} MB, {(GC.GetTotalAllocatedBytes() - _allocated) / seconds / (1 << 20):0.0} MB");
+        Figure.Print("memory, and garbage a second",
+            $"{Environment.WorkingSet >> 20} MB, {(GC.GetTotalAllocatedBytes() - _allocated) / seconds / (1 << 20):0.0} MB");
     }
 
     public void Dispose() => _listener.Dispose();

@@ -9,15 +9,15 @@ static class WindowBench
 {
     public static readonly Size Small = new(1280, 720), Large = new(1920, 1080);
 
-    /// <summary>Shows a screen, lets it warm up and prints the figures of the next seconds.</summary>
-    public static void Measure(Size size, Func<Control> screen, string framesGoal = "60", string processorGoal = "") => Run(size, screen, async () =>
+    /// <summary>Shows a screen, lets it warm up and prints the figures of the next seconds beside their goals.</summary>
+    public static void Measure(Size size, Func<Control> screen, string frames = "60", string processor = "", int warmUp = 4) => Run(size, screen, async () =>
     {
         await Task.Delay(2000);
         GC.Collect();
-        await Task.Delay(2000);
+        await Task.Delay(warmUp * 1000 - 2000);
         using var meter = new FrameMeter();
         await Task.Delay(5000);
-        meter.Print(framesGoal, processorGoal);
+        meter.Print(frames, processor);
     });
 
     /// <summary>Keeps the window open while the script runs on its thread.</summary>

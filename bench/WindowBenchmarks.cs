@@ -16,7 +16,7 @@ static class WindowBenchmarks
     {
         Clock.Every(1, () => { });
         return Samples.Open("study-table");
-    }, framesGoal: "0", processorGoal: "below 1 %");
+    }, frames: "0", processor: "below 1 %", warmUp: 12); // until the runtime has done compiling
 
     [Benchmark("window: list of 10,000 rows, scrolled 1,500 units a second")]
     static void List() => WindowBench.Measure(WindowBench.Large, () =>
@@ -31,6 +31,7 @@ static class WindowBenchmarks
     static void Start() => WindowBench.Run(WindowBench.Large, () => new BusyTable(), async () =>
     {
         using var meter = new FrameMeter();
-        Figure.Print("from the start of the process to the first frame", $"{(await meter.FirstFrame - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s", "within 1 s");
+        Figure.Print("from the start of the process to the first frame",
+            $"{(await meter.FirstFrame - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s", "within 1 s");
     });
 }

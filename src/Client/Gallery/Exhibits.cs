@@ -11,7 +11,10 @@ static class Exhibits
         var grid = new UniformGrid { Columns = columns, RowSpacing = 16, ColumnSpacing = 16 };
         foreach (var (name, thing) in exhibits)
         {
-            var label = new RichText { Classes = { "caption" }, Text = name, HorizontalAlignment = HorizontalAlignment.Center, [DockPanel.DockProperty] = Dock.Bottom };
+            var label = new RichText
+            {
+                Classes = { "caption" }, Text = name, HorizontalAlignment = HorizontalAlignment.Center, [DockPanel.DockProperty] = Dock.Bottom,
+            };
             var place = new Panel { Height = height, Children = { thing } };
             grid.Children.Add(new Border { Classes = { "well" }, Padding = new(24), Child = new DockPanel { Children = { label, place } } });
         }

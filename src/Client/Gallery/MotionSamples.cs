@@ -17,12 +17,13 @@ static class MotionSamples
         Looping("Turn over", Thing("gold"), coin => coin.TurnYTo(720, 2.5)),
         Looping("Punch", Thing("🏆"), cup => cup.PunchScale(0.3, 0.7)),
         Looping("Shake", Thing("🔔"), bell => bell.ShakeAngle(25, 1, vibrato: 14)),
-        Looping("Count", new TextBlock { Classes = { "number" } }, text => text.Count(0, 9_876_543_210_000, 2.5, amount => FormattableString.Invariant($"${amount:N0}"))),
+        Looping("Count", new TextBlock { Classes = { "number" } },
+            text => text.Count(0, 9_876_543_210_000, 2.5, amount => FormattableString.Invariant($"${amount:N0}"))),
         Looping("Colour", new TextBlock { Classes = { "number" }, Text = "ALL IN" }, text => text.ColorTo(Colors.DarkishRed, 0.4).Loops(4, Loop.Yoyo)),
         Looping("Fade", Thing("💎"), gem => gem.FadeTo(0, 0.7).Loops(2, Loop.Yoyo)),
         Looping("Sequence", Thing("As"), card => card.Sequence()
             .Append(card.MoveXTo(0, 0.5).From(-140)).Join(card.TurnBy(360, 0.5)).Append(card.ScaleTo(1.4, 0.3).Ease(Ease.OutBack))
-            .Wait(0.4).Append(card.MoveXTo(140, 0.4).Ease(Ease.InBack)).Join(card.ScaleTo(0, 0.5))));
+            .Wait(0.4).Append(card.MoveXTo(140, 0.4).Ease(Ease.InBack)).Join(card.ScaleTo(0.6, 0.5))));
 
     [Sample("motion-particles")]
     static Control Particles()

@@ -35,13 +35,15 @@ public static class ParticlePresets
     /// <summary>Pictures thrown up that fall again.</summary>
     public static ParticleView Fountain(string pictures) => new()
     {
-        Pictures = pictures, Size = (44, 68), Spin = (-200, 200), Rate = 24, Duration = 1.5, Lifetime = 1.4, Direction = (70, 110), Speed = (700, 1100), Gravity = 1600,
+        Pictures = pictures, Size = (44, 68), Spin = (-200, 200), Rate = 24, Duration = 1.5,
+        Lifetime = 1.4, Direction = (70, 110), Speed = (700, 1100), Gravity = 1600,
     };
 
     /// <summary>Pictures that scatter and then fly into a counter, one after the other.</summary>
     public static ParticleView Collect(string pictures, Control counter, int count = 10) => new()
     {
-        Pictures = pictures, Size = (52, 68), EndScale = 0.7, Spin = (-120, 120), Count = count, Lifetime = (0.9, 1.4), Speed = (400, 1100), Drag = 4, Attractor = counter,
+        Pictures = pictures, Size = (52, 68), EndScale = 0.7, Spin = (-120, 120), Count = count,
+        Lifetime = (0.9, 1.4), Speed = (400, 1100), Drag = 4, Attractor = counter,
     };
 
     static Color[] Tints(params uint[] colours) => Array.ConvertAll(colours, Color.FromUInt32);

@@ -48,7 +48,8 @@ public class Anchored : Panel
     internal static Rect SlotOf(Control child, Size panel)
     {
         var (min, max, pivot, room) = (GetAnchorMin(child), GetAnchorMax(child), child.Pivot, RoomFor(child, panel));
-        var size = new Size(double.IsFinite(room.Width) ? room.Width : child.DesiredSize.Width, double.IsFinite(room.Height) ? room.Height : child.DesiredSize.Height);
+        var size = new Size(double.IsFinite(room.Width) ? room.Width : child.DesiredSize.Width,
+            double.IsFinite(room.Height) ? room.Height : child.DesiredSize.Height);
         var anchor = new Point(double.Lerp(min.X, max.X, pivot.X) * panel.Width, (1 - double.Lerp(min.Y, max.Y, pivot.Y)) * panel.Height);
         return new Rect(anchor - new Point(pivot.X * size.Width, (1 - pivot.Y) * size.Height), size);
     }

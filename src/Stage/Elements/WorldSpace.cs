@@ -2,7 +2,9 @@ using Avalonia.VisualTree;
 
 namespace Vell.Stage;
 
-/// <summary>Points between elements. World points are units of the whole canvas from its middle, local points count from an element's pivot; y points up.</summary>
+/// <summary>
+/// Points between elements. World points are units of the whole canvas from its middle, local points count from an element's pivot; y points up.
+/// </summary>
 public static class WorldSpace
 {
     extension(Control element)
@@ -23,7 +25,9 @@ public static class WorldSpace
             return element.Position + new Point(way.X, -way.Y);
         }
 
-        /// <summary>Goes on top in another panel, without being hidden on the way; its place, size and angle on the screen stay unless told otherwise.</summary>
+        /// <summary>
+        /// Goes on top in another panel, without being hidden on the way; its place, size and angle on the screen stay unless told otherwise.
+        /// </summary>
         public void SetParent(Panel parent, bool keepPlace = true)
         {
             keepPlace &= element.Parent != null;

@@ -7,7 +7,8 @@ public static class DragScrolling
 {
     /// <summary>For the theme; once set it stays.</summary>
     public static readonly AttachedProperty<bool> IsOnProperty = AvaloniaProperty.RegisterAttached<ScrollViewer, bool>("IsOn", typeof(DragScrolling));
-    static readonly AttachedProperty<DragGesture?> GestureProperty = AvaloniaProperty.RegisterAttached<ScrollViewer, DragGesture?>("Gesture", typeof(DragScrolling));
+    static readonly AttachedProperty<DragGesture?> GestureProperty =
+        AvaloniaProperty.RegisterAttached<ScrollViewer, DragGesture?>("Gesture", typeof(DragScrolling));
 
     static DragScrolling() => IsOnProperty.Changed.AddClassHandler<ScrollViewer>((viewer, _) =>
     {

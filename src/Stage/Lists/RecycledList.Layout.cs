@@ -109,7 +109,7 @@ public partial class RecycledList
             row.Measure(Orientation.SizeOf(double.PositiveInfinity, BreadthIn(line)));
             length = Math.Max(length, Orientation.Along(row.DesiredSize));
         }
-        if (_lengths[line] == 0) _guessedLength = _measuredLines++ == 0 ? length + Spacing : double.Lerp(_guessedLength, length + Spacing, 1.0 / _measuredLines);
+        if (_lengths[line] == 0) _guessedLength = double.Lerp(_guessedLength, length + Spacing, 1.0 / ++_measuredLines);
         return _lengths[line] = length + Spacing;
     }
 

@@ -10,6 +10,7 @@ public partial class RecycledList
     readonly Glide _glide;
     (int Index, double Align, double Seconds)? _goal;
     Tween? _journey;
+    Job? _rest;
     bool _scrolledBack;
     (int Line, double Within) _toldPlace;
     int _toldCount;
@@ -19,7 +20,10 @@ public partial class RecycledList
         (ClipToBounds, Background) = (true, Brushes.Transparent);
         Children.Add(_bar);
         _glide = new Glide(ScrollBy);
-        _ = new DragGesture(this, () => CanScroll ? Orientation : null) { Pressed = StopScrolling, Dragged = distance => ScrollBy(distance), Released = _glide.Throw };
+        _ = new DragGesture(this, () => CanScroll ? Orientation : null)
+        {
+            Pressed = StopScrolling, Dragged = distance => ScrollBy(distance), Released = _glide.Throw,
+        };
         _bar.Scroll += (_, e) => Offset = e.NewValue;
         this.WhenHidden(_glide.Stop);
     }
@@ -49,7 +53,7 @@ public partial class RecycledList
             {
                 (_goal, _scrolledBack, IsAtStart, IsAtEnd) = (null, true, value <= 0, false);
                 for ((_line, _within) = (0, value - PaddingAtStart); _line < Lines - 1 && _within >= LengthOf(_line); _line++) _within -= LengthOf(_line);
-                InvalidateMeasure();
+                Move();
             }
         }
     }
@@ -88,8 +92,22 @@ public partial class RecycledList
         if (distance > 0 ? IsAtEnd : IsAtStart) return false;
         _within += distance;
         _scrolledBack |= distance < 0;
-        InvalidateMeasure();
+        Move();
         return true;
+    }
+
+    /// <summary>Moving rows are copied as bitmaps, which is ten times quicker; at rest they are drawn, which is sharper.</summary>
+    void Move()
+    {
+        if (_rest is not { IsActive: true }) KeepRowsAsBitmaps(true);
+        _rest?.Cancel();
+        _rest = Clock.After(0.3, () => KeepRowsAsBitmaps(false), realTime: true);
+        InvalidateMeasure();
+    }
+
+    void KeepRowsAsBitmaps(bool keep)
+    {
+        foreach (var (row, _) in _rows.Values) Scaled.SetAsBitmap(row, keep);
     }
 
     /// <summary>Goes to the goal and, if that is to take time, a stretch back from which it then travels: only so is the way known exactly.</summary>
@@ -115,8 +133,10 @@ public partial class RecycledList
     void MeasureBar()
     {
         var upright = Orientation == Orientation.Vertical;
-        (_bar.HorizontalAlignment, _bar.VerticalAlignment) = upright ? (HorizontalAlignment.Right, VerticalAlignment.Stretch) : (HorizontalAlignment.Stretch, VerticalAlignment.Bottom);
-        (_bar.Orientation, _bar.ViewportSize, _bar.LargeChange, _bar.Maximum, _bar.Value) = (Orientation, Viewport, Viewport, HasBar && CanScroll ? MostOffset : 0, Offset);
+        (_bar.HorizontalAlignment, _bar.VerticalAlignment) =
+            upright ? (HorizontalAlignment.Right, VerticalAlignment.Stretch) : (HorizontalAlignment.Stretch, VerticalAlignment.Bottom);
+        (_bar.Orientation, _bar.ViewportSize, _bar.LargeChange, _bar.Maximum, _bar.Value) =
+            (Orientation, Viewport, Viewport, HasBar && CanScroll ? MostOffset : 0, Offset);
         _bar.Measure(_room);
         _barRoom = Orientation.Across(_bar.DesiredSize);
     }

@@ -35,7 +35,8 @@ public partial class RecycledList : Panel
 
     /// <summary>Adds a sort of row; an item gets the first sort that takes it.</summary>
     /// <param name="header">Has a line of a grid to itself.</param>
-    public RecycledList Row<TItem, TRow>(Func<TRow> make, Action<TRow, TItem>? fill = null, Func<TItem, bool>? when = null, bool header = false) where TRow : Control
+    public RecycledList Row<TItem, TRow>(Func<TRow> make, Action<TRow, TItem>? fill = null, Func<TItem, bool>? when = null, bool header = false)
+        where TRow : Control
     {
         _kinds.Add(new RowKind(item => item is TItem typed && when?.Invoke(typed) != false, make, (row, item) => fill?.Invoke((TRow)row, (TItem)item), header));
         return this;
@@ -102,8 +103,8 @@ public partial class RecycledList : Panel
         var kind = KindOf(index);
         var row = kind.Spare.TryPop(out var spare) ? spare : kind.Make();
         row.DataContext = _items[index];
-        // Scrolling then copies rows instead of drawing their gradients and shadows in every frame.
-        if (row.Parent == null) Scaled.KeepAsBitmap(this.Add(row));
+        if (row.Parent == null) Children.Add(row);
+        Scaled.SetAsBitmap(row, _rest is { IsActive: true });
         _rows[index] = (row, kind);
         Fill((row, kind), index);
         row.IsVisible = true;

@@ -3,7 +3,9 @@ using Avalonia.Layout;
 
 namespace Vell.Stage;
 
-/// <summary>Its children in a row that comes to rest with one of them in the middle: pages, or with a <see cref="Pitch"/> a carousel. It sets their position.</summary>
+/// <summary>
+/// Its children in a row that comes to rest with one of them in the middle: pages, or with a <see cref="Pitch"/> a carousel. It sets their position.
+/// </summary>
 public class SnapStrip : Panel
 {
     /// <summary>Units a second from which a drag that ends goes on to the next child.</summary>

@@ -146,7 +146,8 @@ public class ParticleView : Control
         {
             var (sine, cosine) = double.SinCosPi(Direction.Draw() / 180);
             var start = new Point(Area.Width * (Random.Shared.NextDouble() - 0.5), Area.Height * (Random.Shared.NextDouble() - 0.5));
-            _specks.Add(new Speck(_now, Lifetime.Draw(), start, new Vector(cosine, -sine) * Speed.Draw(), Gravity, Drag, goal, Flutter, Math.Tau * Random.Shared.NextDouble())
+            var velocity = new Vector(cosine, -sine) * Speed.Draw();
+            _specks.Add(new Speck(_now, Lifetime.Draw(), start, velocity, Gravity, Drag, goal, Flutter, Math.Tau * Random.Shared.NextDouble())
             {
                 Size = Size.Draw(), EndScale = EndScale, Spin = Spin.Draw(), Angle = Spin == default ? 0 : Random.Shared.Next(360),
                 Picture = PictureOf(AnyOf(names, null)), Tint = AnyOf(Tints, Colors.White),

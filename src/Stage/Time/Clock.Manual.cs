@@ -23,7 +23,9 @@ public static partial class Clock
         _scaleChanged = default;
     }
 
-    /// <summary>Lets real time pass: frame by frame while something moves, else from one wait to the next. An attached window does its layout in between.</summary>
+    /// <summary>
+    /// Lets real time pass: frame by frame while something moves, else from one wait to the next. An attached window does its layout in between.
+    /// </summary>
     public static void Step(double seconds = FrameLength)
     {
         if (!IsManual) (_steppedFrom, _stepped) = (DateTime.UtcNow.AddSeconds(-RealNow), RealNow);
@@ -38,10 +40,5 @@ public static partial class Clock
             LayOut();
         }
         while (RealNow < end - Instant);
-    }
-
-    static void LayOut()
-    {
-        if (_driver?.Window is { } window && window.CheckAccess()) window.UpdateLayout();
     }
 }

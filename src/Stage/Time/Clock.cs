@@ -65,6 +65,7 @@ public static partial class Clock
         return Schedule(new Job(action) { Period = seconds }, seconds, realTime);
     }
 
+    /// <summary>By then what was added to the window has its size and place.</summary>
     public static Job NextFrame(Action action) => AddFrameJob(new Job(action));
 
     /// <summary>Calls with the length of each frame, and keeps frames coming, until it is cancelled.</summary>
@@ -109,11 +110,17 @@ public static partial class Clock
     static void TickByWindow()
     {
         if (IsManual || _ticking) return;
+        LayOut();
         var now = RealNow;
         var length = Math.Min(LongestFrame, now - _lastFrame ?? FrameLength);
-        _lastFrame = now;
+        _lastFrame = IsMoving ? now : null;
         Tick(length);
         Plan();
+    }
+
+    static void LayOut()
+    {
+        if (_driver?.Window is { } window && window.CheckAccess()) window.UpdateLayout();
     }
 
     /// <summary>Whatever is begun during a frame first moves in the next one.</summary>

@@ -24,7 +24,7 @@ sealed class WindowDriver : IDisposable
     /// <summary>From any thread.</summary>
     public void TickSoon() => Window.Dispatcher.Post(_tick);
 
-    public void TickIn(double seconds) => _timer.Change(seconds > int.MaxValue / 1000 ? Timeout.Infinite : (int)Math.Ceiling(Math.Max(0, seconds) * 1000), Timeout.Infinite);
+    public void TickIn(double seconds) => _timer.Change((int)Math.Ceiling(Math.Clamp(seconds, 0, 3600) * 1000), Timeout.Infinite);
 
     public void AskForFrame()
     {

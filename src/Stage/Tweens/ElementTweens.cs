@@ -21,7 +21,8 @@ public static class ElementTweens
         public Tween<Point> MoveTo(double x, double y, double seconds) => element.MoveTo(new Point(x, y), seconds);
 
         /// <summary>To where another element, anywhere on the screen, is when the move begins.</summary>
-        public Tween<Point> MoveTo(Control target, double seconds) => element.Move(seconds, start => target.IsGone ? start : element.PositionAt(target.WorldPosition));
+        public Tween<Point> MoveTo(Control target, double seconds) =>
+            element.Move(seconds, start => target.IsGone ? start : element.PositionAt(target.WorldPosition));
 
         public Tween<Point> MoveToWorld(Point world, double seconds) => element.Move(seconds, _ => element.PositionAt(world));
 
@@ -38,7 +39,8 @@ public static class ElementTweens
             return element.Move(seconds, start => (route = new Route([start, .. positions], curved)).At(1), (_, _, part) => route!.At(part));
         }
 
-        public Tween<Point> MoveAlongWorld(IEnumerable<Point> points, double seconds, bool curved = true) => element.MoveAlong(points.Select(element.PositionAt), seconds, curved);
+        public Tween<Point> MoveAlongWorld(IEnumerable<Point> points, double seconds, bool curved = true) =>
+            element.MoveAlong(points.Select(element.PositionAt), seconds, curved);
 
         public Tween<Point> JumpTo(Point position, double height, double seconds, int jumps = 1) => element.Move(seconds, _ => position, (from, to, part) =>
         {
@@ -73,6 +75,7 @@ public static class ElementTweens
         Tween<Point> Move(double seconds, Func<Point, Point> end, Func<Point, Point, double, Point>? blend = null) =>
             new(element, seconds, () => element.Position, value => element.Position = value, end, blend ?? Blend.Points);
 
-        Tween<double> Turn(double seconds, Func<double, double> end) => new(element, seconds, () => element.Angle, value => element.Angle = value, end, Blend.Numbers);
+        Tween<double> Turn(double seconds, Func<double, double> end) =>
+            new(element, seconds, () => element.Angle, value => element.Angle = value, end, Blend.Numbers);
     }
 }

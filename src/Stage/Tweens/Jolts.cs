@@ -15,17 +15,22 @@ public static class Jolts
         public Tween PunchAngle(double degrees, double seconds, int vibrato = 10, double elasticity = 1) =>
             element.JoltAngle(seconds, Punch(new Vector(degrees, 0), seconds, vibrato, elasticity));
 
-        public Tween ShakePosition(double x, double y, double seconds, int vibrato = 10) => element.JoltPosition(seconds, Shake(new Vector(x, y), seconds, vibrato));
+        public Tween ShakePosition(double x, double y, double seconds, int vibrato = 10) =>
+            element.JoltPosition(seconds, Shake(new Vector(x, y), seconds, vibrato));
 
-        public Tween ShakeScale(double amount, double seconds, int vibrato = 10) => element.JoltScale(seconds, Shake(new Vector(amount, amount), seconds, vibrato));
+        public Tween ShakeScale(double amount, double seconds, int vibrato = 10) =>
+            element.JoltScale(seconds, Shake(new Vector(amount, amount), seconds, vibrato));
 
-        public Tween ShakeAngle(double degrees, double seconds, int vibrato = 10) => element.JoltAngle(seconds, Shake(new Vector(degrees, 0), seconds, vibrato));
+        public Tween ShakeAngle(double degrees, double seconds, int vibrato = 10) =>
+            element.JoltAngle(seconds, Shake(new Vector(degrees, 0), seconds, vibrato));
 
         Tween JoltScale(double seconds, Vector[] swings) => element.Jolt("scale", seconds, swings, () => element.ScaleXY, value => element.ScaleXY = value);
 
-        Tween JoltPosition(double seconds, Vector[] swings) => element.Jolt("position", seconds, swings, () => element.Position, value => element.Position = (Point)value);
+        Tween JoltPosition(double seconds, Vector[] swings) =>
+            element.Jolt("position", seconds, swings, () => element.Position, value => element.Position = (Point)value);
 
-        Tween JoltAngle(double seconds, Vector[] swings) => element.Jolt("angle", seconds, swings, () => new Vector(element.Angle, 0), value => element.Angle = value.X);
+        Tween JoltAngle(double seconds, Vector[] swings) =>
+            element.Jolt("angle", seconds, swings, () => new Vector(element.Angle, 0), value => element.Angle = value.X);
 
         Tween Jolt(string what, double seconds, Vector[] swings, Func<Vector> get, Action<Vector> set)
         {
@@ -41,7 +46,8 @@ public static class Jolts
         }
     }
 
-    static Vector[] Punch(Vector reach, double seconds, int vibrato, double elasticity) => Swings(seconds, vibrato, index => index % 2 == 0 ? reach : -reach * elasticity);
+    static Vector[] Punch(Vector reach, double seconds, int vibrato, double elasticity) =>
+        Swings(seconds, vibrato, index => index % 2 == 0 ? reach : -reach * elasticity);
 
     static Vector[] Shake(Vector reach, double seconds, int vibrato) => Swings(seconds, vibrato, index =>
         new Vector(reach.X * (index % 2 == 0 ? 1 : -1) * (0.5 + Random.Shared.NextDouble() / 2), reach.Y * (2 * Random.Shared.NextDouble() - 1)));

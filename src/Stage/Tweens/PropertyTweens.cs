@@ -72,7 +72,8 @@ public static class PropertyTweens
     extension(TextBlock text)
     {
         /// <summary>Counts an amount into the text.</summary>
-        public Tween<long> Count(long from, long to, double seconds, Func<long, string> format) => Tween.Count(from, to, seconds, value => text.Text = format(value)).On(text);
+        public Tween<long> Count(long from, long to, double seconds, Func<long, string> format) =>
+            Tween.Count(from, to, seconds, value => text.Text = format(value)).On(text);
     }
 
     static double Known(double length, double otherwise) => double.IsNaN(length) ? otherwise : length;

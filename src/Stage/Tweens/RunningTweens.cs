@@ -66,6 +66,7 @@ static class RunningTweens
             tweens.ForEach(Add);
             tweens.Clear();
         });
+        element.WhenGone(() => tweens.ForEach(tween => tween.Kill()));
         return tweens;
     }
 }

@@ -1,6 +1,9 @@
 namespace Vell.Stage;
 
-/// <summary>Tweens and calls laid out in time. They belong to the sequence from then on: ending an element's tweens leaves them alone.</summary>
+/// <summary>
+/// Tweens and calls laid out in time. They belong to the sequence from then on: ending an element's tweens leaves them alone.
+/// Build it in one go, for it starts with the next frame and an ended sequence plays nothing more.
+/// </summary>
 public sealed class Sequence : Tween
 {
     readonly List<(double At, Tween Part)> _parts = [];

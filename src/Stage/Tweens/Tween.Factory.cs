@@ -3,7 +3,8 @@ namespace Vell.Stage;
 // Tweens of values that are no element's property. Give them an element with .On(element), so that they end with it.
 public abstract partial class Tween
 {
-    public static Tween<double> Value(double from, double to, double seconds, Action<double> set) => new(null, seconds, () => from, set, _ => to, Blend.Numbers);
+    public static Tween<double> Value(double from, double to, double seconds, Action<double> set) =>
+        new(null, seconds, () => from, set, _ => to, Blend.Numbers);
 
     public static Tween<Point> Value(Point from, Point to, double seconds, Action<Point> set) => new(null, seconds, () => from, set, _ => to, Blend.Points);
 

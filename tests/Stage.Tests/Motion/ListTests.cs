@@ -121,7 +121,8 @@ public class ListTests : SteppedTest
         reel.StopAt(6, 2).OnUpdate(() => places.Add(reel.Place * speed));
         Clock.Step(2);
         Assert.Equal(places.Order(), places);
-        Assert.Equal("EFGAB", string.Concat(reel.Children.Cast<TextBlock>().Where(cell => Math.Abs(cell.Y) <= 200).OrderBy(cell => -cell.Y).Select(cell => cell.Text)));
+        Assert.Equal("EFGAB",
+            string.Concat(reel.Children.Cast<TextBlock>().Where(cell => Math.Abs(cell.Y) <= 200).OrderBy(cell => -cell.Y).Select(cell => cell.Text)));
         Assert.Equal((6, false), (reel.Index, reel.IsTurning));
     }
 

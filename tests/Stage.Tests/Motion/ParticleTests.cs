@@ -9,7 +9,8 @@ public class ParticleTests : SteppedTest
     {
         var root = Show(new Anchored { Background = Brushes.Black });
         var purse = root.Add(new Border(), new Point(600, 300));
-        var coins = root.Add(new ParticleView { Count = 5, Speed = 300, Shape = ParticleShape.Paper, Size = 80, Tints = [Colors.Red], Attractor = purse, Scale = 2 });
+        var coins =
+            root.Add(new ParticleView { Count = 5, Speed = 300, Shape = ParticleShape.Paper, Size = 80, Tints = [Colors.Red], Attractor = purse, Scale = 2 });
         coins.Arrived += Note("arrived");
         coins.Finished += Note("finished");
         coins.Play();

@@ -11,8 +11,8 @@ public class TweenTests : SteppedTest
             Assert.True(values[0] == 0 && values[^1] == 1, field.Name);
             Assert.True(values.Zip(values.Skip(1), (a, b) => Math.Abs(a - b)).Max() < 0.04, field.Name);
         }
-        Assert.Equal([0.75, 1.088, 0.766, 1.016, 1.2], new[] { Ease.OutQuad, Ease.OutBack, Ease.OutBounce, Ease.OutElastic, Ease.Through((0, 0), (0.5, 1.2), (1, 1)) }
-            .Select(ease => Math.Round(ease.At(0.5), 3)));
+        Ease[] known = [Ease.OutQuad, Ease.OutBack, Ease.OutBounce, Ease.OutElastic, Ease.Through((0, 0), (0.5, 1.2), (1, 1))];
+        Assert.Equal([0.75, 1.088, 0.766, 1.016, 1.2], known.Select(ease => Math.Round(ease.At(0.5), 3)));
     }
 
     [AvaloniaFact]
