@@ -1,0 +1,28 @@
+namespace Vell.Client;
+
+/// <summary>Fires one of its effects when it is shown, and the next after every pause.</summary>
+public class Confetti2Cycler : Anchored
+{
+    const double EffectSeconds = 5;
+
+    Job? _next;
+    int _effectIndex;
+
+    public Confetti2Cycler()
+    {
+        IsHitTestVisible = false;
+        this.WhileShown(() => _next = Clock.NextFrame(Cycle), () => _next?.Cancel());
+    }
+
+    /// <summary>Each makes an effect that starts by itself; confetti unless set.</summary>
+    public IReadOnlyList<Func<Control>> Effects { get; set; } = [];
+    public double loopMin { get; set; } = 6;
+    public double loopMax { get; set; } = 11;
+
+    void Cycle()
+    {
+        if (Effects.Count == 0) return;
+        this.Add(Effects[_effectIndex++ % Effects.Count]()).Destroy(EffectSeconds);
+        _next = this.After(double.Lerp(loopMin, loopMax, Random.Shared.NextDouble()), Cycle);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace Vell.Client;
+
+/// <summary>An amount, or a short notice such as "Copied", that rings, rises and fades. Hidden until it is shown.</summary>
+public class SpendingPopup : Border
+{
+    public static readonly StyledProperty<string?> TextProperty = TextBlock.TextProperty.AddOwner<SpendingPopup>();
+
+    public SpendingPopup()
+    {
+        (IsVisible, IsHitTestVisible) = (false, false);
+        Child = new RichText { [!TextProperty] = this[!TextProperty] };
+    }
+
+    /// <summary>Markup.</summary>
+    public string? Text { get => GetValue(TextProperty); set => SetValue(TextProperty, value); }
+    public double AnimSpeed { get; set; } = 0.5;
+    public double Delay { get; set; } = 0.5;
+    public Point stayPosition { get; set; }
+    public Point goPosition { get; set; } = new(0, 90);
+
+    /// <summary>The name of the bell's clip; empty for none.</summary>
+    public string? AudioBellRing { get; set; } = "notify";
+
+    public void Show() => SpendingAnim(null);
+
+    public void Show(long amount) => SpendingAnim(string.Create(CultureInfo.InvariantCulture, $"+${amount:N0}"));
+
+    /// <summary>The action runs when the slide ends, or when another run cuts it short.</summary>
+    public void SpendingAnim(string? SpentAmount, Action? OnFinishedAction = null)
+    {
+        this.CompleteTweens();
+        this.KillTweens(); // the fade-out that completing the slide has begun
+        if (!string.IsNullOrEmpty(SpentAmount)) Text = SpentAmount;
+        (Opacity, this.Position, IsVisible) = (0, stayPosition, true);
+        if (!string.IsNullOrEmpty(AudioBellRing)) Audio.PlayOneShot(Audio.Clip(AudioBellRing));
+        this.FadeTo(1, AnimSpeed);
+        this.MoveTo(goPosition, AnimSpeed)
+            .OnComplete(() => this.FadeTo(0, AnimSpeed).Delay(Delay).OnComplete(() => IsVisible = false))
+            .OnComplete(OnFinishedAction);
+    }
+
+    public void Clear()
+    {
+        this.KillTweens();
+        IsVisible = false;
+    }
+}

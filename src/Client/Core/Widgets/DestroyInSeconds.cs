@@ -1,0 +1,13 @@
+namespace Vell.Client;
+
+/// <summary>Removes itself and its child a while after it is put on the screen.</summary>
+public class DestroyInSeconds : Decorator
+{
+    public double seconds { get; set; }
+
+    protected override void OnInitialized()
+    {
+        base.OnInitialized();
+        this.Destroy(seconds);
+    }
+}
