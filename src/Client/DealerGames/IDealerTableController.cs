@@ -7,4 +7,7 @@ public interface IDealerTableController
     void Choice(TrioBetInfo choice);
     void Winners(List<TrioBetInfo> winners);
     void BetStop();
+
+    /// <summary>Places the chosen bet on a spot of the felt, in the games that have such spots.</summary>
+    void SendBet(int spot) { }
 }

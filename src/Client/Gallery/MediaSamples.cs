@@ -1,3 +1,5 @@
+using Avalonia.Layout;
+
 namespace Vell.Client;
 
 static class MediaSamples
@@ -18,6 +20,57 @@ static class MediaSamples
         ("Soft edge", new SpriteView { Sprite = "🌃", IsRound = true, SoftEdge = 40 }),
         ("Endless strip", new EndlessStrip { Sprite = "🍒", Speed = -120, SoftEdge = 24, Width = 280 }),
         ("Frames", new FlipBook { Frames = [.. "🌑🌒🌓🌔🌕🌖🌗🌘".EnumerateRunes().Select(moon => Sprites.Find($"{moon}")!)], FramesPerSecond = 8 }));
+
+    [Sample("media-rewards")] static Control Rewards() => new RewardsSheet();
+
+    [Sample("media-widgets")]
+    static Control Widgets() => Exhibits.Sheet(4, 150,
+        ("Carousel", Carousel("🍒", "🍋", "💎", "🔔", "🍀")),
+        ("Notice", Notice()),
+        ("Circle slider", new CircleSlider { Value = 0.65, Width = 140, Height = 140 }),
+        ("Hold to step", Stepper()),
+        ("Glow", new Panel { Children = { new SpriteView { Sprite = "👑" }, new GlowLoop { Child = new SpriteView { Sprite = "👑", Glow = Color.Parse("#FFC737") } } } }),
+        ("Turn", new Rotate { ySpeed = 170, Child = new SpriteView { Sprite = "gold" } }),
+        ("Pulse", new Scale { scalerVec = new(1.1, 1.1), repeatRate = 0.6, Child = new SpriteView { Sprite = "🎁" } }),
+        ("Trail", new Border { Classes = { "card", "best" }, Width = 260, Padding = default, Child = new Panel { Children = { new Picture { Of = "🏆" }, new TrailMover { hasTrailBorder = true } } } }),
+        ("Connection lost", With(new WifiAnim(), mark => mark.PlayAnim(true))),
+        ("Waiting", Centred(new Button { Classes = { "go" }, Width = 200, Content = new LoadRingColor() })),
+        ("Looks off, still works", Centred(With(new ButtonExtended { Classes = { "gold" }, Content = "Claim" }, button => button.Set(false, false)))),
+        ("Slide away", Slider()));
+
+    static T With<T>(T control, Action<T> setUp)
+    {
+        setUp(control);
+        return control;
+    }
+
+    static Control Centred(Control control) => With(control, _ => control.HorizontalAlignment = HorizontalAlignment.Center);
+
+    static ScrollScalerSimple Carousel(params string[] pictures) => With(new ScrollScalerSimple { ItemSizeX = 120, ScaleAnimAmount = 0.7, PositionAnimY = 6 }, carousel =>
+    {
+        carousel.Initialize([.. pictures.Select(picture => new SpriteView { Sprite = picture, Width = 80 })]);
+        carousel.GoTo(2);
+    });
+
+    static PopupShow Notice() => With(new PopupShow { Child = new RichText { Text = "✅ Copied" } }, notice =>
+    {
+        notice.Show();
+        notice.Every(4, notice.Show);
+    });
+
+    static Control Stepper()
+    {
+        var (bet, amount) = (5, new RichText { Classes = { "number" }, Text = "$5K", Width = 90, TextAlignment = TextAlignment.Center, VerticalAlignment = VerticalAlignment.Center });
+        Button Key(string icon, int step) => With(new OnPointerPressedConverter { Classes = { "round" }, Content = new Icon { Of = icon } },
+            key => key.Click += (_, _) => amount.Text = $"${bet = Math.Clamp(bet + step, 1, 999)}K");
+        return Centred(new StackPanel { Orientation = Orientation.Horizontal, Spacing = 16, Children = { Key("minus-bold", -1), amount, Key("plus-bold", 1) } });
+    }
+
+    static MovablePiece Slider() => With(new MovablePiece { hidePosition = new(0, 60), Child = Centred(new Balance { Picture = "🪙", Content = "250" }) }, piece => piece.Every(3, () =>
+    {
+        piece.Hide();
+        piece.After(1, () => piece.Show());
+    }));
 
     static Panel Filling(string sprite, FillDirection direction) => new()
     {

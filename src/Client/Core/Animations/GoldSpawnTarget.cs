@@ -27,7 +27,7 @@ public class GoldSpawnTarget : Border
         }
     }
 
-    static long OwnedGold => Values.MyInfo?.Gold ?? 0;
+    static long OwnedGold => Values.MyInfo.Gold;
 
     public void IncrementGold(double increment)
     {

@@ -6,8 +6,6 @@ namespace Vell.Client;
 /// <summary>The glitter where a reward lands.</summary>
 public static class Sparkles
 {
-    const double Lifetime = 0.55;
-
     static readonly Lazy<Bitmap> Picture = new(() => Raster.Paint(64, 64, canvas =>
     {
         canvas.Translate(32, 32);
@@ -20,10 +18,15 @@ public static class Sparkles
 
     public static IImage Star => Picture.Value;
 
-    public static void Burst(Anchored parent, Point position)
+    public static void Burst(Anchored parent, Point position) => parent.Add(new ParticleView
     {
-        var burst = parent.Add(new ParticleView(), position);
-        burst.Play();
-        burst.Destroy(1);
-    }
+        PlaysWhenShown = true,
+        Source = Star,
+        Count = 8,
+        Lifetime = (0.35, 0.6),
+        Size = (28, 56),
+        EndScale = 0.2,
+        Speed = (160, 380),
+        Drag = 3,
+    }, position).Destroy(1);
 }
