@@ -31,6 +31,7 @@ static partial class TextArt
         "ticket" => Fitted(Artwork.FindPicture("🎟")),
         "vip" => Fitted(Artwork.FindPicture("👑")),
         "target" => Fitted(Artwork.FindPicture("🎯")),
+        "glint" => Raster.Paint(Side, Side, Glint),
         "audio" => Sign("speaker-high", SKColors.White),
         "audioblack" => Sign("speaker-high", 0xFF2B1470),
         "verified" => Sign("check-circle", 0xFF3FB8FF),
@@ -52,6 +53,16 @@ static partial class TextArt
 
     static Bitmap? Fitted(SKImage? picture) =>
         picture == null ? null : Raster.Paint(Side, Side, canvas => canvas.DrawImage(picture, SKRect.Create(Side, Side).AspectFit(picture.Info.Size), Paints.Smooth));
+
+    static void Glint(SKCanvas canvas)
+    {
+        canvas.Translate(Side / 2, Side / 2);
+        using var glow = Paints.Fill(0xC0FFC737).Blurred(11);
+        canvas.DrawCircle(0, 0, 28, glow);
+        using var star = SKPath.ParseSvgPathData("M0,-60Q4,-4 60,0Q4,4 0,60Q-4,4 -60,0Q-4,-4 0,-60Z");
+        using var light = Paints.Fill(0xFFFFF9D2);
+        canvas.DrawPath(star, light);
+    }
 
     static Bitmap Sign(string icon, SKColor color)
     {

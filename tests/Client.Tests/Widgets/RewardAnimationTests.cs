@@ -120,7 +120,7 @@ public class RewardAnimationTests : WidgetTest
     public void Confetti_takes_its_effects_in_turn_while_it_is_shown()
     {
         var fired = "";
-        Func<Control> Effect(string name) => () => new Border { Tag = fired += name };
+        Func<ParticleView> Effect(string name) => () => new() { Tag = fired += name };
         var cycler = Put(new Confetti2Cycler { Effects = [Effect("a"), Effect("b")], loopMax = 6 });
         Clock.Step(13);
         Assert.Single(cycler.Children);

@@ -29,7 +29,7 @@ public class CoinSpawner : Anchored
             var sparkles = i % 4 == 0 || (count < 10 && i % 3 == 0);
             Fly(spawnType, target, i * duration / count, piece =>
             {
-                if (sparkles) Sparkles.Burst(this, piece.Position);
+                if (sparkles) Sparkle(piece.Position);
                 if (!counter.IsGone) counter.Receive((double)particleCount / count);
             });
         }
@@ -56,5 +56,12 @@ public class CoinSpawner : Anchored
         });
     }
 
-    void Play(string clip) => (_chipSoundPlayer ??= Audio.NewSource("Sfx")).PlayOneShot(Audio.Clip(clip), 0.5);
+    void Sparkle(Point position)
+    {
+        var burst = this.Add(ParticlePresets.Flash(), position);
+        burst.Emit(8);
+        burst.Destroy(1);
+    }
+
+    void Play(string clip) => (_chipSoundPlayer ??= Audio.NewSource(owner: this)).PlayOneShot(Audio.Clip(clip), 0.5);
 }

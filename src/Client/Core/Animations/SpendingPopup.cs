@@ -20,8 +20,8 @@ public class SpendingPopup : Border
     public Point stayPosition { get; set; }
     public Point goPosition { get; set; } = new(0, 90);
 
-    /// <summary>The name of the bell's clip; empty for none.</summary>
-    public string? AudioBellRing { get; set; } = "notify";
+    /// <summary>Null for a silent one.</summary>
+    public SoundClip? AudioBellRing { get; set; } = Audio.Clip("bell");
 
     public void Show() => SpendingAnim(null);
 
@@ -34,7 +34,7 @@ public class SpendingPopup : Border
         this.KillTweens(); // the fade-out that completing the slide has begun
         if (!string.IsNullOrEmpty(SpentAmount)) Text = SpentAmount;
         (Opacity, this.Position, IsVisible) = (0, stayPosition, true);
-        if (!string.IsNullOrEmpty(AudioBellRing)) Audio.PlayOneShot(Audio.Clip(AudioBellRing));
+        Audio.PlayOneShot(AudioBellRing);
         this.FadeTo(1, AnimSpeed);
         this.MoveTo(goPosition, AnimSpeed)
             .OnComplete(() => this.FadeTo(0, AnimSpeed).Delay(Delay).OnComplete(() => IsVisible = false))

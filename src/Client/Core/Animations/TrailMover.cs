@@ -21,7 +21,7 @@ public class TrailMover : Anchored
     public double movementSpeed { get; set; } = 300;
     public int currentCornerIndex { get; private set; }
 
-    static SpriteView Light() => new() { Source = Sparkles.Star, Width = 64, Height = 64 };
+    static SpriteView Light() => new() { Sprite = "glint", Width = 64, Height = 64 };
 
     static Point Towards(Point from, Point to, double most) => Point.Distance(from, to) is var way && way <= most ? to : from + (to - from) * (most / way);
 
