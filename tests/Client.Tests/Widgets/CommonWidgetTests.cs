@@ -5,7 +5,7 @@ namespace Vell.Client.Tests;
 
 public class CommonWidgetTests : WidgetTest
 {
-    static readonly Point Middle = new(960, 540);
+    static readonly Point Middle = new(480, 270);
 
     [AvaloniaFact]
     public void A_carousel_spreads_its_items_and_lifts_the_middle_one()
@@ -117,7 +117,7 @@ public class CommonWidgetTests : WidgetTest
         var spot = Put(new AlphaClicker { Sprite = "redChip", Width = 200, Height = 200 });
         var taps = 0;
         spot.Tapped += (_, _) => taps++;
-        foreach (var (at, expected) in new[] { (Middle + new Point(90, 90), 0), (Middle + new Point(70, 0), 1) })
+        foreach (var (at, expected) in new[] { (Middle + new Point(45, 45), 0), (Middle + new Point(35, 0), 1) })
         {
             Window.MouseDown(at, MouseButton.Left);
             Window.MouseUp(at, MouseButton.Left);
