@@ -144,6 +144,34 @@ public class CommonWidgetTests : WidgetTest
     }
 
     [AvaloniaFact]
+    public void A_background_shows_the_picture_asked_for_last_and_lets_go_of_it_while_hidden()
+    {
+        var standIn = new Border();
+        var background = Put(new RawBackground { assetReference = "Challenge_Icon_0", releaseAtDisable = true, DisableObjects = { standIn } });
+        void Shows(string name)
+        {
+            Assert.True(SpinWait.SpinUntil(() =>
+            {
+                Clock.Step(0);
+                return background.IsComplete;
+            }, TimeSpan.FromSeconds(20)));
+            Clock.Step(0.4);
+            Assert.Equal((name, Colors.White, false), (((Sprite)background.Source!).Name, background.Tint, standIn.IsVisible));
+        }
+
+        Assert.Equal(0, background.Tint.A);
+        background.assetReference = "Challenge_Icon_1";
+        background.Get();
+        Shows("Challenge_Icon_1");
+
+        var handle = background.Current!;
+        background.IsVisible = false;
+        Assert.False(handle.IsValid || background.IsComplete);
+        background.IsVisible = true;
+        Shows("Challenge_Icon_1");
+    }
+
+    [AvaloniaFact]
     public void Endless_decorations_let_the_window_rest_while_they_are_hidden()
     {
         var (glow, pulse) = (Put(new GlowLoop()), Put(new Scale { scalerVec = new(2, 1), repeatRate = 3 }));
