@@ -87,9 +87,10 @@ public class RewardAnimationTests : WidgetTest
         Clock.Step(1.2);
         ticket.ShowTicketAnim(2, new(200, -130), new(300, 400), below: true);
         Clock.Step(1);
-        Assert.Equal(new Point(200, -200), ticket.Position);
+        Assert.Equal(0, Point.Distance(new(200, -200), ticket.Position), 6);
         Clock.Step(0.6);
-        Assert.Equal(("2", 1, new Point(300, 400)), (ticket.TicketCount.Text, ticket.Scale, ticket.WorldPosition));
+        Assert.Equal(("2", 1), (ticket.TicketCount.Text, ticket.Scale));
+        Assert.Equal(0, Point.Distance(new(300, 400), ticket.WorldPosition), 6);
         Clock.Step(0.7);
         Assert.Equal(0, ticket.Scale);
     }
