@@ -6,11 +6,16 @@ sealed class WindowDriver : IDisposable
     readonly Action _tick;
     readonly Action<TimeSpan> _frame;
     readonly Timer _timer;
-    bool _frameAsked;
+    bool _frameAsked, _tickAsked;
 
     public WindowDriver(TopLevel window, Action tick)
     {
-        (Window, _tick) = (window, tick);
+        Window = window;
+        _tick = () =>
+        {
+            Interlocked.Exchange(ref _tickAsked, false);
+            tick();
+        };
         _timer = new Timer(_ => TickSoon());
         _frame = _ =>
         {
@@ -21,8 +26,11 @@ sealed class WindowDriver : IDisposable
 
     public TopLevel Window { get; }
 
-    /// <summary>From any thread.</summary>
-    public void TickSoon() => Window.Dispatcher.Post(_tick);
+    /// <summary>From any thread. A burst of calls makes one tick.</summary>
+    public void TickSoon()
+    {
+        if (!Interlocked.Exchange(ref _tickAsked, true)) Window.Dispatcher.Post(_tick);
+    }
 
     public void TickIn(double seconds) => _timer.Change((int)Math.Ceiling(Math.Clamp(seconds, 0, 3600) * 1000), Timeout.Infinite);
 
