@@ -15,7 +15,9 @@ sealed class PushBenchmarks : ICrashReporter
     [Benchmark("pushes")]
     static void Run()
     {
-        App.WithoutDisplay().SetupWithoutStarting();
+        // Without a display the main thread also does the drawing, which lengthens the rare waits.
+        var hasDisplay = !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 };
+        (hasDisplay ? App.OnDesktop() : App.WithoutDisplay()).SetupWithoutStarting();
         var window = new GameWindow(new Size(1280, 720));
         window.Root.Children.Add(new LoadingRing { Width = 200, Height = 200 });
         window.Show();

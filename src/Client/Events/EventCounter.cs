@@ -5,6 +5,7 @@ public sealed class EventCounter
 {
     public void UpdatePoint(EventPointEarned earned)
     {
-        if (earned.Rewarded > 0) Values.BonusState.Events.Find(running => running.UserEvent?.EventId == earned.EventId)?.UserEvent?.Point += (int)earned.Rewarded;
+        var progress = Values.BonusState.Events.Find(running => running.UserEvent?.EventId == earned.EventId)?.UserEvent;
+        if (earned.Rewarded > 0) progress?.Point += (int)earned.Rewarded;
     }
 }

@@ -14,7 +14,8 @@ public class ApiTests : ScriptedTest
         Ask<string>((c, e) => Api.User.FlagUpdate("é ü", c, e));
 
         var (post, get) = (Server.Requests.First(), Server.Requests.Last());
-        Assert.Equal(("POST", "application/json", "android", Master.Settings.Version), (post.Method, post.Headers["Content-Type"], post.Headers["os"], post.Headers["ver"]));
+        Assert.Equal(("POST", "application/json"), (post.Method, post.Headers["Content-Type"]));
+        Assert.Equal(("android", Master.Settings.Version), (post.Headers["os"], post.Headers["ver"]));
         Assert.StartsWith("{\"message\":\"Şahane +1 ", post.Body);
         Assert.Equal(("GET", false), (get.Method, get.Headers.ContainsKey("Content-Type")));
         foreach (var (request, token) in new[] { (post, "first-token"), (get, "-") })
@@ -39,7 +40,8 @@ public class ApiTests : ScriptedTest
             ("POST /User/AccountDelete/False", () => Api.User.SetAccountDelete(null, false)),
             ("POST /Bonus/LuckySpin/1", () => Api.Bonus.LuckySpin(1, null, null)),
             ("GET /Bonus/SpecialWinners/Omaha?handId=3&isJackpot=True", () => Api.Bonus.SpecialWinners(PokerMode.Omaha, "handId=3&isJackpot=True", null)),
-            ("GET /Challenge/Skip/Daily/Omaha/3", () => Api.Challenge.Skip(new() { ChallengeSort = ChallengeSort.Daily, Mode = PokerMode.Omaha, Index = 3 }, null)),
+            ("GET /Challenge/Skip/Daily/Omaha/3",
+                () => Api.Challenge.Skip(new() { ChallengeSort = ChallengeSort.Daily, Mode = PokerMode.Omaha, Index = 3 }, null)),
             ("DELETE /Chat/channels/u1", () => Api.Chat.RemoveChannel("u1")),
             ("GET /MiniGame/Scratch/Start/DailyFree", () => Api.Scratch.Start(PayType.DailyFree, null)),
             ("GET /CoinFlip/Create/5000/abc/1", () => Api.CoinFlip.Create("abc", 5000, 1, null)),

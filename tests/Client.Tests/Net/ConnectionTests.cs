@@ -130,7 +130,8 @@ public class ConnectionTests : ScriptedTest
         Until(() => Link.Calls.Contains("Ready[]"));
 
         string[] calls = [.. Link.Calls];
-        Assert.Equal(["Bet[[5,0,0]]", """JoinRoom[7,"secret"]""", "PlayerAction[4,9223372036854775807]", "StandUp[]", "GetRoomList[1,null,null]", """Ps[{"t":0,"e":true}]"""], calls[..^2]);
+        Assert.Equal(["Bet[[5,0,0]]", """JoinRoom[7,"secret"]""", "PlayerAction[4,9223372036854775807]", "StandUp[]"], calls[..4]);
+        Assert.Equal(["GetRoomList[1,null,null]", """Ps[{"t":0,"e":true}]"""], calls[4..^2]);
         Assert.Contains("\"p\":null", calls[^2]);
         Assert.Contains("\"HyperJoinAllowed\":false", calls[^2]);
     }

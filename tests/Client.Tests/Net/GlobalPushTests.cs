@@ -45,7 +45,8 @@ public class GlobalPushTests : ScriptedTest
         Assert.Equal((Trick, Trick, Trick), (Markup.Plain(line.Message), Markup.Plain(line.SitMsg), line.CopyMessage));
         Assert.Equal("", Say(new() { Message = "", SitMsg = Trick }).SitMsg);
 
-        Receive("SitKo", new ErrorInfo { ErrorMessageCode = ErrorMessageCode.SitBlocked, Data = new RoomInfoSits[] { new() { Name = "A" }, new() { Name = Trick } } });
+        RoomInfoSits[] blockers = [new() { Name = "A" }, new() { Name = Trick }];
+        Receive("SitKo", new ErrorInfo { ErrorMessageCode = ErrorMessageCode.SitBlocked, Data = blockers });
         Assert.Equal("\nA, " + Trick, Markup.Plain(Localization.GetToken("sitBlockedData")));
     }
 
@@ -86,7 +87,8 @@ public class GlobalPushTests : ScriptedTest
         Receive("ChipReceive", new ChipSended { Type = PlayerRequestType.ChipGift, Chip = 5 });
         Receive("TaxPay", new TaxPayResult { Response = new() { Success = true, Collected = 50, GoldAmount = 7 } });
         Receive("TaxPay", new TaxPayResult { Response = new() { Success = false, Collected = 50 } });
-        Assert.Equal((5, 2, 1, 150, 7), (Values.BonusState.Ticket, Values.CollectableAchievement, Values.InboxBonusCount, Values.MyInfo.Chip, Values.MyInfo.Gold));
+        Assert.Equal((5, 2, 1), (Values.BonusState.Ticket, Values.CollectableAchievement, Values.InboxBonusCount));
+        Assert.Equal((150, 7), (Values.MyInfo.Chip, Values.MyInfo.Gold));
     }
 
     [AvaloniaFact]

@@ -59,7 +59,8 @@ public static partial class Api
             At.Get($"/ReferralsClaimCode/{code}", Reply.Of(c), e);
         public static ApiRequest ReferralsClaimChip(Action<long>? c, Action? e = null) => At.Get($"/ReferralsClaimChip", Reply.Of(c), e);
 
-        public static ApiRequest Leaders<T>(Rules.Leaders.LeadersData<T> data, Action<Rules.Leaders.LeadersData<T>>? c, Action? e = null) => At.Post($"/Leaders", data, Reply.Of(c), e);
+        public static ApiRequest Leaders<T>(Rules.Leaders.LeadersData<T> data, Action<Rules.Leaders.LeadersData<T>>? c, Action? e = null) =>
+            At.Post($"/Leaders", data, Reply.Of(c), e);
         public static ApiRequest SelectArenaRound(int groupId, int round, Action<bool>? c, Action? e = null) =>
             At.Get($"/SelectArenaRound/{groupId}/{round}", Reply.Word(c), e);
         public static ApiRequest GroupsWinner(Action<ArenaWinnerDto[]>? c, Action? e = null) => At.Get($"/GroupsWinner", Reply.Of(c), e);

@@ -11,7 +11,8 @@ public static partial class Api
     public static EndPoints? EndPoints => Values.EndPoints;
 
     /// <summary>A GET, or a POST of <paramref name="data"/>, or a DELETE, whose reply is wanted as text.</summary>
-    public static ApiRequest Get(string url, Action<string>? callback, Action? onError = null, object? data = null, bool isDelete = false, bool addHeader = true) =>
+    public static ApiRequest Get(string url, Action<string>? callback, Action? onError = null,
+        object? data = null, bool isDelete = false, bool addHeader = true) =>
         new ApiRequest(url, Reply.Text(callback), onError) { Data = data, IsDelete = isDelete, IsSigned = addHeader }.Send();
 
     public static class Log

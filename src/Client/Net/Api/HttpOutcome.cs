@@ -18,7 +18,9 @@ sealed record HttpOutcome(string State, HttpStatusCode? Status = null, string? S
         var outcome = new HttpOutcome("Finished");
         try
         {
-            using var response = await Task.Run(() => Http.Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, limit.Token)).ConfigureAwait(false);
+            // Even the start of a request, with its look for a proxy, is too slow for the main thread.
+            var sending = Task.Run(() => Http.Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, limit.Token));
+            using var response = await sending.ConfigureAwait(false);
             outcome = outcome with { Status = response.StatusCode, StatusText = response.ReasonPhrase };
             await response.Content.LoadIntoBufferAsync(Json.MaxLength, limit.Token).ConfigureAwait(false);
             outcome = outcome with { Text = await response.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false) };

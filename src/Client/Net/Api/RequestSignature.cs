@@ -11,7 +11,8 @@ static class RequestSignature
         var time = Use.GetTime.ToString(CultureInfo.InvariantCulture);
         var signed = request.RequestUri!.PathAndQuery + token + time + body;
 
-        (string Name, string Value)[] headers = [("Authorization", token), ("ts", time), ("os", Master.GetOS()), ("ver", Master.Settings.Version), (Use.Hdr(), Use.Tos(signed))];
+        (string Name, string Value)[] headers =
+            [("Authorization", token), ("ts", time), ("os", Master.GetOS()), ("ver", Master.Settings.Version), (Use.Hdr(), Use.Tos(signed))];
         foreach (var (name, value) in headers) request.Headers.TryAddWithoutValidation(name, value);
         if (body is not null) request.Headers.TryAddWithoutValidation("body", signed);
     }

@@ -10,7 +10,8 @@ public static partial class Api
 
         public static IReadOnlyList<string> Point => Master.Settings.ConfigUrls;
 
-        public static string Env() => $"{Point[++retry % Point.Count]}/prod/{ApiFamily.Escape(Master.GetUniqueId().Replace("n/a", "webgl"))}/{Master.HasLogin()}";
+        public static string Env() =>
+            $"{Point[++retry % Point.Count]}/prod/{ApiFamily.Escape(Master.GetUniqueId().Replace("n/a", "webgl"))}/{Master.HasLogin()}";
 
         // The document lists the ids of the devices that get the log viewer, and those are credentials.
         public static ApiRequest Config(Action<string>? c, Action? e) => new ApiRequest(Env(), Reply.Text(c) with { IsSecret = true }, e).Send();

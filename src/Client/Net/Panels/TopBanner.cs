@@ -7,8 +7,11 @@ public class TopBanner : View
 {
     const double Seconds = 0.3, Drop = 150;
 
-    public TopBanner() =>
-        (IsVisible, ZIndex, Margin, HorizontalAlignment, VerticalAlignment) = (false, 1000, new(0, 32, 0, 0), HorizontalAlignment.Center, VerticalAlignment.Top);
+    public TopBanner()
+    {
+        (IsVisible, ZIndex) = (false, 1000);
+        (HorizontalAlignment, VerticalAlignment, Margin) = (HorizontalAlignment.Center, VerticalAlignment.Top, new(0, 32, 0, 0));
+    }
 
     /// <summary>One that is already there stays still.</summary>
     public void SlideIn()

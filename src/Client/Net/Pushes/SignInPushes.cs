@@ -101,7 +101,8 @@ static class SignInPushes
         state.IsReady = true;
 
         Values.CollectableAchievement = state.CollectableAchievement;
-        Values.InboxBonusCount = state.BonusCount + new long[] { state.DailyVideo, state.TicketVideo, state.ExchangeVideo, state.LevelUpVideo }.Count(n => n > 0);
+        long[] videoRewards = [state.DailyVideo, state.TicketVideo, state.ExchangeVideo, state.LevelUpVideo];
+        Values.InboxBonusCount = state.BonusCount + videoRewards.Count(reward => reward > 0);
         Values.InboxGiftsCount = state.GiftsCount;
         Values.InvitesCount = state.InvitesCount;
         TutorialFactory.Init();

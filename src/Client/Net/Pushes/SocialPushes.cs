@@ -20,7 +20,7 @@ static class SocialPushes
         {
             listener(friend);
         }
-        else if (Connection.Lobby is not null && friend.State is { IsOnline: true, Room: { IsTournament: false, IsSecure: false, IsInvite: false } table } online)
+        else if (Connection.Lobby is not null && friend.State is { IsOnline: true, Room: { IsTournament: false, IsSecure: false, IsInvite: false } table })
         {
             Viewers.GameInviteOrState.Show(new()
             {
@@ -28,7 +28,7 @@ static class SocialPushes
                 Picture = friend.Picture,
                 Username = friend.Username,
                 FromUserId = friend.UserId,
-                Server = online.ServerId,
+                Server = friend.State.ServerId,
                 Room = table,
             });
         }

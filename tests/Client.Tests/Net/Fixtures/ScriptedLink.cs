@@ -39,7 +39,8 @@ public sealed class ScriptedLink(HttpContext context, WebSocket socket)
             if (lastWords is not null) await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, "", default);
             while (await socket.ReceiveAsync(buffer, default) is { MessageType: WebSocketMessageType.Text } piece)
             {
-                foreach (var frame in Encoding.UTF8.GetString(buffer, 0, piece.Count).Split(End, StringSplitOptions.RemoveEmptyEntries)) Take(JsonNode.Parse(frame)!, results);
+                var frames = Encoding.UTF8.GetString(buffer, 0, piece.Count).Split(End, StringSplitOptions.RemoveEmptyEntries);
+                foreach (var frame in frames) Take(JsonNode.Parse(frame)!, results);
             }
 
             await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, "", default);
