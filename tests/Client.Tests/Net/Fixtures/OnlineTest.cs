@@ -1,0 +1,41 @@
+using System.Collections.Concurrent;
+using Vell.Server;
+
+namespace Vell.Client.Tests;
+
+/// <summary>A fresh client and a real local server of its own, on loopback and on one stepped clock. A fault on either side fails the test.</summary>
+public abstract class OnlineTest : ClientTest
+{
+    protected OnlineTest()
+    {
+        Server = Task.Run(() => LocalServer.StartAsync(new() { Time = new SteppedTime(), Log = ServerLog.Enqueue })).Result;
+        Master.Settings = Server.Settings;
+    }
+
+    /// <summary>Its <c>Command("help")</c> lists what it can be made to do.</summary>
+    protected LocalServer Server { get; }
+
+    protected ConcurrentQueue<string> ServerLog { get; } = [];
+
+    /// <summary>The player's chips in the server's books.</summary>
+    protected long ChipsOnServer => Server.World.Run(() => Server.World.Accounts.Find(Values.MyInfo.UserId)!.Info.Chip);
+
+    /// <summary>From the configuration to the lobby, as a guest who has played on this device before.</summary>
+    protected void SignIn()
+    {
+        LocalSettings.Set("entryChoice", (int)SN.GuestAndroid);
+        RemoteConfig.Init();
+        RunUntil(() => Connection.Lobby is not null && Values.BonusState.IsReady);
+    }
+
+    /// <summary>Runs a line of the server's console, which must accept it.</summary>
+    protected void Command(string line) => Assert.Equal("Done.", Server.Command(line));
+
+    public override void Dispose()
+    {
+        Connection.Socket.Close();
+        Task.Run(() => Server.DisposeAsync().AsTask()).Wait();
+        base.Dispose();
+        Assert.DoesNotContain(ServerLog, line => line.StartsWith("Fault", StringComparison.Ordinal));
+    }
+}

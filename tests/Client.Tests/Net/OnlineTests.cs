@@ -1,0 +1,80 @@
+namespace Vell.Client.Tests;
+
+public class OnlineTests : OnlineTest
+{
+    public OnlineTests() => SignIn();
+
+    int Greetings => Pushed("LoginOk").Count();
+
+    [AvaloniaFact]
+    public void AGuestReachesTheLobbyAndNoCredentialReachesALog()
+    {
+        string[] expected = ["LoginOk", "CurrentUserInfo", "JoinLobby"];
+        Assert.Equal(expected, Breadcrumbs.Select(line => line.Split(' ')[0]).Where(expected.Contains));
+        Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);
+        Assert.Equal(Values.MyInfo.Username, OwnProfile()?.Username);
+        Assert.Null(ShownError);
+
+        var logs = string.Concat(Breadcrumbs.Concat(ServerLog));
+        Assert.DoesNotContain(Values.TokenResponse!.Token!, logs);
+        Assert.DoesNotContain(Master.GetUniqueId(), logs);
+    }
+
+    [AvaloniaFact]
+    public void PushesArriveInTheOrderSent()
+    {
+        var before = Pushed("OnlineFriends").Count();
+        foreach (var count in Enumerable.Range(1, 500)) Command($"push OnlineFriends {count}");
+        Until(() => Values.OnlineFriendCount == 500);
+        Assert.Equal(Enumerable.Range(1, 500), Pushed("OnlineFriends").Skip(before).Select(int.Parse));
+    }
+
+    [AvaloniaFact]
+    public void ARestartMovesThePlayerToTheOtherServer()
+    {
+        var player = Values.MyInfo.UserId;
+        Command("restart 5");
+        RunUntil(() => Greetings == 2 && Values.BonusState.IsReady && Pushed("JoinLobby").Count() == 2);
+        Assert.Equal((new Uri(Server.SecondUrl).Authority, player), (Connection.Socket.Host, Values.MyInfo.UserId));
+        Assert.Equal((null, false), (ShownError, IsReconnectPanelUp));
+    }
+
+    [AvaloniaFact]
+    public void AnExpiredTokenIsRefreshedOverTheHub()
+    {
+        Command("expire");
+        Assert.Null(OwnProfile());
+        Assert.NotNull(OwnProfile());
+        Assert.Equal(1, Greetings);
+    }
+
+    [AvaloniaFact]
+    public void AnExpiredTokenAtAReconnectLeadsToANewSignIn()
+    {
+        var player = Values.MyInfo.UserId;
+        Command("expire");
+        Command("cut");
+        RunUntil(() => Pushed("JoinLobby").Count() == 2);
+        Assert.Single(Pushed("LoginKo"));
+        Assert.Equal((player, null), (Values.MyInfo.UserId, ShownError));
+    }
+
+    [AvaloniaFact]
+    public void ASlowOrRefusingServiceNeverLeavesTheAskerWaiting()
+    {
+        Command("failweb 1");
+        Assert.Null(OwnProfile());
+
+        Command("slow 600000");
+        ApiRequest.Patience = TimeSpan.FromSeconds(0.2);
+        Assert.Null(OwnProfile());
+        Assert.Contains(Breadcrumbs, line => line.StartsWith($"Api Error:{Master.Settings.FallbackApiPrefix}") && line.Contains("St:TimedOut"));
+
+        Command("slow 0");
+        ApiRequest.Patience = ApiRequest.UsualPatience;
+        Assert.NotNull(OwnProfile());
+    }
+
+    /// <summary>None when the request fails.</summary>
+    PlayerProfile? OwnProfile() => Ask<PlayerProfile?>((c, _) => Api.User.Profile(Values.MyInfo.UserId, c, () => c(null)));
+}
