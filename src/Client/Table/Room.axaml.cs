@@ -3,7 +3,13 @@ namespace Vell.Client;
 /// <summary>The table screen.</summary>
 public partial class Room : View
 {
-    public RoomInfo? Info { get; private set; }
+    public Room()
+    {
+        InitializeComponent();
+        CardPool = new(Canvas_BackCards);
+    }
+
+    public CardPool CardPool { get; }
 
     /// <summary>The player enters the table, as opposed to being moved from another.</summary>
     public bool first { get; set; } = true;
@@ -24,6 +30,8 @@ public partial class Room : View
     }
 
     public void RoomClear() { }
+
+    public void PlaySound(SoundClip clip) => Audio.PlayOneShot(clip);
 
     public void PubMsg(PublicMessage message) { }
 

@@ -1,0 +1,48 @@
+namespace Vell.Client;
+
+/// <summary>Every card on the table. The views are made once and dealt again hand after hand.</summary>
+public sealed class CardPool(Panel parking)
+{
+    /// <summary>The owner of the cards in the middle.</summary>
+    public const int Board = -100;
+
+    readonly List<CardPoolItem> _items = [];
+
+    public IEnumerable<CardObj> InUse => _items.Where(item => !item.IsFree).Select(item => item.Card);
+
+    /// <summary>The card that an owner holds at an index; else a fresh one, face down and unscaled, at the deal spot and on top of the parent.</summary>
+    public CardObj GetCard(int sitNo, int index, Panel parent)
+    {
+        if (_items.Find(item => item.SitNo == sitNo && item.Index == index) is { } held) return held.Card;
+        var item = _items.Find(item => item.IsFree);
+        if (item == null) _items.Add(item = new(new CardObj()));
+        (item.SitNo, item.Index) = (sitNo, index);
+        var card = item.Card;
+        card.SetParent(parent, keepPlace: false);
+        (card.IsVisible, card.Opacity, card.Scale) = (true, 1, 1);
+        card.WorldPosition = TableLayout.DealSpot;
+        return card;
+    }
+
+    public List<CardObj> SitCards(int sitNo) => [.. _items.Where(item => item.SitNo == sitNo).OrderBy(item => item.Index).Select(item => item.Card)];
+
+    /// <summary>Only the cards whose faces are known.</summary>
+    public List<Card> SitCardsValue(int sitNo) =>
+        [.. SitCards(sitNo).Where(card => card.CardValue.Value != "").Select(card => new Card(card.CardValue.Value))];
+
+    public void CardsClear() => _items.ForEach(Free);
+
+    /// <summary>Takes back the cards of one owner.</summary>
+    public void CardsClear(int sitNo) => _items.FindAll(item => item.SitNo == sitNo).ForEach(Free);
+
+    void Free(CardPoolItem item)
+    {
+        if (item.IsFree) return;
+        var card = item.Card;
+        card.KillTweens();
+        card.ResetCard();
+        card.IsVisible = false;
+        card.SetParent(parking, keepPlace: false);
+        item.Reset();
+    }
+}

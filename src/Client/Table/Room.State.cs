@@ -1,0 +1,35 @@
+namespace Vell.Client;
+
+// What the table knows of the hand and of the viewer's part in it.
+public partial class Room
+{
+    public RoomInfo? Info { get; internal set; }
+    public bool CurrentUserIsSit => CurrentUserSitNo >= 0;
+
+    /// <summary>-1 while watching.</summary>
+    public int CurrentUserSitNo { get; internal set; } = -1;
+    public bool CurrentUserIsInRound { get; internal set; }
+    public bool CurrentUserIsAllIn { get; internal set; }
+    public long CurrentUserSitChip { get; internal set; }
+
+    /// <summary>The viewer's bet on this street.</summary>
+    public long CurrentUserPot { get; internal set; }
+
+    /// <summary>The highest bet of this street.</summary>
+    public long RoundPot { get; internal set; }
+
+    /// <summary>What has been collected in the middle.</summary>
+    public long GamePot { get; internal set; }
+
+    /// <summary>0 before the flop, 1 flop, 2 turn, 3 river.</summary>
+    public int RoundStep { get; internal set; }
+
+    /// <summary>The street on which the viewer last acted.</summary>
+    public int MyRoundActionStep { get; internal set; } = -1;
+
+    /// <summary>The seat that is drawn at the bottom.</summary>
+    public int RingIndex { get; internal set; } = 2;
+
+    /// <summary>Closes the panel that covers the table. While it is set, the viewer's turn is announced over that panel.</summary>
+    public Action? BackToGame { get; set; }
+}
