@@ -5,11 +5,14 @@ namespace Vell.Server;
 /// <summary>The world on disk: JSON documents by kind and id, in one SQLite file.</summary>
 sealed class Database : IDisposable
 {
+    readonly FileStream? claim;
     readonly SqliteConnection connection;
 
+    /// <exception cref="IOException">Another server has the folder: each holds the accounts in memory, and would write over the other's.</exception>
     public Database(string? folder)
     {
-        if (folder is not null) Directory.CreateDirectory(folder);
+        if (folder is not null)
+            claim = File.Open(Path.Combine(Directory.CreateDirectory(folder).FullName, "world.lock"), FileMode.Create, FileAccess.Write, FileShare.None);
         var source = folder is null ? ":memory:" : Path.Combine(folder, "world.db");
         connection = new(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
         connection.Open();
@@ -44,7 +47,11 @@ sealed class Database : IDisposable
 
     public SqliteTransaction BeginTransaction() => connection.BeginTransaction();
 
-    public void Dispose() => connection.Dispose();
+    public void Dispose()
+    {
+        connection.Dispose();
+        claim?.Dispose();
+    }
 
     void Execute(string sql, params ReadOnlySpan<object> values)
     {

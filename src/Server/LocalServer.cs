@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using System.Text;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
@@ -31,6 +32,7 @@ public sealed class LocalServer : IAsyncDisposable
 
     internal World World { get; }
 
+    /// <exception cref="IOException">The data folder cannot be had, as when another server runs on it.</exception>
     public static async Task<LocalServer> StartAsync(ServerOptions? options = null)
     {
         options ??= new();
@@ -39,7 +41,7 @@ public sealed class LocalServer : IAsyncDisposable
         var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
-            kestrel.Listen(IPAddress.Loopback, options.Port);
+            kestrel.Listen(IPAddress.Loopback, IsFree(options.Port) ? options.Port : 0);
             kestrel.Listen(IPAddress.Loopback, 0);
             kestrel.RequestHeaderEncodingSelector = _ => Encoding.UTF8;
             kestrel.Limits.MaxRequestBodySize = kestrel.Limits.MaxRequestHeadersTotalSize = MaxRequestBytes;
@@ -92,6 +94,20 @@ public sealed class LocalServer : IAsyncDisposable
         await host.StopAsync(patience.Token).ConfigureAwait(false);
         await host.DisposeAsync().ConfigureAwait(false);
         World.Dispose();
+    }
+
+    static bool IsFree(int port)
+    {
+        using var probe = new TcpListener(IPAddress.Loopback, port);
+        try
+        {
+            probe.Start();
+            return true;
+        }
+        catch (SocketException)
+        {
+            return false;
+        }
     }
 
     /// <summary>The server is a guest in its process: it leaves Ctrl+C and the other signals to the program.</summary>

@@ -5,7 +5,7 @@ public sealed record ServerOptions
     /// <summary>Where the world is kept. Without one it lives in memory and ends with the server.</summary>
     public string? DataFolder { get; init; }
 
-    /// <summary>The port on loopback; 0 takes a free one.</summary>
+    /// <summary>The port on loopback. With 0, or when it is taken, a free one serves.</summary>
     public int Port { get; init; }
 
     public TimeProvider Time { get; init; } = TimeProvider.System;

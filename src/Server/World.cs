@@ -13,11 +13,11 @@ sealed class World : IDisposable
     {
         (Time, Log) = (options.Time, options.Log);
         Database = new(options.DataFolder);
+        Progress = new(this);
         Accounts = new(this);
         Tokens = new(this);
         SignIns = new(this);
         Sessions = new(this);
-        Progress = new(this);
         Jackpots = new(this);
         Commands = new(this);
         Tables = new(this);

@@ -47,6 +47,14 @@ public sealed class AccountTests : ServerTest
     }
 
     [Fact]
+    public async Task A_second_server_gets_another_port_but_not_the_same_folder()
+    {
+        await Assert.ThrowsAsync<IOException>(() => LocalServer.StartAsync(Options));
+        await using var second = await LocalServer.StartAsync(new() { Port = new Uri(Server.Url).Port });
+        Assert.NotEqual(Server.Url, second.Url);
+    }
+
+    [Fact]
     public async Task A_mail_account_is_registered_verified_and_opened()
     {
         Assert.Equal(UserNotFound, await Try(ByMail(OauthMailType.Login, "word")));

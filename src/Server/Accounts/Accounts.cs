@@ -14,7 +14,7 @@ sealed class Accounts
     public Accounts(World world)
     {
         this.world = world;
-        byId = Townsfolk.Create(world.Settings, world.Now).ToDictionary(bot => bot.Id);
+        byId = Townsfolk.Create(world.Settings, world.Now, world.Progress.Season).ToDictionary(bot => bot.Id);
         foreach (var stored in world.Database.Read<Account>(Kind)) byId[stored.Id] = stored;
         Bots = [.. byId.Values.Where(account => account.IsBot)];
     }

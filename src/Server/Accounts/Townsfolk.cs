@@ -32,7 +32,7 @@ static class Townsfolk
         MrTight FullBoat GutShot HighRoller SilentAce TiltProof LadyLuck CardShark RoyalRose StackEmUp LastCall FoxInSocks OneOuter VelvetFold
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
 
-    public static IEnumerable<Account> Create(GameSettings settings, long now)
+    public static IEnumerable<Account> Create(GameSettings settings, long now, string season)
     {
         var (random, names, faces) = (new Random(52), new HashSet<string>(), FileHost.PicturesIn("faces"));
         for (var number = 0; number < Count; number++)
@@ -49,7 +49,10 @@ static class Townsfolk
             var level = 2 + (int)(standing * random.Next(120, 260));
             var vip = settings.Vip[(int)(standing * standing * random.NextDouble() * settings.Vip.Count)];
             var league = settings.League.Leagues[(int)(standing * settings.League.Leagues.Count)];
+            var chips = Use.Round((long)(50e6 * Math.Pow(10, standing * 5.5)), 1000);
+            var seasonChips = random.NextInt64(league.Target);
             yield return new() {
+                Played = Past(random, level, chips, (int)(standing * 8)),
                 IsBot = true,
                 Since = now - 86_400L * (level * 4 + random.Next(30)),
                 LastOnline = now - random.Next(86_400),
@@ -58,16 +61,33 @@ static class Townsfolk
                     Username = name,
                     PictureUrl = Pick(Array.FindAll(faces, face => face.Contains($"/{group}/") || face.Contains("/anyone/"))),
                     Flag = flag,
-                    Chip = Use.Round((long)(50e6 * Math.Pow(10, standing * 5.5)), 1000),
+                    Chip = chips,
                     Gold = random.Next(20, 500),
                     LevelInfo = { Level = level, Current = level, Xp = random.NextInt64(Progress.XpToLeave(level)), EndXp = Progress.XpToLeave(level) },
                     VipInfo = { VipLevel = vip.Id, CurrentPoint = vip.Target },
-                    League = { Id = league.Id, MaxLeagueId = league.Id, CurrentChip = random.NextInt64(league.Target) },
+                    League = { Id = league.Id, MaxLeagueId = league.Id, CurrentChip = seasonChips / 3, SeasonId = season, SeasonTotalChip = seasonChips },
                     Seed = [Use.RndmStr(10), Use.RndmStr(10)],
                 },
             };
         }
 
         string Pick(string[] choices) => choices[random.Next(choices.Length)];
+    }
+
+    /// <summary>A life at the hold'em tables that fits a level and a fortune.</summary>
+    static Played Past(Random random, int level, long chips, int favouriteStake)
+    {
+        var hands = level * level * random.Next(4, 9);
+        var (won, folded) = (hands * random.Next(14, 28) / 100, hands * random.Next(45, 65) / 100);
+        long[] totals = [hands * 42L, hands, chips / 100 * random.Next(40, 95), chips / random.Next(4, 20), 0, 0];
+        long[] outcomes = [won, hands - won - folded, folded, hands * random.Next(10, 30) / 100];
+
+        var past = new Played { ChipLevel = chips };
+        totals.CopyTo(past.TimePlayedProfitBigPotBigJackRefBonus);
+        totals.CopyTo(past.Holdem.TimePlayedProfitBigPotBigJackRefBonus);
+        outcomes.CopyTo(past.WinLoseFoldRaised);
+        outcomes.CopyTo(past.Holdem.WinLoseFoldRaised);
+        past.FavoriteStake[favouriteStake] = past.Holdem.FavoriteStake[favouriteStake] = hands;
+        return past;
     }
 }
