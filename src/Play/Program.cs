@@ -1,20 +1,31 @@
 using Vell.Client;
+using Vell.Rules;
 using Vell.Server;
 using Vell.Stage;
 
 // The gallery shows samples, and needs no server.
 if (args.Contains("--gallery") || args.Contains("--picture")) return Game.Run(args);
 
-// Waited for, not awaited: the window has to open on the main thread.
-var server = LocalServer.StartAsync(new() { DataFolder = DataFolder.PathOf("server"), Log = Console.WriteLine }).GetAwaiter().GetResult();
-try
+// The server starts while the window is made. Nothing is awaited here: the window needs the main thread.
+var starting = Task.Run(async () =>
 {
+    var port = new Uri(BuildSettings.Current.MainApiPrefix).Port;
+    var server = await LocalServer.StartAsync(new() { DataFolder = DataFolder.PathOf("server"), Port = port, Log = Console.WriteLine });
     Console.WriteLine($"The local server is up. Type \"help\" here, or open {server.ConsoleUrl}");
     server.ListenTo(Console.In, Console.Out);
-    Master.Settings = server.Settings;
-    return Game.Run(args);
+    return server;
+});
+
+try
+{
+    return Game.Run(args, () => starting.GetAwaiter().GetResult().Settings);
+}
+catch (IOException failure) when (starting.IsFaulted)
+{
+    Console.Error.WriteLine($"{failure.Message}\nIs Vell running already? A second one needs a folder of its own: set VELL_DATA.");
+    return 1;
 }
 finally
 {
-    server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+    if (starting.IsCompletedSuccessfully) starting.Result.DisposeAsync().AsTask().Wait();
 }

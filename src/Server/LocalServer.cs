@@ -38,6 +38,9 @@ public sealed class LocalServer : IAsyncDisposable
         options ??= new();
         var opening = Task.Run(() => new World(options));
 
+        // The biggest record takes a while to learn, and both sides of this process are about to need it.
+        _ = Task.Run(() => Json.Hub.GetTypeInfo(typeof(TokenResponse)));
+
         var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {

@@ -168,8 +168,10 @@ public sealed class AccountTests : ServerTest
         Assert.Equal(isCalledOff, World.Accounts.Find(client.Me.UserId) is not null);
     }
 
-    static OauthInfo ByMail(OauthMailType step, string? password, string? code = null, bool isDigest = false, string mail = Mail) =>
-        new() { Sn = SN.Mail, OauthMail = new() { RequestType = step, Mail = mail, Password = password, PasswordIsCrypto = isDigest, VerificationCode = code } };
+    static OauthInfo ByMail(OauthMailType step, string? password, string? code = null, bool isDigest = false, string mail = Mail) => new() {
+        Sn = SN.Mail,
+        OauthMail = new() { RequestType = step, Mail = mail, Password = password, PasswordIsCrypto = isDigest, VerificationCode = code },
+    };
 
     static Task<TokenResponse> Link(TestClient client, MigrateOauthInfo request) => client.Ask<TokenResponse>("/user/OauthMigrate", request);
 

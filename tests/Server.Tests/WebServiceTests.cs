@@ -151,8 +151,8 @@ public sealed class WebServiceTests : ServerTest
     public async Task The_console_page_obeys_no_other_site()
     {
         var client = await Player();
-        Task<HttpStatusCode> Post(string header, string value) =>
-            client.StatusOf(new HttpRequestMessage(HttpMethod.Post, Server.ConsoleUrl) { Content = new StringContent("gold 1"), Headers = { { header, value } } });
+        Task<HttpStatusCode> Post(string header, string value) => client.StatusOf(
+            new HttpRequestMessage(HttpMethod.Post, Server.ConsoleUrl) { Content = new StringContent("gold 1"), Headers = { { header, value } } });
 
         Assert.Equal(OK, await client.StatusOf(new HttpRequestMessage(HttpMethod.Get, Server.ConsoleUrl)));
         Assert.Equal([Forbidden, MisdirectedRequest], [await Post("Origin", "https://example.com"), await Post("Host", "example.com")]);

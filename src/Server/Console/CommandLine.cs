@@ -25,7 +25,9 @@ sealed class CommandLine(string[] words, Account? player)
         var word = Word(position);
         var thousands = "kmbt".IndexOf(char.ToLowerInvariant(word[^1])) + 1;
         return double.TryParse(thousands > 0 ? word[..^1] : word, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var number)
-            && number * Math.Pow(1000, thousands) is < 1e17 and var amount ? (long)Math.Round(amount) : throw new CommandException($"\"{word}\" is no fit number.");
+            && number * Math.Pow(1000, thousands) is < 1e17 and var amount
+            ? (long)Math.Round(amount)
+            : throw new CommandException($"\"{word}\" is no fit number.");
     }
 
     /// <summary>A member of an enumeration, by name or number.</summary>
@@ -33,5 +35,6 @@ sealed class CommandLine(string[] words, Account? player)
         Enum.TryParse<T>(Word(position), true, out var choice) ? choice : throw new CommandException($"Choose from {string.Join(", ", Enum.GetNames<T>())}.");
 
     /// <summary>The JSON that the words from this one on make.</summary>
-    public JsonNode? Node(int position) => Json.TryRead<JsonNode>(Rest(position), out var node, out var failure) ? node : throw new CommandException(failure.Message);
+    public JsonNode? Node(int position) =>
+        Json.TryRead<JsonNode>(Rest(position), out var node, out var failure) ? node : throw new CommandException(failure.Message);
 }

@@ -24,7 +24,8 @@ static class ServiceCommands
         commands.Add("failcontent", "[LABEL]", "the content of one label cannot be had", line => switches.FailingLabel = line.Words.FirstOrDefault());
         commands.Add("faillogin", "[CODE]", "the hub refuses every connection",
             line => switches.LoginRefusal = line.Words is [] ? null : line.Choice<ErrorMessageCode>(0));
-        commands.Add("slow", "MILLISECONDS", "every web request waits", line => switches.WebDelay = TimeSpan.FromMilliseconds(Math.Min(line.Number(0), 600_000)));
+        commands.Add("slow", "MILLISECONDS", "every web request waits",
+            line => switches.WebDelay = TimeSpan.FromMilliseconds(Math.Min(line.Number(0), 600_000)));
         commands.Add("expire", "", "all access tokens expire", _ => world.Tokens.ExpireAll());
         commands.Add("cut", "", "every connection breaks", _ => sessions.CutAll());
         commands.Add("state", "[JSON]", "overrides members of the bonus state, such as {\"d\":0}", line =>

@@ -39,7 +39,8 @@ sealed class Sessions(World world)
 
         session.Push("LoginOk", new LoginOkInfo { Settings = account.Settings, Token = world.Tokens.Issue(account), LobbyItems = world.Tables.LobbyItems });
         SendPlayer(session, world.Tables.SeatChips(account));
-        session.Push("ChallengeInfo", new ChallengeInfo { TimeLeft = world.SecondsToEndOfDay, Rush = new() { TimeLeft = world.Progress.SecondsToEndOfSeason } });
+        var rush = new RushInfo { TimeLeft = world.Progress.SecondsToEndOfSeason };
+        session.Push("ChallengeInfo", new ChallengeInfo { TimeLeft = world.SecondsToEndOfDay, Rush = rush });
         session.Push("OnlineFriends", 0);
         if (!world.Tables.Rejoin(session)) session.Push("JoinLobby");
         return session;

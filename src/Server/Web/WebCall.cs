@@ -12,7 +12,8 @@ sealed class WebCall(Account? caller, string[] values, string body)
 
     public string this[int position] => values[position];
 
-    public T Value<T>(int position) where T : IParsable<T> => T.TryParse(values[position], CultureInfo.InvariantCulture, out var value) ? value : throw Malformed();
+    public T Value<T>(int position) where T : IParsable<T> =>
+        T.TryParse(values[position], CultureInfo.InvariantCulture, out var value) ? value : throw Malformed();
 
     public T Body<T>() => Json.TryRead<T>(body, out var record, out _) && record is not null ? record : throw Malformed();
 

@@ -55,7 +55,8 @@ public class TextTests
 
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         var today = new DateTime(2026, 3, 10);
-        Assert.Equal(["09:30", "Yesterday", "3 Days Ago"], new[] { 9.5, 0, -50 }.Select(hours => Use.FormatDateTimeAgoText(today.AddHours(hours), today, Word)));
+        Assert.Equal(["09:30", "Yesterday", "3 Days Ago"],
+            new[] { 9.5, 0, -50 }.Select(hours => Use.FormatDateTimeAgoText(today.AddHours(hours), today, Word)));
     }
 
     [Theory]
