@@ -51,8 +51,8 @@ static partial class TextArt
             : Artwork.FindPicture(string.Concat(points.Select(char.ConvertFromUtf32))));
     }
 
-    static Bitmap? Fitted(SKImage? picture) =>
-        picture == null ? null : Raster.Paint(Side, Side, canvas => canvas.DrawImage(picture, SKRect.Create(Side, Side).AspectFit(picture.Info.Size), Paints.Smooth));
+    static Bitmap? Fitted(SKImage? picture) => picture == null ? null
+        : Raster.Paint(Side, Side, canvas => canvas.DrawImage(picture, SKRect.Create(Side, Side).AspectFit(picture.Info.Size), Paints.Smooth));
 
     static void Glint(SKCanvas canvas)
     {
@@ -68,7 +68,8 @@ static partial class TextArt
     {
         var bitmap = new RenderTargetBitmap(new PixelSize(Side, Side));
         using var context = bitmap.CreateDrawingContext();
-        using (context.PushTransform(Matrix.CreateScale(Side / 256.0, Side / 256.0))) context.DrawGeometry(new SolidColorBrush((uint)color), null, Artwork.Icon(icon));
+        using var scale = context.PushTransform(Matrix.CreateScale(Side / 256.0, Side / 256.0));
+        context.DrawGeometry(new SolidColorBrush((uint)color), null, Artwork.Icon(icon));
         return bitmap;
     }
 

@@ -14,8 +14,9 @@ public class CoinSpawner : Anchored
     public double speed { get; set; } = 5;
     public Ease easeCurveScale { get; set; } = Ease.Through((0, 0), (0.2, 1.5), (0.6, 1.25), (1, 1));
 
-    /// <summary>A gold burst counts the last <paramref name="particleCount"/> of the player's gold into its counter, unless <paramref name="autoGold"/>.</summary>
-    public void SpawnCoins(SpawnType spawnType, Control targetTransform, GoldSpawnTarget? goldSpawnTarget, double duration, int particleCount, bool soundOn, bool autoGold)
+    /// <summary>A gold burst counts its pieces, which are already booked, into the gold counter, unless <paramref name="autoGold"/>.</summary>
+    public void SpawnCoins(
+        SpawnType spawnType, Control targetTransform, GoldSpawnTarget? goldSpawnTarget, double duration, int particleCount, bool soundOn, bool autoGold)
     {
         var drivesGold = spawnType == SpawnType.gold && !autoGold;
         var counter = drivesGold ? goldSpawnTarget : null;

@@ -18,7 +18,7 @@ public class TicketAnim : Panel
     public double waitBeforeHide { get; set; } = 0.2;
     public bool moveWhileGrowing { get; set; }
 
-    /// <summary>Appears at a position in its parent, or a little <paramref name="below"/> it, and flies to a world point. It replaces an earlier flight.</summary>
+    /// <summary>Appears at a position in its parent, or a little <paramref name="below"/> it, and flies to a world point.</summary>
     public void ShowTicketAnim(int ticketCount, Point appearPosition, Point toGoPosition, bool below = false)
     {
         this.KillTweens();

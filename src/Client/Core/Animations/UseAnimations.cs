@@ -27,7 +27,8 @@ public static class UseAnimations
             image.To(SpriteView.FillProperty, Math.Clamp(endValue, 0, 1), duration).Alone((image, "fill"));
 
         /// <summary>Counts into a text; it takes over from an earlier count.</summary>
-        public static Tween TextIncrement(TextBlock text, long start, long end, double duration, string endString = "", string beginString = "", bool stringFormatN0 = true) =>
+        public static Tween TextIncrement(
+            TextBlock text, long start, long end, double duration, string endString = "", string beginString = "", bool stringFormatN0 = true) =>
             text.Count(start, end, duration, value => beginString + value.ToString(stringFormatN0 ? "N0" : "D", CultureInfo.InvariantCulture) + endString)
                 .Alone((text, "count"));
 

@@ -1,6 +1,6 @@
 namespace Vell.Client;
 
-/// <summary>A carousel whose middle item is largest and highest. Its content position is 0 at the first item and falls by <see cref="ItemSizeX"/> with each.</summary>
+/// <summary>A carousel whose middle item is largest and highest. Content positions start at 0 and fall by <see cref="ItemSizeX"/> an item.</summary>
 public class ScrollScalerSimple : SnapStrip
 {
     public ScrollScalerSimple()

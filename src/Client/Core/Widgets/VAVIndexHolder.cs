@@ -2,7 +2,8 @@ namespace Vell.Client;
 
 public static class VAVIndexHolder
 {
-    static readonly AttachedProperty<int> VavIndexProperty = AvaloniaProperty.RegisterAttached<Control, int>("VavIndex", typeof(VAVIndexHolder), inherits: true);
+    static readonly AttachedProperty<int> VavIndexProperty =
+        AvaloniaProperty.RegisterAttached<Control, int>("VavIndex", typeof(VAVIndexHolder), inherits: true);
 
     extension(Control element)
     {
