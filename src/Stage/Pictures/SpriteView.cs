@@ -23,7 +23,7 @@ public partial class SpriteView : Control
         StretchProperty, SliceProperty, FillProperty, FillDirectionProperty, TintProperty, GreyProperty, GlowProperty, IsRoundProperty, CornerRadiusProperty,
         SoftEdgeProperty);
 
-    /// <summary>A name in <see cref="Sprites"/>. It shows while there is no <see cref="Source"/>, so it can stand in for a picture that is on its way.</summary>
+    /// <summary>A name in <see cref="Sprites"/>. It shows while there is no <see cref="Source"/>, so it can stand in for a late picture.</summary>
     public string? Sprite { get => GetValue(SpriteProperty); set => SetValue(SpriteProperty, value); }
     public IImage? Source { get => GetValue(SourceProperty); set => SetValue(SourceProperty, value); }
     public Stretch Stretch { get => GetValue(StretchProperty); set => SetValue(StretchProperty, value); }

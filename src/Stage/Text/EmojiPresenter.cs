@@ -15,7 +15,8 @@ public class EmojiPresenter : TextPresenter
         var direction = ReadingDirection.Of(text);
         if (PasswordChar != default || (direction == FlowDirection && !EmojiPictures.MayBeIn(text))) return usual;
 
-        GenericTextRunProperties Properties(TextDecorationCollection? lines) => new(new(FontFamily, FontStyle, FontWeight, FontStretch), FontSize, lines, Foreground);
+        var face = new Typeface(FontFamily, FontStyle, FontWeight, FontStretch);
+        GenericTextRunProperties Properties(TextDecorationCollection? lines) => new(face, FontSize, lines, Foreground);
         var plain = Properties(null);
         var source = new PictureTextSource(text);
         if (composing == "") source.AddText(text.Length, plain);

@@ -132,6 +132,6 @@ sealed partial class MarkupParser(string markup)
         };
     }
 
-    [GeneratedRegex("""^(?:(?<key>[a-zA-Z]+)(?:="(?<value>[^"]*)"|='(?<value>[^']*)'|=(?<value>[^ ]*)|(?<value>))(?: +|$))+$""")]
+    [GeneratedRegex("""^(?>(?<key>[a-zA-Z]+)(?:="(?<value>[^"]*)"|='(?<value>[^']*)'|=(?<value>[^ ]*)|(?<value>))(?: +|$))+$""")]
     private static partial Regex TagForm();
 }

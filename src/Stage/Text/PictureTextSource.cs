@@ -21,7 +21,8 @@ sealed partial class PictureTextSource(string text) : ITextSource
         AddLetters(end, properties);
     }
 
-    public void AddPicture(IImage? image, int length, TextRunProperties properties) => _stretches.Add((End + length, properties, new(image, length, properties)));
+    public void AddPicture(IImage? image, int length, TextRunProperties properties) =>
+        _stretches.Add((End + length, properties, new(image, length, properties)));
 
     public TextRun? GetTextRun(int index)
     {
@@ -41,7 +42,8 @@ sealed partial class PictureTextSource(string text) : ITextSource
             var first = start + words.Index;
             if (!FontManager.Current.TryMatchCharacter(text[first], face.Style, face.Weight, face.Stretch, face.FontFamily, null, out var fallback)) break;
             _stretches.Add((first, style, null));
-            _stretches.Add((first + words.Length, new GenericTextRunProperties(fallback, style.FontRenderingEmSize, style.TextDecorations, style.ForegroundBrush), null));
+            var arabic = new GenericTextRunProperties(fallback, style.FontRenderingEmSize, style.TextDecorations, style.ForegroundBrush);
+            _stretches.Add((first + words.Length, arabic, null));
         }
         _stretches.Add((end, style, null));
     }

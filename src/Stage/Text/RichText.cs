@@ -114,7 +114,8 @@ public class RichText : TextBlock
     {
         var scale = size / FontSize;
         var text = _parsed?.Text ?? Text ?? "";
-        var plain = new GenericTextRunProperties(new(FontFamily, FontStyle, FontWeight, FontStretch), size, TextDecorations, Foreground, fontFeatures: FontFeatures);
+        var face = new Typeface(FontFamily, FontStyle, FontWeight, FontStretch);
+        var plain = new GenericTextRunProperties(face, size, TextDecorations, Foreground, fontFeatures: FontFeatures);
         var source = new PictureTextSource(text);
         if (_parsed == null) source.AddText(text.Length, plain);
         foreach (var run in Runs)

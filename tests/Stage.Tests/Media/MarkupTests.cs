@@ -34,7 +34,8 @@ public class MarkupTests
     public void Tags_overlap_and_carry_their_attributes()
     {
         Markup.SpriteNumbers[9] = "nine";
-        var text = Markup.Parse("<b><link=a-1>x</b>y</link><font=\"Big One\" material=\"Red Glow\">z</font><#F00><sprite=9><sprite name=As color=\"#00F\"><cspace=-2>");
+        var text = Markup.Parse("<b><link=a-1>x</b>y</link><font=\"Big One\" material=\"Red Glow\">z</font>" +
+            "<#F00><sprite=9><sprite name=As color=\"#00F\"><cspace=-2>");
         MarkupRun[] expected =
         [
             new(0, 1) { Bold = true, Link = "a-1" },
