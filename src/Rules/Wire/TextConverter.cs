@@ -11,4 +11,10 @@ sealed class TextConverter : JsonConverter<string>
             : reader.GetString();
 
     public override void Write(Utf8JsonWriter writer, string value, JsonSerializerOptions options) => writer.WriteStringValue(value);
+
+    // Left to the base class, dictionary keys work only once something else has woken the serializer's reflection.
+    public override string ReadAsPropertyName(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) => reader.GetString()!;
+
+    public override void WriteAsPropertyName(Utf8JsonWriter writer, string value, JsonSerializerOptions options) =>
+        writer.WritePropertyName(options.DictionaryKeyPolicy?.ConvertName(value) ?? value);
 }

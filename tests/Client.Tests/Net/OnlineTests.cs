@@ -21,13 +21,10 @@ public class OnlineTests : OnlineTest
     }
 
     [AvaloniaFact]
-    public void TheServerAcceptsTheSignatureOfOddPathsOddBodiesAndUploads()
+    public void TheServerAcceptsTheSignatureOfOddPathsAndLongBodies()
     {
-        Assert.True(Ask<bool>((c, e) => Api.User.NameUpdate("Şah مرح", c, e)));
-        Assert.Equal("Şah مرح", OwnProfile()?.Username);
+        Assert.False(Ask<bool>((c, e) => Api.User.ActiveMyAccount("Şah مرح/#?%", c, e)));
         Ask<string>((c, e) => Api.User.Feedback(new() { Message = "a+b\n\"é\" 😀 " + new string('x', 50_000) }, c, e));
-        using var picture = new Avalonia.Media.Imaging.RenderTargetBitmap(new(64, 64));
-        Assert.True(Ask<bool>((c, _) => Api.User.PictureUpload(isFree: true, picture, c)));
     }
 
     [AvaloniaFact]

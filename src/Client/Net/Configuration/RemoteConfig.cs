@@ -24,7 +24,7 @@ public static class RemoteConfig
 
     public static void Init()
     {
-        Logger.Post = Api.Log.Write;
+        Logger.Post ??= Api.Log.Write;
         Master.LogoToggle(true);
         Api.Remote.Config(text =>
         {
