@@ -22,6 +22,6 @@ static class Habits
     static void Click(Button button, RoutedEventArgs click)
     {
         if (click.Source != button || button is RepeatButton || button.Classes.Contains("silent")) return;
-        //CLICK
+        Audio.PlayOneShot(button.Classes.Contains("back") ? Audio._audio.ButtonBack : Audio._audio.ButtonClick);
     }
 }
