@@ -26,6 +26,7 @@ public class PopupViewTests : OnCanvasTest
         Clock.Step(0.5);
         Click(behind);
         Assert.Equal((1, true, false), (_clicks, popup.IsGone, Clock.IsMoving));
+        Assert.Null(behind.CacheMode);
     }
 
     [AvaloniaFact]

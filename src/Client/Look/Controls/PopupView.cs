@@ -1,4 +1,5 @@
 using Avalonia.Controls.Primitives;
+using Avalonia.Data;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.VisualTree;
@@ -111,7 +112,7 @@ public class PopupView : View
         Shown.Remove(this);
         Shown.Add(this);
         if (!IsKeyboardFocusWithin) Focus();
-        Animate(1, 1, InSeconds, Ease.OutBack).OnComplete(() => Scaled.SetAsBitmap(_body, false));
+        Animate(1, 1, InSeconds, Ease.OutBack);
     }
 
     void Leave()
@@ -122,16 +123,20 @@ public class PopupView : View
         if (Top is { IsKeyboardFocusWithin: false } below) below.Focus();
     }
 
-    // As one bitmap: quicker, and its parts do not shine through each other.
+    // The veil makes the whole window be drawn anew, so all is kept as bitmaps meanwhile. Thus the body's parts do not shine through each other either.
     Sequence Animate(double opacity, double scale, double seconds, Ease ease)
     {
         _easing?.Kill();
-        Scaled.SetAsBitmap(_body!, true);
-        var easing = this.Sequence().RealTime()
+        IDisposable?[] bitmaps = [.. Behind().Append(_body!).Select(part => part.SetValue(Scaled.AsBitmapProperty, true, BindingPriority.Animation))];
+        var easing = this.Sequence().RealTime().OnEnd(() => Array.ForEach(bitmaps, bitmap => bitmap?.Dispose()))
             .Append(_body!.ScaleTo(scale, seconds).Ease(ease)).Join(_body!.FadeTo(opacity, OutSeconds)).Join(_veil!.FadeTo(opacity, OutSeconds));
         _easing = easing;
         return easing;
     }
+
+    IEnumerable<Control> Behind() => this.GetSelfAndVisualAncestors().TakeWhile(layer => layer is not Scaled)
+        .SelectMany(layer => (layer.GetVisualParent() as Panel)?.Children.TakeWhile(child => child != layer) ?? [])
+        .Where(part => part.IsVisible && part is not (Painting or Border { Child: null }));
 
     void Finish()
     {
