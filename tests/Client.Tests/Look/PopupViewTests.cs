@@ -60,6 +60,18 @@ public class PopupViewTests : OnCanvasTest
         Assert.True(Open(popup).IsOpen);
     }
 
+    [AvaloniaFact]
+    public void A_popup_still_closes_when_its_screen_is_hidden_meanwhile()
+    {
+        var (screen, popup, closed) = (Show(new Panel()), new PopupView(), 0);
+        popup.Closed += () => closed++;
+        popup.Open(screen);
+        popup.Close();
+        screen.IsVisible = false;
+        Clock.Step(0.5);
+        Assert.Equal((1, true, null), (closed, popup.IsGone, PopupView.Top));
+    }
+
     static PopupView Open(PopupView popup)
     {
         popup.Open();

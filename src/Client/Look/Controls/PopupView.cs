@@ -55,7 +55,12 @@ public class PopupView : View
     /// <summary>Shows it on top of its layer; one that lies nowhere yet is put into the given layer, or else onto the window's canvas.</summary>
     public void Open(Panel? layer = null)
     {
-        if (_closing) Enter();
+        if (_closing)
+        {
+            _closing = false;
+            _easing!.Kill();
+            if (this.IsShown) EaseIn();
+        }
         if (Parent == null) (layer ?? GameWindow.Current!.Root).Children.Add(this);
         this.BringToFront();
         IsVisible = true;
@@ -106,19 +111,23 @@ public class PopupView : View
 
     void Enter()
     {
-        ApplyTemplate();
-        if (!_closing) (_veil!.Opacity, _body!.Opacity, _body.Scale) = (0, 0, SmallScale);
-        (_closing, _body!.IsHitTestVisible) = (false, true);
-        Shown.Remove(this);
         Shown.Add(this);
+        if (_closing) return;
+        ApplyTemplate();
+        (_veil!.Opacity, _body!.Opacity, _body.Scale) = (0, 0, SmallScale);
+        EaseIn();
+    }
+
+    void EaseIn()
+    {
+        _body!.IsHitTestVisible = true;
         if (!IsKeyboardFocusWithin) Focus();
         Animate(1, 1, InSeconds, Ease.OutBack);
     }
 
     void Leave()
     {
-        _easing?.Kill();
-        _closing = false;
+        if (!_closing) _easing?.Kill();
         Shown.Remove(this);
         if (Top is { IsKeyboardFocusWithin: false } below) below.Focus();
     }
@@ -140,6 +149,7 @@ public class PopupView : View
 
     void Finish()
     {
+        _closing = false;
         if (KeepWhenClosed) IsVisible = false;
         else this.Destroy();
         Closed?.Invoke();
