@@ -56,10 +56,9 @@ sealed partial class GameHub(World world) : Hub
         return session.Account.Info.Seed[1];
     });
 
-    // Nobody has friends here: no presence to follow, nobody to write to or to invite.
+    // Nobody has friends here: no presence to follow, nobody to write to.
     public void Ps(SubPlayer subscription) { }
     public int PrivateMessage(SendMessageRequestFrom message) => -1;
-    public bool GameInvite(string userId) => false;
 
     // Nor are bingo cards sold.
     public long BingoCardCollect() => -1;

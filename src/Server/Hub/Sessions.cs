@@ -113,7 +113,7 @@ sealed class Sessions(World world)
     }
 
     /// <param name="seatChips">Left out of the balance, because the client adds them when it sets up the table that follows.</param>
-    void SendPlayer(Session session, long seatChips)
+    public void SendPlayer(Session session, long seatChips)
     {
         var account = session.Account;
         world.Progress.LeagueOf(account);

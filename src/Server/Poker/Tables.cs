@@ -1,29 +1,140 @@
 namespace Vell.Server;
 
-/// <summary>The tables of the world, as the sessions see them. None is open.</summary>
-sealed class Tables(World world)
+/// <summary>All tables of the world, and who is at which.</summary>
+sealed partial class Tables
 {
-    public World World => world;
+    const int FirstRoomId = 1001, StandingTablesPerStake = 4;
+
+    readonly World world;
+    readonly Dictionary<Account, GameTable> whereabouts = [];
+    readonly Lazy<SortedDictionary<int, GameTable>> byId;
+    int nextRoomId = FirstRoomId;
+
+    public Tables(World world)
+    {
+        this.world = world;
+        byId = new(OpenStandingTables);
+        TableCommands.AddTo(world.Commands, world);
+    }
 
     /// <summary>The games on offer, each with its stakes in rising order.</summary>
-    public List<GameMode> LobbyItems { get; } = [];
+    public List<GameMode> LobbyItems { get; } = ModeCatalogue.Create();
 
-    /// <summary>The chips on the seat that <see cref="Rejoin"/> will give back.</summary>
-    public long SeatChips(Account account) => 0;
+    public IEnumerable<GameTable> All => byId.Value.Values;
 
-    /// <summary>Sends "JoinOk" to a player who has just connected and still holds a seat.</summary>
-    public bool Rejoin(Session session) => false;
+    public GameTable? Find(int roomId) => byId.Value.GetValueOrDefault(roomId);
 
-    public void Disconnected(Account account) { }
+    public GameTable? TableOf(Account account) => whereabouts.GetValueOrDefault(account);
 
-    /// <summary>Frees the player's seat and place at a table, if there is one.</summary>
-    public void Leave(Account account) { }
-
-    public RoomInfo? RoomOf(Account account) => null;
+    public RoomInfo? RoomOf(Account account) => TableOf(account)?.Info;
 
     /// <summary>-1 without a seat.</summary>
-    public int SeatOf(Account account) => -1;
+    public int SeatOf(Account account) => Seat(account)?.SitNo ?? -1;
+
+    /// <summary>What a balance sent before "JoinOk" must leave out: the chips in the pot, and those on the seat, which the client adds.</summary>
+    public long SeatChips(Account account) => Seat(account) is { } seat ? account.Info.Chip - seat.Balance + seat.Chips : 0;
+
+    /// <summary>What the player would own after leaving the present seat now.</summary>
+    public long ChipsForNextSeat(Account account) =>
+        Seat(account) is { } seat ? seat.Balance - (TableOf(account)!.Tournament is { IsRunning: true } ? seat.BuyIn : 0) : account.Info.Chip;
+
+    /// <param name="isPlaying">When set, only the tables that have (or lack) the players for a game.</param>
+    public List<RoomItemInfo> List(PokerMode mode, bool? isPlaying) =>
+    [
+        .. All.Where(table => IsOpen(table.Info.Mode))
+            .Where(table => mode == PokerMode.Any || (mode == PokerMode.Elite ? table.Level.IsElite : table.Info.Mode == mode))
+            .Where(table => isPlaying is null || isPlaying == table.Seats.Count >= table.Info.StartPlayers)
+            .Select(table => table.ListEntry()),
+    ];
+
+    /// <summary>Sends "JoinOk" to a player who has just connected and still holds a seat.</summary>
+    public bool Rejoin(Session session)
+    {
+        if (TableOf(session.Account) is not { } table) return false;
+        table.SetConnected(session.Account, true);
+        session.Push("JoinOk", table.StateFor(session.Account));
+        return true;
+    }
+
+    public void Disconnected(Account account) => TableOf(account)?.SetConnected(account, false);
+
+    /// <summary>Frees the player's seat and place at a table, if there is one.</summary>
+    public void Leave(Account account)
+    {
+        if (whereabouts.Remove(account, out var table)) table.Leave(account);
+    }
+
+    public void SendToLobby(Account account)
+    {
+        if (account.Session is { } session) world.Sessions.ToLobby(session);
+        else Leave(account);
+    }
 
     /// <summary>Pushes to everyone at the player's table; false at none.</summary>
-    public bool PushToTable(Account account, string name, object argument) => false;
+    public bool PushToTable(Account account, string name, object argument)
+    {
+        var table = TableOf(account);
+        table?.Push(name, argument);
+        return table != null;
+    }
+
+    /// <summary>A closed mode takes no new players; those at its tables are told, and may play on.</summary>
+    public void SetOpen(GameMode game, bool isOpen)
+    {
+        game.IsEnable = isOpen;
+        world.Sessions.PushToAll("GameModesChanged", LobbyItems);
+        if (isOpen) return;
+        foreach (var table in All.Where(table => table.Info.Mode == game.Mode)) table.Push("GameModesClosed");
+    }
+
+    public GameTable OpenExtra(PokerMode mode, StakeItem level, int maxPlayers, int bots)
+    {
+        var table = Add(roomId => new(world, TableRecord.Of(roomId, mode, level, maxPlayers)) { IsExtra = true });
+        table.Bots.Add(bots);
+        return table;
+    }
+
+    public void Close(GameTable table)
+    {
+        if (!byId.Value.Remove(table.Info.RoomId)) return;
+        table.Ownership?.Close();
+        world.Database.Delete(TableRecord.Kind, $"{table.Info.RoomId}");
+    }
+
+    TableSeat? Seat(Account account) => TableOf(account)?.SeatOf(account);
+
+    bool IsOpen(PokerMode mode) => LobbyItems.Exists(game => game.Mode == mode && game.IsEnable);
+
+    GameTable Add(Func<int, GameTable> withRoomId)
+    {
+        var tables = byId.Value;
+        while (tables.ContainsKey(nextRoomId)) nextRoomId++;
+        var table = withRoomId(nextRoomId++);
+        return tables[table.Info.RoomId] = table;
+    }
+
+    /// <summary>The house's tables, under the same numbers at every start, and the stored ones of players. Not before somebody asks.</summary>
+    SortedDictionary<int, GameTable> OpenStandingTables()
+    {
+        var stored = world.Database.Read<TableRecord>(TableRecord.Kind).ToDictionary(record => record.Info.RoomId);
+        var tables = new SortedDictionary<int, GameTable>();
+        foreach (var (game, level) in LobbyItems.SelectMany(game => game.Stakes.Select(level => (game, level))))
+        {
+            for (var index = 0; index < StandingTablesPerStake; index++)
+            {
+                var size = level.MaxPlayers[index % level.MaxPlayers.Length];
+                var record = TableRecord.Of(nextRoomId++, game.Mode, level, size);
+                record.Jackpot = stored.GetValueOrDefault(record.Info.RoomId)?.Jackpot ?? 0;
+                var table = tables[record.Info.RoomId] = new(world, record);
+                // The first two are busy and have room; of the others some are empty and some full.
+                table.Bots.Add(index < 2 ? Random.Shared.Next(size / 2 + 1, size) : Random.Shared.Next(game.Mode.IsTournaments() ? size : size + 1));
+            }
+        }
+        foreach (var record in stored.Values.Where(record => world.Accounts.Find(record.Info.OwnerUserId) != null))
+        {
+            var table = tables[record.Info.RoomId] = new(world, record);
+            table.RestIfEmpty();
+        }
+        return tables;
+    }
 }

@@ -1,0 +1,98 @@
+namespace Vell.Server;
+
+/// <summary>The bots of one table: they come when there is room, make room for people, say a word now and then, and go.</summary>
+sealed class BotCrowd(World world, GameTable table)
+{
+    const int BigPotInBigBlinds = 15;
+    const double LeaveChance = 0.02;
+
+    IDisposable? arrival;
+
+    /// <summary>The number of bots ordered from the console, until the table is next empty.</summary>
+    int? ordered;
+
+    List<TableSeat> Seated => table.Seats.FindAll(seat => seat.Account.IsBot);
+    bool SomebodyWaits => table.Spectators.Any();
+
+    /// <summary>A seat stays free for whoever is watching.</summary>
+    int SeatsToFill =>
+        table.Info.AccessType is RoomAccessType.Private or RoomAccessType.Invite ? 0
+        : table.Tournament != null ? table.Info.MaxPlayers - (table.Seats.Count > Seated.Count ? 0 : 1)
+        : table.Info.MaxPlayers * 2 / 3 + (SomebodyWaits ? 0 : 1);
+
+    public void Keep(int count)
+    {
+        ordered = count;
+        foreach (var seat in Seated.Skip(count)) table.StandUp(seat);
+        Add(count - Seated.Count);
+    }
+
+    public void Add(int count)
+    {
+        for (; count > 0 && table.HasFreeSeat; count--)
+        {
+            var info = table.Info;
+            var bot = Pick(info.MaxBuy);
+            var chips = Random.Shared.NextInt64((2 * info.MinBuy + info.MaxBuy) / 3, info.MaxBuy + 1) / info.SmallBlind * info.SmallBlind;
+            table.SeatBot(bot, chips, Temper.All[bot.Id.Sum(letter => letter) % Temper.All.Count]);
+            React(table.SeatOf(bot)!, BotChat.Hello);
+        }
+    }
+
+    /// <summary>Sends for another bot if the table could do with one: quickly while people wait for a game, at leisure otherwise.</summary>
+    public void Tend()
+    {
+        if (arrival != null || !NeedsOne()) return;
+        var seconds = table.Tournament != null || table.Seats.Count < 3 ? 1 + 1.5 * Random.Shared.NextDouble() : Random.Shared.Next(8, 40);
+        arrival = world.After(TimeSpan.FromSeconds(seconds), () =>
+        {
+            arrival = null;
+            if (NeedsOne()) Add(1);
+        });
+    }
+
+    public void Rest()
+    {
+        arrival?.Dispose();
+        (arrival, ordered) = (null, null);
+    }
+
+    public void AfterHand()
+    {
+        if (table.Tournament != null || ordered != null || table.Seats.Count <= 2) return;
+        var makesRoom = SomebodyWaits && !table.HasFreeSeat;
+        if (Seated.Shuffle().FirstOrDefault(_ => makesRoom || Random.Shared.NextDouble() < LeaveChance) is not { } leaver) return;
+        if (Random.Shared.NextDouble() < leaver.Temper!.Talk) Say(leaver, BotChat.Goodbye);
+        table.StandUp(leaver);
+    }
+
+    public void Comment(TableSeat seat, long profitInBigBlinds)
+    {
+        if (Math.Abs(profitInBigBlinds) >= BigPotInBigBlinds) React(seat, profitInBigBlinds > 0 ? BotChat.Won : BotChat.Lost);
+    }
+
+    /// <summary>If the seat is a bot's and the bot feels like it, it says one of the lines once it has typed it.</summary>
+    public void React(TableSeat seat, string[] lines)
+    {
+        if (table.Visitors.Count == 0 || seat.Temper is not { } temper || Random.Shared.NextDouble() >= (lines == BotChat.Thanks ? 0.7 : temper.Talk)) return;
+        world.After(TimeSpan.FromSeconds(1 + 2 * Random.Shared.NextDouble()), () => Say(seat, lines));
+    }
+
+    bool NeedsOne() => table.Visitors.Count > 0 && table.HasFreeSeat && (ordered is null ? table.Seats.Count < SeatsToFill : Seated.Count < ordered);
+
+    /// <summary>One who is not here yet and, if there is such a one, can afford these stakes.</summary>
+    Account Pick(long chips)
+    {
+        var (bots, start) = (world.Accounts.Bots, Random.Shared.Next(world.Accounts.Bots.Count));
+        var fromAnywhere = bots.Skip(start).Concat(bots.Take(start));
+        return fromAnywhere.Where(bot => bot.Info.Chip >= chips).Concat(fromAnywhere)
+            .First(bot => table.SeatOf(bot) is null && table.Kicks.Refusal(bot) is null);
+    }
+
+    void Say(TableSeat seat, string[] lines)
+    {
+        if (table.SeatAt(seat.SitNo) != seat) return;
+        var (info, line) = (seat.Account.Info, lines[Random.Shared.Next(lines.Length)]);
+        table.Push("PublicMessage", new PublicMessage { SitNo = seat.SitNo, UserId = info.UserId, Username = info.Username, Message = line });
+    }
+}

@@ -1,0 +1,100 @@
+namespace Vell.Server;
+
+/// <summary>A table's votes to send a player away, and who may not come back yet. More yes than no among the votes cast decides.</summary>
+sealed class KickVotes(World world, GameTable table)
+{
+    const int LeastPlayers = 3, ExileSeconds = 600;
+    static readonly TimeSpan VoteTime = TimeSpan.FromSeconds(20), Wait = TimeSpan.FromMinutes(1);
+
+    readonly Dictionary<string, long> exiles = [];
+    readonly Dictionary<Account, KickChoice> votes = [];
+    readonly List<IDisposable> timers = [];
+    Account? target;
+    DateTimeOffset ends, nextVote;
+
+    public long WaitMilliseconds => MillisecondsUntil(nextVote);
+
+    public ErrorInfo? Refusal(Account account) =>
+        world.SecondsUntil(exiles.GetValueOrDefault(account.Id)) is > 0 and var seconds ? Refusals.Of(ErrorMessageCode.KickedFromRoom, seconds) : null;
+
+    public void Propose(TableSeat proposer, string? userId)
+    {
+        var (from, price) = (proposer.Account, world.Settings.Config.Limits.VoteKickGoldAmount);
+        var against = table.Seats.Select(seat => seat.Account).Concat(table.Visitors).FirstOrDefault(account => account.Id == userId);
+        if (against is null || against == from || against == table.Ownership?.Owner || against.Info.VipInfo.VipLevel > from.Info.VipInfo.VipLevel) return;
+        if (table.Tournament != null || table.Seats.Count < LeastPlayers || from.Info.IsVoteKickBanend || WaitMilliseconds > 0) return;
+        if (Refusals.Gold(price, from.Info.Gold) is { } shortage)
+        {
+            from.Push("SitKo", shortage);
+            return;
+        }
+        from.Info.Gold -= price;
+        world.Accounts.Save(from);
+        Open(against, botsAgree: 0.65);
+        Cast(from, KickChoice.Yes);
+    }
+
+    /// <param name="botsAgree">The chance that a bot votes yes.</param>
+    public void Open(Account against, double botsAgree)
+    {
+        Cancel();
+        (target, ends) = (against, world.Time.GetUtcNow() + VoteTime);
+        timers.Add(world.After(VoteTime, Count));
+        foreach (var voter in table.Seats.Select(seat => seat.Account).Where(account => account != against))
+        {
+            votes[voter] = KickChoice.Pending;
+            var choice = Random.Shared.NextDouble() < botsAgree ? KickChoice.Yes : KickChoice.No;
+            if (voter.IsBot) timers.Add(world.After(VoteTime * (0.1 + 0.4 * Random.Shared.NextDouble()), () => Cast(voter, choice)));
+        }
+        Announce();
+    }
+
+    public void Cast(Account voter, KickChoice choice)
+    {
+        if (choice is not (KickChoice.Yes or KickChoice.No) || !votes.TryGetValue(voter, out var vote) || vote != KickChoice.Pending) return;
+        votes[voter] = choice;
+        Announce();
+        if (!votes.ContainsValue(KickChoice.Pending)) Count();
+    }
+
+    public void Cancel()
+    {
+        timers.ForEach(timer => timer.Dispose());
+        timers.Clear();
+        votes.Clear();
+    }
+
+    void Announce()
+    {
+        nextVote = world.Time.GetUtcNow() + Wait;
+        table.Push("VoteKick", new VoteKickInfo
+        {
+            TimeLeft = MillisecondsUntil(ends),
+            UserId = target!.Id,
+            Username = target.Info.Username,
+            Picture = target.Info.PictureUrl,
+            Vote = [.. votes.Select(vote => new KickingVote { UserId = vote.Key.Id, Choice = vote.Value })],
+        });
+    }
+
+    void Count()
+    {
+        var isCarried = votes.Values.Count(vote => vote == KickChoice.Yes) > votes.Values.Count(vote => vote == KickChoice.No);
+        Cancel();
+        table.Push("VoteKickComplete", isCarried);
+        if (!isCarried) return;
+        exiles[target!.Id] = world.Now + ExileSeconds;
+        if (table.SeatOf(target) is { } seat) table.StandUp(seat);
+        else Expel(target);
+    }
+
+    /// <summary>Sends a player who was voted out, and holds no seat any more, to the lobby.</summary>
+    public void Expel(Account account)
+    {
+        if (!table.Visitors.Contains(account) || Refusal(account) is not { } exile) return;
+        account.Push("Kicked", exile);
+        world.Tables.SendToLobby(account);
+    }
+
+    long MillisecondsUntil(DateTimeOffset time) => Math.Max(0, (long)(time - world.Time.GetUtcNow()).TotalMilliseconds);
+}

@@ -1,0 +1,96 @@
+namespace Vell.Server;
+
+/// <summary>
+/// A tournament at one table: it starts when the seats are full, and the blinds double until one player has all the chips.
+/// The buy-in is only set aside, and booked together with the prize, so a tournament that a restart breaks off costs nothing.
+/// </summary>
+sealed class SitAndGo(World world, GameTable table)
+{
+    /// <summary>A table of this size spins for its prize, and the winner takes all.</summary>
+    public const int SpinSeats = 3;
+
+    const int LevelSeconds = 90;
+    static readonly (int BuyIns, int Percent)[] SpinSlices = [(2, 58), (3, 28), (5, 11), (10, 3)];
+    static readonly int[] RingPoints = [100, 40];
+
+    /// <summary>The places nobody has finished in yet, the best first.</summary>
+    List<int> places = [];
+    long[] prizes = [];
+    long smallBlind;
+    long? nextLevel;
+
+    public bool IsRunning { get; private set; }
+    public bool IsFull => table.Seats.Count == table.Info.MaxPlayers;
+
+    /// <summary>Returns the seconds until the first hand.</summary>
+    public double Begin()
+    {
+        (IsRunning, smallBlind, places) = (true, table.Info.SmallBlind, [.. Enumerable.Range(1, table.Info.MaxPlayers)]);
+        var buyIn = table.Info.MinBuy;
+        if (table.Info.MaxPlayers != SpinSeats)
+        {
+            prizes = [3 * buyIn, 3 * buyIn / 2];
+            return 1;
+        }
+        var roll = Random.Shared.Next(100);
+        prizes = [buyIn * SpinSlices.First(slice => (roll -= slice.Percent) < 0).BuyIns];
+        table.Push("SpinStart", new SpinStart { WinningPayout = prizes[0], Payouts = [.. SpinSlices.Select(slice => slice.BuyIns * buyIn)] });
+        return 7.5;
+    }
+
+    /// <summary>A level that has run out ends between two hands.</summary>
+    public long SmallBlindForNextHand()
+    {
+        if (world.Now < nextLevel) return smallBlind;
+        if (nextLevel != null && smallBlind < table.Info.MinBuy * table.Info.MaxPlayers) smallBlind *= 2;
+        nextLevel = world.Now + LevelSeconds;
+        table.Push("BlindProgression", NextBlinds());
+        return smallBlind;
+    }
+
+    public BlindProgression? NextBlinds() =>
+        nextLevel is { } due ? new() { SmallBlind = 2 * smallBlind, BigBlind = 4 * smallBlind, Time = world.SecondsUntil(due) } : null;
+
+    /// <summary>Of players who are out in the same hand, the one who began it with more chips finishes higher. The last one left has won.</summary>
+    public void Eliminate()
+    {
+        foreach (var seat in table.Seats.Where(seat => seat.Chips == 0).OrderBy(seat => seat.ChipsAtDeal)) table.StandUp(seat);
+        if (table.Seats is [var winner]) table.StandUp(winner);
+    }
+
+    /// <summary>A seat was left, with or without chips: that is its result.</summary>
+    public void Retire(TableSeat seat)
+    {
+        if (!IsRunning) return;
+        var place = places[seat.Chips == 0 ? places.Count - 1 : table.Seats.Count(other => other.Chips > 0 || table.Dealer.AwaitsOutcome(other))];
+        places.Remove(place);
+        if (seat.Account.IsBot) return;
+
+        var (account, ring) = (seat.Account, (RingPointType)table.Level.GroupId);
+        var (prize, points) = (prizes.ElementAtOrDefault(place - 1), table.Ownership is null && place <= prizes.Length ? RingPoints[place - 1] : 0);
+        var xp = TableXp.OfTournament(world, seat, (table.Level.GroupId + 2) * 10 * (table.Info.MaxPlayers + 1 - place));
+        seat.Credit(prize - seat.BuyIn);
+        world.Progress.RecordSitNGo(account, (int)ring, points, prize);
+        if (!table.Visitors.Contains(account)) return;
+        account.Push("OverArena", new OverArenaResult
+        {
+            Position = place,
+            Reward = prize,
+            Profit = prize - seat.BuyIn,
+            ChipAmount = account.Info.Chip,
+            Point = points,
+            XpEarned = xp,
+            CurrentRound = account.Info.GetRing(ring).Round,
+            NextRound = account.Info.GetRing(ring).Round,
+        });
+    }
+
+    /// <summary>Opens the table for the next tournament; bots of one that was broken off go home.</summary>
+    public void Reset()
+    {
+        var wasRunning = IsRunning;
+        (IsRunning, nextLevel) = (false, null);
+        if (wasRunning) table.Seats.ForEach(table.StandUp);
+        table.Bots.Tend();
+    }
+}

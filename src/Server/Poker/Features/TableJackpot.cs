@@ -1,0 +1,57 @@
+namespace Vell.Server;
+
+/// <summary>
+/// A table's progressive jackpot. It grows by a share of every raked pot and by the side bet, a small blind a hand, of the players who have switched it on.
+/// Those win a part of it by showing a full house or better that the board alone does not make.
+/// </summary>
+sealed class TableJackpot(GameTable table)
+{
+    const int FloorInSmallBlinds = 2000, FullInSmallBlinds = 10_000;
+
+    /// <summary>By hand id.</summary>
+    static readonly int[] PayoutPercent = [0, 0, 0, 0, 0, 0, 1, 5, 25, 100];
+
+    /// <summary>The house never lets it sink below its floor.</summary>
+    public long Chips
+    {
+        get => Math.Max(table.Record.Jackpot, FloorInSmallBlinds * table.Info.SmallBlind);
+        set => table.Record.Jackpot = value;
+    }
+
+    public RoomJackpot State() => new()
+    {
+        Payout = [.. PayoutPercent.Select(percent => Chips * percent / 100)],
+        Fill = Math.Min(1, (float)Chips / (FullInSmallBlinds * table.Info.SmallBlind)),
+    };
+
+    public void Announce() => table.Push("SetJp", State());
+
+    /// <summary>Returns the seats that play for the jackpot in this hand.</summary>
+    public List<TableSeat> CollectBets()
+    {
+        var bet = table.Info.SmallBlind;
+        var seats = table.Seats.FindAll(seat => (seat.Temper is { } temper ? temper.Caution < 0 : seat.Account.Settings.Jackpot) && seat.CanSpend(bet));
+        if (seats.Count == 0) return seats;
+        seats.ForEach(seat => seat.Chips -= bet);
+        Chips += bet * seats.Count;
+        table.Push("BetJp", new BetJackpot { Jackpot = Chips, Bet = seats.ConvertAll<long[]>(seat => [seat.SitNo, bet, seat.Chips, seat.Balance]) });
+        return seats;
+    }
+
+    /// <summary>The pot's share comes out of the rake.</summary>
+    public void Feed(long pot, long rake) => Chips += Math.Min(rake, (long)(pot * table.Record.JackpotRatio));
+
+    /// <summary>The best kind of hand among those shown takes its payout; hands of the same kind share it.</summary>
+    public List<(TableSeat Seat, long Chips)> Award(List<(TableSeat Seat, HandResponse Hand)> shown, IReadOnlyList<Card> board)
+    {
+        var best = shown.Select(each => each.Hand.Id).DefaultIfEmpty().Max();
+        if (PayoutPercent[best] == 0 || HandEvaluate.Evaluate(board).Id == best) return [];
+        var winners = shown.Where(each => each.Hand.Id == best).Select(each => each.Seat).ToList();
+        var share = State().Payout[best] / winners.Count;
+        var reward = share * winners.Count;
+        Chips -= reward;
+        int[] sits = [.. winners.Select(seat => seat.SitNo)];
+        table.Push("JackPotWinner", new JackpotWinnerInfo { RoomJackpot = State(), Jackpot = Chips, Reward = reward, Sits = sits });
+        return winners.ConvertAll(seat => (seat, share));
+    }
+}

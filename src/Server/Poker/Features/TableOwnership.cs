@@ -1,0 +1,112 @@
+namespace Vell.Server;
+
+/// <summary>What a table made by a player has beside the game: who may come in, the owner's switches, and the owner's share of the rake.</summary>
+sealed class TableOwnership
+{
+    public const int LeastVipLevel = 2;
+    const int PayoutGold = 1, PayoutSeconds = 600;
+
+    readonly World world;
+    readonly GameTable table;
+    long nextPayout;
+    IDisposable? payoutTimer;
+
+    public TableOwnership(World world, GameTable table, Account owner)
+    {
+        (this.world, this.table, Owner) = (world, table, owner);
+        SchedulePayout();
+    }
+
+    public Account Owner { get; }
+
+    TableRecord Record => table.Record;
+
+    public ErrorInfo? Refusal(Account account, string? password) => table.Info.AccessType switch
+    {
+        _ when account == Owner || Record.Invited.Contains(account.Id) => null,
+        RoomAccessType.Private when Record.Password?.Matches(password?.Trim(), isDigest: false) != true => Refusals.Of(ErrorMessageCode.IncorrectPassword),
+        RoomAccessType.Invite => Refusals.Of(ErrorMessageCode.RoomEntryOnlyInvite),
+        RoomAccessType.Vip when account.Info.VipInfo.VipLevel < LeastVipLevel => Refusals.Of(ErrorMessageCode.RoomEntryOnlyVip),
+        _ => null,
+    };
+
+    public void Invite(Account guest)
+    {
+        Record.Invited.Add(guest.Id);
+        table.Save();
+    }
+
+    /// <summary>An empty password keeps the old one; a table that never had one cannot be locked with it.</summary>
+    public void SetAccess(RoomAccessType access, string? password)
+    {
+        if (!string.IsNullOrWhiteSpace(password)) Record.Password = Password.Of(password.Trim());
+        if (!Enum.IsDefined(access) || (access == RoomAccessType.Private && Record.Password is null)) return;
+        table.Push("ChangeAccessType", table.Info.AccessType = access);
+        table.Save();
+        table.Bots.Tend();
+    }
+
+    public void AddRake(long rake)
+    {
+        Record.Collectable += (long)(rake * world.Settings.Config.Ratios.TaxPayRatio);
+        if (table.Visitors.Contains(Owner)) Owner.Push("TaxPayCollectable", Record.Collectable);
+    }
+
+    /// <summary>Pays the owner's share, if there is one and the owner has the gold that it costs.</summary>
+    public void PayOut()
+    {
+        SchedulePayout();
+        var (chips, gold) = Record.Collectable > 0 && Owner.Info.Gold >= PayoutGold ? (Record.Collectable, PayoutGold) : (0, 0);
+        Record.Collectable -= chips;
+        Owner.Info.Chip += chips;
+        Owner.Info.Gold -= gold;
+        world.Accounts.Save(Owner);
+        table.Save();
+        var info = table.Info;
+        Owner.Push("TaxPay", new TaxPayResult
+        {
+            Request = new() { UserId = Owner.Id, RoomId = info.RoomId, RoomName = info.Name, SmallBlind = info.SmallBlind, Mode = info.Mode, Tax = chips },
+            Response = new()
+            {
+                Success = chips > 0,
+                Collected = chips,
+                Collectable = Record.Collectable,
+                GoldAmount = Owner.Info.Gold,
+                DecrementGold = gold,
+                TimeLeft = world.SecondsUntil(nextPayout),
+            },
+        });
+    }
+
+    public void Close()
+    {
+        if (Record.Collectable > 0) PayOut();
+        payoutTimer?.Dispose();
+    }
+
+    public PrivateInfo PrivateInfo() => new()
+    {
+        IsAutoPay = true,
+        IsAutoDispose = Record.ClosesWhenEmpty,
+        Collectable = Record.Collectable,
+        NextPayTime = nextPayout,
+        TimeLeft = world.SecondsUntil(nextPayout),
+    };
+
+    public OwnerInfo OwnerInfo() => new()
+    {
+        UserId = Owner.Id,
+        Username = Owner.Info.Username,
+        Flag = Owner.Info.Flag,
+        Level = Owner.Info.LevelInfo.Level,
+        VipLevel = Owner.Info.VipInfo.VipLevel,
+        Picture = Owner.Info.PictureUrl,
+    };
+
+    void SchedulePayout()
+    {
+        payoutTimer?.Dispose();
+        nextPayout = world.Now + PayoutSeconds;
+        payoutTimer = world.After(TimeSpan.FromSeconds(PayoutSeconds), PayOut);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Vell.Server;
+
+/// <summary>Experience earned at a table, with the player's VIP share and booster.</summary>
+static class TableXp
+{
+    public static (XpEarneds Earned, LevelUpInfo? LevelUp) Earn(World world, TableSeat seat, int points)
+    {
+        var info = seat.Account.Info;
+        var xp = points + (int)(points * info.Benefit(world.Settings).Vip.Xp);
+        var earned = new XpEarneds { XpEarned = xp, XpEarnedBoost = info.Boost.IsActive(BoostType.Xp) ? 2 * xp : xp };
+        var levelUp = world.Progress.EarnXp(seat.Account, earned.XpEarnedBoost);
+        levelUp?.SitNo = seat.SitNo;
+        return (earned, levelUp);
+    }
+
+    public static XpEarnedInfo OfTournament(World world, TableSeat seat, int points)
+    {
+        var level = seat.Account.Info.LevelInfo;
+        var old = new XpEarnedObj { Level = level.Level, Xp = level.Xp, EndXp = level.EndXp };
+        var (earned, levelUp) = Earn(world, seat, points);
+        levelUp ??= new();
+        return new()
+        {
+            Old = old,
+            Now = level,
+            XpEarned = earned.XpEarnedBoost,
+            LevelUp = levelUp.LevelUp,
+            Chip = levelUp.Chip,
+            Gold = levelUp.Gold,
+            Ticket = levelUp.Ticket,
+        };
+    }
+}

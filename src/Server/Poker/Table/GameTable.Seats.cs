@@ -1,0 +1,117 @@
+namespace Vell.Server;
+
+sealed partial class GameTable
+{
+    public const int MissableHands = 3;
+    const int RaisedBuyInSeconds = 300;
+    static readonly TimeSpan SeatKeptFor = TimeSpan.FromMinutes(2);
+
+    /// <summary>By player: who leaves with more than the minimum must bring it back for a while.</summary>
+    readonly Dictionary<string, (long Chips, long Until)> raisedBuyIns = [];
+
+    /// <summary>Says how much is missing when the player cannot afford a seat.</summary>
+    public ErrorInfo? Shortage(Account account) => Refusals.Chips(LeastBuyIn(account), world.Tables.ChipsForNextSeat(account));
+
+    public ErrorInfo? Sit(Account account, int sitNo, long chips)
+    {
+        if (SeatOf(account) != null) return Refusals.Of(ErrorMessageCode.YouAreAlreadySitting);
+        if (Tournament is { IsRunning: true }) return Refusals.Of(ErrorMessageCode.GameStarted);
+        if (sitNo < 0 || sitNo >= seats.Length || seats[sitNo] != null) return Refusals.Of(ErrorMessageCode.SitsTaken);
+        var least = LeastBuyIn(account);
+        chips = Math.Clamp(chips, least, Math.Max(least, Info.MaxBuy));
+        if (Refusals.Chips(chips, account.Info.Chip) is { } shortage) return shortage;
+
+        if (raisedBuyIns.Remove(account.Id)) account.Push("BuyIn", null);
+        Seat(new(world, sitNo, account, chips, Info.IsTournament));
+        return null;
+    }
+
+    public void SeatBot(Account bot, long chips, Temper temper) => Seat(new(world, RandomFreeSeat(), bot, chips, Info.IsTournament) { Temper = temper });
+
+    /// <summary>Frees a seat, folding its hand. A seat that can only wait for the outcome gets up once it is known.</summary>
+    public void StandUp(TableSeat seat)
+    {
+        if (Dealer.AwaitsOutcome(seat))
+        {
+            seat.LeavesAfterHand = true;
+            return;
+        }
+        Vacate(seat);
+        var account = seat.Account;
+        if (account.IsBot) Push("UserLost", new UserLostInfo { UserId = account.Id, PlayerCount = PlayerCount });
+        else if (Kicks.Refusal(account) != null) Kicks.Expel(account);
+        else if (seat.Absence != null || (MustSit(account) && Tournament is null)) world.Tables.SendToLobby(account);
+    }
+
+    /// <summary>Between hands: who must go, goes; the others are topped up or bought in again.</summary>
+    public void TidySeats()
+    {
+        Tournament?.Eliminate();
+        foreach (var seat in Seats)
+        {
+            if (seat.LeavesAfterHand || (Tournament is null && seat.MissedHands >= MissableHands)) StandUp(seat);
+            else if (Tournament is null) Refill(seat);
+        }
+        Bots.AfterHand();
+    }
+
+    void Seat(TableSeat seat)
+    {
+        seats[seat.SitNo] = seat;
+        if (visitors.Count == 0) return;
+        Push("SitJoined", new SitJoinedInfo { PlayerInfo = PlayerInfoOf(seat.Account), Chip = seat.Chips, SitNo = seat.SitNo, SitsFilled = Seats.Count });
+        Bots.Tend();
+        Dealer.Start();
+    }
+
+    void SitAnywhere(Account account)
+    {
+        var comfortable = Math.Min(account.Info.Chip / 4, 100 * Info.BigBlind);
+        if (Sit(account, RandomFreeSeat(), comfortable / Info.BigBlind * Info.BigBlind) is { } refusal) account.Push("SitKo", refusal);
+    }
+
+    int RandomFreeSeat() => Enumerable.Range(0, seats.Length).Where(sitNo => seats[sitNo] is null).Shuffle().First();
+
+    void Vacate(TableSeat seat)
+    {
+        Dealer.Release(seat);
+        seat.Book();
+        seat.Absence?.Dispose();
+        seats[seat.SitNo] = null;
+        Push("SitOut", new SitOutInfo { SitNo = seat.SitNo, SitsFilled = Seats.Count });
+        King?.Abdicate(seat);
+        Tournament?.Retire(seat);
+        if (Tournament is null && !seat.Account.IsBot && seat.Chips > Info.MinBuy)
+        {
+            raisedBuyIns[seat.Account.Id] = (seat.Chips, world.Now + RaisedBuyInSeconds);
+            if (visitors.Contains(seat.Account)) seat.Account.Push("BuyIn", RaisedBuyIn(seat.Account));
+        }
+        Bots.Tend();
+    }
+
+    void Refill(TableSeat seat)
+    {
+        var (account, isTopOff) = (seat.Account, seat.Chips > 0);
+        var wanted = isTopOff ? Info.IsAutoTopOff || (!account.IsBot && account.Settings.AutoTopOff)
+            : account.IsBot ? Random.Shared.Next(3) > 0
+            : account.Settings.AutoReBuy;
+        var chips = Math.Min(Math.Min(seat.BuyIn, Info.MaxBuy), seat.Balance);
+        if (wanted && chips > seat.Chips && (isTopOff || chips >= Info.MinBuy))
+        {
+            seat.Refill(chips);
+            Push("ReSit", new ReSitInfo { SitNo = seat.SitNo, Chip = chips, IsTopOff = isTopOff });
+        }
+        else if (!isTopOff)
+        {
+            StandUp(seat);
+            if (!account.IsBot && account.Info.Chip < Info.MinBuy) account.Push("OpenStore");
+        }
+    }
+
+    long LeastBuyIn(Account account) => RaisedBuyIn(account)?.MinBuyinForMe ?? Info.MinBuy;
+
+    PlayerMinBuyIn? RaisedBuyIn(Account account) =>
+        raisedBuyIns.TryGetValue(account.Id, out var raised) && world.SecondsUntil(raised.Until) is > 0 and var left
+            ? new() { MinBuyinForMe = raised.Chips, TimeLeft = left, CreateTime = raised.Until - RaisedBuyInSeconds }
+            : null;
+}

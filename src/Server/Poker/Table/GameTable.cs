@@ -1,0 +1,117 @@
+namespace Vell.Server;
+
+/// <summary>A poker table: its seats and the people at it. It plays only while somebody is there; otherwise its bots just sit and it costs nothing.</summary>
+sealed partial class GameTable
+{
+    readonly World world;
+    readonly TableSeat?[] seats;
+    readonly List<Account> visitors = [];
+
+    public GameTable(World world, TableRecord record)
+    {
+        (this.world, Record) = (world, record);
+        seats = new TableSeat?[Info.MaxPlayers];
+        Dealer = new(world, this);
+        Bots = new(world, this);
+        Kicks = new(world, this);
+        if (Info.IsTournament) Tournament = new(world, this);
+        if (Info.Mode.IsKing()) King = new(this);
+        if (record.JackpotRatio > 0) Jackpot = new(this);
+        if (world.Accounts.Find(Info.OwnerUserId) is { } owner) Ownership = new(world, this, owner);
+    }
+
+    public TableRecord Record { get; }
+    public RoomInfo Info => Record.Info;
+    public StakeItem Level => Record.Level;
+    public PokerDealer Dealer { get; }
+    public BotCrowd Bots { get; }
+    public KickVotes Kicks { get; }
+    public SitAndGo? Tournament { get; }
+    public KingSeat? King { get; }
+    public TableJackpot? Jackpot { get; }
+
+    /// <summary>Null at the house's tables.</summary>
+    public TableOwnership? Ownership { get; }
+
+    /// <summary>Opened beside the house's standing tables: not stored, and closed again when the last person leaves.</summary>
+    public bool IsExtra { get; init; }
+
+    /// <summary>The people at the table, seated or watching; no bots.</summary>
+    public IReadOnlyList<Account> Visitors => visitors;
+
+    public IEnumerable<Account> Spectators => visitors.Where(visitor => SeatOf(visitor) is null);
+    public List<TableSeat> Seats => [.. seats.OfType<TableSeat>()];
+    public bool HasFreeSeat => seats.Contains(null) && Tournament is not { IsRunning: true };
+
+    public TableSeat? SeatAt(int sitNo) => seats.ElementAtOrDefault(sitNo);
+
+    public TableSeat? SeatOf(Account account) => Array.Find(seats, seat => seat?.Account == account);
+
+    public void Push(string name) => visitors.ForEach(visitor => visitor.Push(name));
+
+    public void Push(string name, object? payload) => visitors.ForEach(visitor => visitor.Push(name, payload));
+
+    /// <summary>Why a person may not come in, if there is a reason.</summary>
+    public ErrorInfo? EntryRefusal(Account account, string? password) =>
+        Kicks.Refusal(account)
+        ?? Ownership?.Refusal(account, password)
+        ?? (!MustSit(account) ? null : HasFreeSeat ? Shortage(account) : Refusals.Of(ErrorMessageCode.RoomSpectorOff));
+
+    public void Enter(Account account, bool andSit)
+    {
+        Push("SpecJoined", PlayerInfoOf(account));
+        visitors.Add(account);
+        account.Push("JoinOk", StateFor(account));
+        if (andSit || MustSit(account)) SitAnywhere(account);
+        Bots.Tend();
+        Dealer.Start();
+    }
+
+    public void Leave(Account account)
+    {
+        var shown = SeatOf(account)?.Balance;
+        visitors.Remove(account);
+        if (SeatOf(account) is { } seat) Vacate(seat);
+        Push("UserLost", new UserLostInfo { UserId = account.Id, PlayerCount = PlayerCount });
+        // Gone from the table, the player no longer hears how an all-in ended or what a tournament cost.
+        if (shown != null && (shown != account.Info.Chip || Tournament != null)) account.Session?.IsStale = true;
+        RestIfEmpty();
+    }
+
+    /// <summary>Not at once: the dealer may be the one who sent the last player away.</summary>
+    public void RestIfEmpty() => world.After(TimeSpan.Zero, Rest);
+
+    /// <summary>A spectator without a connection is gone; a seat is kept for a while, in a running tournament until its chips are.</summary>
+    public void SetConnected(Account account, bool isConnected)
+    {
+        if (SeatOf(account) is not { } seat)
+        {
+            world.Tables.Leave(account);
+            return;
+        }
+        seat.Absence?.Dispose();
+        seat.Absence = isConnected ? null : world.After(SeatKeptFor, () =>
+        {
+            if (Tournament is not { IsRunning: true }) StandUp(seat);
+        });
+        var state = new SitState { UserId = account.Id, SitNo = seat.SitNo, IsDisconnect = !isConnected };
+        foreach (var visitor in visitors.Where(visitor => visitor != account)) visitor.Push("SitState", state);
+    }
+
+    public void Save()
+    {
+        if (!IsExtra) world.Database.Write(TableRecord.Kind, $"{Info.RoomId}", Record);
+    }
+
+    bool MustSit(Account account) => Info.IsSpectorOff && account != Ownership?.Owner;
+
+    void Rest()
+    {
+        if (visitors.Count > 0) return;
+        Dealer.Stop();
+        Kicks.Cancel();
+        Bots.Rest();
+        Tournament?.Reset();
+        if (IsExtra || Record.ClosesWhenEmpty) world.Tables.Close(this);
+    }
+}

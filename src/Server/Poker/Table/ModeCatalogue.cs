@@ -1,0 +1,56 @@
+namespace Vell.Server;
+
+/// <summary>The poker modes on offer, with their stake levels.</summary>
+static class ModeCatalogue
+{
+    const int FirstEliteGroup = 5;
+
+    static readonly long[] SmallBlinds =
+        [100_000, 500_000, 2_500_000, 10_000_000, 50_000_000, 250_000_000, 1_000_000_000, 5_000_000_000, 25_000_000_000, 100_000_000_000];
+
+    static readonly string[] GroupNames =
+        ["Emerald", "Ruby", "Sapphire", "Onyx", "Amethyst", "ELITE-Pro", "ELITE-Expert", "ELITE-Champion", "ELITE-Master", "ELITE-Legend"];
+
+    static readonly PokerMode[] LobbyOrder =
+    [
+        PokerMode.Holdem, PokerMode.SitNGo, PokerMode.Omaha, PokerMode.Turbo, PokerMode.Vell, PokerMode.Royal, PokerMode.Joker, PokerMode.KingOfTable,
+        PokerMode.VellRoyal, PokerMode.KingVell, PokerMode.KingRoyal, PokerMode.KingVellRoyal, PokerMode.KingOfOmaha,
+    ];
+
+    public static List<GameMode> Create() =>
+    [
+        .. LobbyOrder.Select((mode, order) => new GameMode
+        {
+            Mode = mode,
+            // The table screen has neither a crown nor four hole cards for this one: opened from the console, it plays as hold'em.
+            IsEnable = mode != PokerMode.KingOfOmaha,
+            OrderIndex = order,
+            Stakes = [.. Enumerable.Range(0, mode.IsTournaments() ? FirstEliteGroup : SmallBlinds.Length).Select(group => Level(mode, group))],
+        }),
+    ];
+
+    public static string GroupName(int group) => GroupNames[group];
+
+    /// <summary>Where four of a kind is an everyday hand there is no jackpot.</summary>
+    public static bool HasJackpot(PokerMode mode) => mode is PokerMode.Holdem or PokerMode.Turbo or PokerMode.Vell;
+
+    static StakeItem Level(PokerMode mode, int group)
+    {
+        var blind = SmallBlinds[group];
+        return new()
+        {
+            Enable = true,
+            HyperJoinAllowed = true,
+            GroupId = group,
+            IsElite = group >= FirstEliteGroup,
+            Stake = mode.IsTournaments() ? [blind, 2 * blind, 100 * blind, 100 * blind]
+                : mode.IsVellRules() ? [blind, 2 * blind, 20 * blind, 100 * blind]
+                : [blind, 2 * blind, 40 * blind, 400 * blind],
+            MaxPlayers = mode.IsTournaments() ? [5, SitAndGo.SpinSeats] : mode.IsKing() ? [7] : [5, 9, 7, 3],
+            TaxRatio = mode.IsTournaments() ? 0 : 0.03,
+            JackpotRatio = HasJackpot(mode) ? 0.01 : 0,
+            SpecialCardRatio = mode.IsTournaments() ? 0 : 10,
+            SpecialCardType = group < 2 ? SpecialCard.Bronze : group < FirstEliteGroup ? SpecialCard.Silver : SpecialCard.Gold,
+        };
+    }
+}

@@ -1,0 +1,234 @@
+namespace Vell.Server;
+
+/// <summary>One hand as a table lives it: the rules' moves in time, told to everybody in the order the table screen needs.</summary>
+sealed partial class TableHand
+{
+    /// <summary>For the time that an action needs to arrive.</summary>
+    const double GraceSeconds = 1;
+
+    static readonly string[] StreetNames = ["", "flop", "street", "river"];
+
+    readonly World world;
+    readonly GameTable table;
+    readonly int number;
+    readonly DateTimeOffset started;
+    readonly List<Entrant> entrants;
+    readonly List<SpecialCards> specialCards = [];
+    Entrant? inTurn;
+    DateTimeOffset turnStarted;
+    bool areCardsOpen;
+
+    /// <param name="seats">Clockwise, the button last.</param>
+    public TableHand(World world, GameTable table, int number, long smallBlind, List<TableSeat> seats)
+    {
+        (this.world, this.table, this.number, started) = (world, table, number, world.Time.GetUtcNow());
+        entrants = [.. seats.Select(seat => new Entrant(seat, seat.JoinHand(), TakeSeed(seat.Account)))];
+        var deck = table.Dealer.Deck.Shuffle(table.Info.Mode, table.Info.MaxPlayers, [.. entrants.Select(entrant => (entrant.Seat.SitNo, entrant.Seed))]);
+        Rules = new(table.Info.Mode, smallBlind, 2 * smallBlind, [.. entrants.Select(entrant => entrant.Part)], deck);
+    }
+
+    public PokerHand Rules { get; }
+
+    /// <summary>The result is in the accounts; only the clearing away is left.</summary>
+    public bool IsSettled { get; private set; }
+
+    List<Entrant> Present => entrants.FindAll(entrant => entrant.Seat.InHand == entrant.Part);
+
+    /// <summary>Yields the seconds to wait before the next step.</summary>
+    public IEnumerable<double> Play()
+    {
+        Deal();
+        yield return 0.8 + 0.075 * entrants.Sum(entrant => entrant.Part.Cards.Count);
+        while (true)
+        {
+            while (Rules.Turn is { } turn)
+            {
+                yield return OfferTurn(EntrantOf(turn));
+                if (inTurn != null) ActFor(inTurn);
+                yield return 0.4;
+            }
+            if (CollectBets()) yield return 0.7;
+            if (Rules.IsUncontested || Rules.Street == PokerHand.River) break;
+            if (Rules.IsBettingOver && !areCardsOpen)
+            {
+                table.Push("VellToVell");
+                OpenCards();
+                yield return 2.4;
+            }
+            OpenStreet();
+            yield return areCardsOpen ? 2 : Rules.Street == 1 ? 1.3 : 0.9;
+        }
+        foreach (var seconds in Conclude()) yield return seconds;
+    }
+
+    /// <summary>Whether it was the seat's turn and the action counted.</summary>
+    public bool Act(TableSeat seat, ActionType action, long amount)
+    {
+        if (inTurn?.Seat != seat) return false;
+        if (Apply(inTurn, action, amount))
+        {
+            seat.MissedHands = 0;
+            return true;
+        }
+        // The buttons hide with every press, so they are offered again.
+        PushOffer(inTurn);
+        return false;
+    }
+
+    /// <summary>Folds a leaving seat. Returns whether that ended the running turn.</summary>
+    public bool Abandon(TableSeat seat)
+    {
+        if (Present.Find(entrant => entrant.Seat == seat) is not { } leaver) return false;
+        if (!IsSettled)
+        {
+            if (!leaver.Part.IsFolded)
+            {
+                Rules.Fold(leaver.Part);
+                PushAction(leaver);
+            }
+            Record(leaver);
+        }
+        seat.LeaveHand();
+        if (inTurn is null || inTurn.Part == Rules.Turn) return false;
+        inTurn = null;
+        return true;
+    }
+
+    /// <summary>Gives the bots their chips back.</summary>
+    public void CallOff()
+    {
+        foreach (var entrant in Present)
+        {
+            entrant.Seat.LeaveHand();
+            if (!IsSettled) entrant.Seat.Chips = entrant.Part.StartStack;
+        }
+    }
+
+    /// <summary>The seed that the player chose for this hand; it serves again unless another is sent.</summary>
+    static string TakeSeed(Account account) => account.IsBot ? Use.RndmStr(10) : account.Info.Seed[0] = account.Info.Seed[1];
+
+    Entrant EntrantOf(HandSeat part) => entrants.Find(entrant => entrant.Part == part)!;
+
+    void Deal()
+    {
+        table.Push("NewRound", Log(viewer: null));
+        table.Push("TurnChanged", entrants[^1].Seat.SitNo);
+        table.King?.CollectAntes();
+        if (table.Jackpot is { } jackpot) jackpotSeats = jackpot.CollectBets();
+        var (small, big) = Rules.PostBlinds();
+        PushAction(EntrantOf(small));
+        PushAction(EntrantOf(big));
+        foreach (var visitor in table.Visitors)
+        {
+            var own = entrants.Find(entrant => entrant.Seat.Account == visitor);
+            visitor.Push("DealHoles", new DealHolesInfo
+            {
+                SitNo = own?.Seat.SitNo ?? -1,
+                Cards = Text(own?.Part.Cards ?? []),
+                Sits = [.. entrants.Select(entrant => entrant.Seat.SitNo)],
+                RoomSeedHash = table.Dealer.Deck.Hashes,
+                ClientSeed = visitor.Info.Seed,
+            });
+        }
+    }
+
+    /// <summary>Returns how long to wait for the action.</summary>
+    double OfferTurn(Entrant entrant)
+    {
+        (inTurn, turnStarted) = (entrant, world.Time.GetUtcNow());
+        table.Push("MarkTurn", entrant.Seat.SitNo);
+        if (entrant.Seat.Temper is { } temper) return temper.ThinkingTime(ViewOf(entrant), Random.Shared).TotalSeconds;
+        PushOffer(entrant);
+        // In a tournament an absent player keeps the seat, but does not keep the others waiting.
+        return entrant.Seat.MissedHands >= GameTable.MissableHands ? table.Info.TurnTimeOut / 3.0 : table.Info.TurnTimeOut + GraceSeconds;
+    }
+
+    void PushOffer(Entrant entrant)
+    {
+        var offer = OfferOf(entrant);
+        if (offer.Min < 0) entrant.Seat.Account.Push("CallOption", new CallOptionInfo { Call = offer.Call });
+        else entrant.Seat.Account.Push("RaiseOption", offer);
+    }
+
+    /// <summary>Under the all-in rules the screen picks its own buttons, and finds "check" and its all-in amount only in a raise offer.</summary>
+    RaiseOptionInfo OfferOf(Entrant entrant)
+    {
+        var offer = Rules.Offer(entrant.Part);
+        return new() { Call = offer.Call, Min = offer.CanRaise ? offer.Min : offer.Call == 0 || Rules.Mode.IsVellRules() ? offer.Max : -1, Max = offer.Max };
+    }
+
+    BotView ViewOf(Entrant entrant) => BotView.Of(Rules, entrant.Part, table.Info.MaxPlayers, entrants.MaxBy(each => each.Part.Bet)!.Seat.RaiseRate);
+
+    /// <summary>A bot has made up its mind, or a person's time is up.</summary>
+    void ActFor(Entrant entrant)
+    {
+        var (action, amount) = entrant.Seat.Temper?.Decide(ViewOf(entrant), Random.Shared)
+            ?? (Rules.Offer(entrant.Part).Call == 0 ? ActionType.Call : ActionType.Fold, 0);
+        if (!Apply(entrant, action, amount)) Apply(entrant, ActionType.Fold, 0);
+        if (entrant.Seat.Account.IsBot || entrant.HasTimedOut) return;
+        entrant.HasTimedOut = true;
+        var warning = new HandsMissed { Hands = GameTable.MissableHands, Missed = ++entrant.Seat.MissedHands };
+        if (table.Tournament is null) entrant.Seat.Account.Push("HandsMissed", warning);
+    }
+
+    bool Apply(Entrant entrant, ActionType action, long amount)
+    {
+        var highestBet = Rules.HighestBet;
+        if (!Rules.Act(action, amount)) return false;
+        inTurn = null;
+        entrant.HasRaised |= Rules.HighestBet > highestBet;
+        PushAction(entrant);
+        return true;
+    }
+
+    void PushAction(Entrant entrant) => table.Push("PA", new PlayerActionInfo
+    {
+        SitNo = entrant.Seat.SitNo,
+        Action = entrant.Part.Streets[Rules.Street].Action,
+        SitInChip = entrant.Part.Stack,
+        ActionChip = entrant.Part.Bet,
+        ChipAmount = entrant.Seat.Balance,
+    });
+
+    /// <summary>Returns whether chips moved.</summary>
+    bool CollectBets()
+    {
+        if (areCardsOpen) return false;
+        var anyBets = Rules.Seats.Any(part => part.Bet > 0);
+        if (Rules.CollectBets() is var (part, chips)) table.Push("OverBet", new OverBetInfo { SitNo = part.SitNo, OverBet = chips, SitInChip = part.Stack });
+        table.Push("MakePot", Rules.Pots().ConvertAll(pot => pot.Chips));
+        return anyBets;
+    }
+
+    void OpenStreet()
+    {
+        var cards = Rules.DealStreet();
+        foreach (var card in cards.Where(card => !card.IsJoker && Random.Shared.Next(500) < table.Level.SpecialCardRatio))
+            specialCards.Add(new() { Type = table.Level.SpecialCardType, Value = card.Value });
+        table.Push("TableCard", new TableCardInfo { Type = StreetNames[Rules.Street], Cards = Text(cards), SpecialCards = specialCards });
+    }
+
+    void OpenCards()
+    {
+        areCardsOpen = true;
+        foreach (var part in Rules.Live) EntrantOf(part).HasShown = true;
+        table.Push("AllInWar", Rules.Live.Select(part => new AllInWarInfo { SitNo = part.SitNo, Cards = Texts(part.Cards) }).ToList());
+    }
+
+    static string Text(IEnumerable<Card> cards) => string.Join(',', cards);
+
+    static string[] Texts(IEnumerable<Card> cards) => [.. cards.Select(card => card.Value)];
+
+    sealed record Entrant(TableSeat Seat, HandSeat Part, string Seed)
+    {
+        public bool HasShown { get; set; }
+        public bool HasRaised { get; set; }
+        public bool HasTimedOut { get; set; }
+
+        /// <summary>From the pots.</summary>
+        public long Won { get; set; }
+
+        public long Jackpot { get; set; }
+        public long Profit => Won - Part.Paid - Part.Bet;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Vell.Server;
+
+/// <summary>What is stored of a table. Seats are not: their chips never left the accounts.</summary>
+sealed class TableRecord
+{
+    public const string Kind = "table";
+
+    public RoomInfo Info { get; set; } = new();
+    public StakeItem Level { get; set; } = new();
+    public double JackpotRatio { get; set; }
+
+    /// <summary>The progressive jackpot, or in the king modes the king's.</summary>
+    public long Jackpot { get; set; }
+
+    // Of a table made by a player:
+    public Password? Password { get; set; }
+    public HashSet<string> Invited { get; set; } = [];
+    public long Collectable { get; set; }
+    public bool ClosesWhenEmpty { get; set; }
+
+    public static TableRecord Of(int roomId, PokerMode mode, StakeItem level, int maxPlayers) => new()
+    {
+        Level = level,
+        JackpotRatio = level.JackpotRatio,
+        Info = new()
+        {
+            RoomId = roomId,
+            Name = $"{ModeCatalogue.GroupName(level.GroupId)} {roomId}",
+            Mode = mode,
+            GroupId = level.GroupId,
+            Stake = level.Stake,
+            MaxPlayers = maxPlayers,
+            StartPlayers = mode.IsTournaments() ? maxPlayers : 2,
+            IsAutoReBuy = !mode.IsTournaments(),
+            Speed = mode == PokerMode.Turbo ? "Fast" : "Normal",
+            TurnTimeOut = mode == PokerMode.Turbo ? 10 : mode.IsTournaments() || mode.IsVellRules() ? 15 : 20,
+        },
+    };
+}

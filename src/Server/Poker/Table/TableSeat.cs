@@ -1,0 +1,89 @@
+namespace Vell.Server;
+
+/// <summary>
+/// A taken seat and its chips. The account keeps the player's whole balance, these chips included, and hears of a hand only when it is booked:
+/// if the server stops in mid-hand, that hand never happened.
+/// </summary>
+sealed class TableSeat(World world, int sitNo, Account account, long buyIn, bool isTournament)
+{
+    long chips = buyIn;
+
+    // A bot sits at many tables at once, so it plays from a purse of its own at each.
+    long botPurse = Math.Max(account.Info.Chip, 4 * buyIn);
+
+    public int SitNo => sitNo;
+    public Account Account => account;
+    public long BuyIn { get; } = buyIn;
+    public Temper? Temper { get; init; }
+
+    /// <summary>The seat's part in the running hand; null while it waits for the next one.</summary>
+    public HandSeat? InHand { get; private set; }
+
+    public long Chips
+    {
+        get => InHand?.Stack ?? chips;
+        set
+        {
+            if (InHand is null) chips = value;
+            else InHand.Stack = value;
+        }
+    }
+
+    public long ChipsAtDeal { get; private set; }
+
+    /// <summary>The part of the account's balance that is tied to this seat.</summary>
+    public long Reserved { get; private set; } = buyIn;
+
+    /// <summary>The whole balance as the table shows it: without what lies in the pot.</summary>
+    public long Balance => Owned + (isTournament ? 0 : Chips - Reserved);
+
+    /// <summary>Hands in a row in which the player let the time run out.</summary>
+    public int MissedHands { get; set; }
+
+    /// <summary>What everybody at the table can tell: in how many of the recent hands the player raised.</summary>
+    public double RaiseRate { get; set; }
+
+    public bool LeavesAfterHand { get; set; }
+
+    /// <summary>Gives up the seat of a player who stays away.</summary>
+    public IDisposable? Absence { get; set; }
+
+    long Owned => account.IsBot ? botPurse : account.Info.Chip;
+
+    public HandSeat JoinHand() => InHand = new(sitNo, ChipsAtDeal = Chips);
+
+    public void LeaveHand() => (chips, InHand) = (Chips, null);
+
+    /// <summary>Writes what was won or lost since the last booking to the account. Tournament chips are no money.</summary>
+    public void Book()
+    {
+        if (isTournament) return;
+        Credit(Chips - Reserved);
+        Reserved = Chips;
+    }
+
+    /// <summary>Moves chips between the account and the seat.</summary>
+    public void Refill(long to) => Chips = Reserved = to;
+
+    /// <summary>Chips that come or go beside the hand, such as a tip: booked at once.</summary>
+    public void Receive(long amount)
+    {
+        Chips += amount;
+        Reserved += amount;
+        Credit(amount);
+    }
+
+    /// <summary>Nobody goes all in, or comes back from it, by a gift.</summary>
+    public bool CanSpend(long amount) => InHand is { IsFolded: false } ? Chips > amount : Chips >= amount;
+
+    public void Credit(long amount)
+    {
+        if (account.IsBot)
+        {
+            botPurse = Math.Max(botPurse + amount, BuyIn);
+            return;
+        }
+        account.Info.Chip += amount;
+        world.Accounts.Save(account);
+    }
+}

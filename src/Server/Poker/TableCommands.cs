@@ -1,0 +1,73 @@
+namespace Vell.Server;
+
+/// <summary>The console's commands for tables. Most mean the table that the player is at.</summary>
+static class TableCommands
+{
+    const int MaxExtraTables = 20_000;
+
+    public static void AddTo(Commands commands, World world)
+    {
+        commands.Add("tables", "", "the tables with people at them", line => line.Answer = string.Join('\n', world.Tables.All
+            .Where(table => table.Visitors.Count > 0)
+            .Select(table => $"{table.Info.Name}, {table.Info.Mode}: "
+                + string.Join(", ", table.SeatList().Select(seat => $"{seat.Name} {seat.Chip.ToChipKMB("0.##")}")))
+            .DefaultIfEmpty("Nobody is at a table.")));
+        commands.Add("board", "CARDS", "the next board, such as As Kd 7h; that hand will fail the fairness check",
+            line => Table(line).Dealer.Deck.ForcedBoard = Cards(line));
+        commands.Add("holes", "CARDS", "the player's next cards; that hand will fail the fairness check",
+            line => Table(line).Dealer.Deck.ForcedHoles[Seat(line).SitNo] = Cards(line));
+        commands.Add("jackpot", "", "deals the player a royal flush against four queens", line =>
+        {
+            var (table, seat) = (Table(line), Seat(line));
+            if (table.Jackpot is null) throw new CommandException("This table has no jackpot.");
+            table.Dealer.Deck.ForcedBoard = ["Qs", "Qh", "Ts", "Js", "2d"];
+            table.Dealer.Deck.ForcedHoles[seat.SitNo] = ["As", "Ks"];
+            if (table.Seats.Find(other => other != seat) is { } rival) table.Dealer.Deck.ForcedHoles[rival.SitNo] = ["Qd", "Qc"];
+            line.Answer = "Play the next hand to the showdown, with the jackpot switched on in the settings.";
+        });
+        commands.Add("bots", "COUNT", "the table keeps this many bots", line => Table(line).Bots.Keep((int)Math.Min(line.Number(0), 9)));
+        commands.Add("votekick", "", "the bots vote the player out", line => Table(line).Kicks.Open(line.Account, botsAgree: 1));
+        commands.Add("votebot", "", "a vote against a bot, for the player to join", line => Table(line).Kicks.Open(
+            Table(line).Seats.Find(seat => seat.Account.IsBot)?.Account ?? throw new CommandException("No bot sits here."), botsAgree: 0.5));
+        commands.Add("rebate", "", "pays the table's owner his share of the rake now",
+            line => (Table(line).Ownership ?? throw new CommandException("This table has no owner.")).PayOut());
+        commands.Add("closemode", "MODE", "closes a poker mode", line => world.Tables.SetOpen(Game(line), false));
+        commands.Add("openmode", "MODE", "opens a poker mode", line => world.Tables.SetOpen(Game(line), true));
+        commands.Add("manytables", "MODE COUNT", "opens more tables at the lowest stakes, for a long list", line =>
+        {
+            var (game, level) = (Game(line), Game(line).Stakes[0]);
+            for (var left = Math.Min(line.Number(1), MaxExtraTables); left > 0; left--)
+            {
+                var size = level.MaxPlayers[left % level.MaxPlayers.Length];
+                world.Tables.OpenExtra(game.Mode, level, size, bots: Random.Shared.Next(size));
+            }
+        });
+        commands.Add("refuse", "CODE", "refuses the next request for a table or a seat", line =>
+        {
+            var (code, info) = (line.Choice<ErrorMessageCode>(0), line.Account.Info);
+            world.Tables.NextRefusal = code switch
+            {
+                ErrorMessageCode.NotEnoughChips => Refusals.Chips(2 * info.Chip + 1, info.Chip),
+                ErrorMessageCode.NotEnoughGold => Refusals.Gold(2 * info.Gold + 1, info.Gold),
+                ErrorMessageCode.KickedFromRoom => Refusals.Of(code, 60),
+                ErrorMessageCode.SitBlocked => Refusals.Of(code, world.Tables.TableOf(line.Account)?.SeatList() ?? []),
+                _ => Refusals.Of(code),
+            };
+        });
+
+        GameTable Table(CommandLine line) => world.Tables.TableOf(line.Account) ?? throw new CommandException("The player is at no table.");
+
+        TableSeat Seat(CommandLine line) => Table(line).SeatOf(line.Account) ?? throw new CommandException("The player has no seat.");
+
+        GameMode Game(CommandLine line) =>
+            world.Tables.LobbyItems.Find(game => game.Mode == line.Choice<PokerMode>(0)) ?? throw new CommandException("That is no poker mode.");
+
+        string[] Cards(CommandLine line)
+        {
+            var deck = Deck.Of(Table(line).Info.Mode, Table(line).Info.MaxPlayers);
+            return [.. line.Rest(0).Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(text =>
+                deck.FirstOrDefault(card => card.Value.Equals(text, StringComparison.OrdinalIgnoreCase))?.Value
+                ?? throw new CommandException($"\"{text}\" is not in this table's deck."))];
+        }
+    }
+}

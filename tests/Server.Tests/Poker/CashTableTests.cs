@@ -1,0 +1,183 @@
+namespace Vell.Server.Tests;
+
+public class CashTableTests : TableTest
+{
+    const long Stack = 50 * BigBlind;
+
+    public static TheoryData<PokerMode> Modes => [.. PokerHandTests.Modes];
+
+    [Theory]
+    [MemberData(nameof(Modes))]
+    public void Whatever_people_do_among_bots_their_screens_agree_with_the_server(PokerMode mode)
+    {
+        Tables.LobbyItems.ForEach(game => game.IsEnable = true);
+        TableWatcher[] people = [Person(), Person(), Person()];
+        Array.ForEach(people, person => person.Account.Info.Chip = 100 * Rich);
+        Array.ForEach(people, person => World.Sessions.Refresh(person.Account));
+        people[0].Account.Settings.Jackpot = people[1].Account.Settings.AutoTopOff = true;
+        var random = new Random(1);
+        for (var step = 0; step < 6000; step++)
+        {
+            var person = people[random.Next(people.Length)];
+            var (account, table, seat) = (person.Account, person.Table, person.Seat);
+            switch (random.Next(600))
+            {
+                case < 200 when seat is null: Tables.QuickJoin(account, Wish(mode)); break;
+                case 0: World.Sessions.ToLobby(account.Session!); break;
+                case 1: table!.StandUp(seat!); break;
+                case 2: Tables.FoldJump(account); break;
+                case < 8: person.Connect(); break;
+                case < 12: table!.TipDealer(seat!); break;
+                case < 16: table!.SendChips(seat!, random.Next(9)); break;
+                case < 20: table!.SendGift(seat!, RoomGiftType.Emoji, 1, random.Next(-2, 11)); break;
+                case < 24: table!.Dealer.Hand?.ShowCards(seat!); break;
+                case < 70 when person.Offer != null: person.Act(ActionType.Fold); break;
+                case < 150 when person.Offer != null: person.Act(ActionType.Raise, random.Next(8) == 0 ? long.MaxValue : random.Next(8) * BigBlind); break;
+                case > 200 when person.Offer != null: Call(person); break;
+            }
+            Step();
+        }
+        Array.ForEach(people, person => World.Sessions.ToLobby(person.Account.Session!));
+        Step();
+        Assert.All(people, person => Assert.True(person.Count("SeedInfo") > 15 && person.Count("Winners") > 3, "Too few hands were played."));
+    }
+
+    [Fact]
+    public void An_all_in_with_a_side_pot_is_told_in_the_order_the_screen_needs()
+    {
+        var players = AmongThemselves(PokerMode.Holdem, 20 * BigBlind, 30 * BigBlind, Stack);
+        Force(players[0], "2c 7d 9h Js 3c", "As Ah", "Ks Kh", "Qs Qh");
+        UntilNext(players[0], "Clear", Shove);
+
+        Assert.Equal(
+            "IsStartGame NewRound TurnChanged PA PA DealHoles MarkTurn RaiseOption PA MarkTurn PA MarkTurn PA MakePot VellToVell AllInWar "
+            + "TableCard TableCard TableCard MakeTax TaxPayCollectable Winners Winners UpdateChips EarnedXp SetJp SeedInfo SeedDeck Clear",
+            string.Join(' ', players[0].Heard.Select(push => push.Name).SkipWhile(name => name != "IsStartGame").Where(name => name != "SpecialCardWinner")));
+        const long MainRake = 60 * BigBlind * 3 / 100, SideRake = 20 * BigBlind * 3 / 100;
+        Assert.Equal([40 * BigBlind - MainRake, -10 * BigBlind - SideRake, -30 * BigBlind], players.Select(player => player.Account.Info.Chip - Rich));
+        Assert.Equal(40 * BigBlind - MainRake, players[0].Account.Info.League.SeasonTotalChip);
+    }
+
+    [Fact]
+    public void Who_keeps_missing_hands_is_warned_and_loses_the_seat()
+    {
+        var players = AmongThemselves(PokerMode.Holdem, Stack, Stack);
+        Until(() => players[0].Seat is null, player => { if (player == players[1]) Call(player); });
+        Step();
+        Assert.Equal([1, 2, 3], players[0].All<HandsMissed>("HandsMissed").Select(warning => warning.Missed));
+        Assert.False(players[1].Last<bool>("IsStartGame"));
+    }
+
+    [Fact]
+    public void A_player_comes_back_to_his_turn_and_sees_only_his_own_cards()
+    {
+        var players = AmongThemselves(PokerMode.Omaha, Stack, Stack);
+        Until(() => players[0].Offer != null);
+        World.Sessions.End(players[0].Account.Session!);
+        Step(6);
+        players[0].Connect();
+        Step(0);
+
+        var state = players[0].Last<TableState>("JoinOk");
+        Assert.Equal((0, 6, SmallBlind), (state.Turn, (int)state.TurnFillAmount, state.CurrentPlayerRaiseOption!.Call));
+        Assert.Equal([players[0].Last<DealHolesInfo>("DealHoles").Cards, ""], state.Sits.Select(sit => sit.Cards));
+        Assert.Equal("", state.Log!.Sits.Single(sit => sit.SitNo == 1).Cards[0]);
+        Assert.Null(state.Log.Seed);
+        Assert.Equal(Rich - SmallBlind, players[0].Balance);
+        Assert.Equal([true, false], players[1].All<SitState>("SitState").Select(news => news.IsDisconnect));
+    }
+
+    [Fact]
+    public void Leaving_forfeits_the_bets_but_not_an_all_in_that_is_already_called()
+    {
+        var players = AmongThemselves(PokerMode.Holdem, Stack, Stack, Stack);
+        Force(players[0], "2c 7d 9h Js 3c", "As Ah", "Ks Kh", "Qs Qh");
+        Until(() => players[2].Offer != null, Shove);
+        World.Sessions.ToLobby(players[2].Account.Session!);
+        Step();
+        World.Sessions.ToLobby(players[0].Account.Session!);
+        Step();
+        Assert.Equal([Stack + BigBlind - 3 * BigBlind, -Stack, -BigBlind], players.Select(player => player.Balance - Rich));
+    }
+
+    [Theory]
+    [InlineData(true, Rich, "ReSit")]
+    [InlineData(false, Rich, "SitOut")]
+    [InlineData(true, Stack + 1, "OpenStore")]
+    public void A_player_without_chips_buys_in_again_or_gets_up(bool autoReBuy, long owned, string outcome)
+    {
+        var players = AmongThemselves(PokerMode.Holdem, Stack, Stack);
+        (players[1].Account.Settings.AutoReBuy, players[1].Account.Info.Chip) = (autoReBuy, owned);
+        players[1].Listen();
+        Tables.Join(players[1].Account, players[1].Table!.Info.RoomId, null);
+        Force(players[0], "2c 7d 9h Js 3c", "As Ah", "Ks Kh");
+        UntilNext(players[1], outcome, Shove);
+        Assert.Equal((outcome == "ReSit", owned - Stack), (players[1].Seat != null, players[1].Account.Info.Chip));
+    }
+
+    [Fact]
+    public void Who_gets_up_with_many_chips_must_bring_them_back_for_a_while()
+    {
+        var player = AmongThemselves(PokerMode.Holdem, Stack)[0];
+        long SitWithLittle()
+        {
+            Assert.Null(player.Table!.Sit(player.Account, 3, 1));
+            return player.Seat!.Chips;
+        }
+        player.Table!.StandUp(player.Seat!);
+        Assert.Equal(Stack, SitWithLittle());
+        player.Table.StandUp(player.Seat!);
+        Step(301);
+        Assert.Equal(20 * BigBlind, SitWithLittle());
+    }
+
+    [Fact]
+    public void The_jackpot_pays_only_those_who_play_for_it()
+    {
+        var players = AmongThemselves(PokerMode.Holdem, Stack, Stack);
+        Force(players[0], "Qs Js Ts 2d 3c", "As Ks");
+        UntilNext(players[0], "Clear", Call);
+        Assert.Equal(0, players[0].Count("JackPotWinner"));
+
+        players[0].Account.Settings.Jackpot = true;
+        Force(players[0], "Qs Js Ts 2d 3c", "As Ks");
+        UntilNext(players[0], "Clear", Call);
+        Assert.InRange(players[0].Last<JackpotWinnerInfo>("JackPotWinner").Reward, 2001 * SmallBlind, 2002 * SmallBlind);
+        Assert.Equal(players[0].Balance, players[0].Account.Info.Chip);
+    }
+
+    [Fact]
+    public void A_king_who_wins_four_hands_takes_the_antes()
+    {
+        var players = AmongThemselves(PokerMode.KingOfTable, Stack, Stack);
+        for (var hand = 0; hand < 4; hand++)
+        {
+            Force(players[0], "2c 7d 9h Js 3c", "Ks Kh", "As Ah");
+            UntilNext(players[0], "Clear", Call);
+        }
+        var news = players[0].All<long[]>("KingOfTheTable");
+        Assert.Equal([(1, 1, 0), (1, 2, 0), (1, 3, 0), (1, 4, 1)], news.Select(king => (king[0], king[2], king[4])));
+        Assert.Equal(8 * SmallBlind, news[^1][3]);
+        Assert.Equal(2 * Rich, players.Sum(player => player.Account.Info.Chip) + players[0].All<long>("MakeTax").Sum());
+    }
+
+    [Fact]
+    public void Bots_make_room_for_a_spectator_and_play_only_while_somebody_looks()
+    {
+        var (person, table) = (Person(), Tables.All.First());
+        table.Bots.Add(9);
+        Step(60);
+        Assert.Null(table.Dealer.Hand);
+
+        Tables.Join(person.Account, table.Info.RoomId, null);
+        UntilNext(person, "DealHoles");
+        Assert.True(table.HasFreeSeat);
+        Assert.Equal((-1, ""), (person.Last<DealHolesInfo>("DealHoles").SitNo, person.Last<DealHolesInfo>("DealHoles").Cards));
+
+        World.Sessions.ToLobby(person.Account.Session!);
+        Step();
+        var seats = Json.WriteWhole(table.SeatList());
+        Step(3600);
+        Assert.Equal(seats, Json.WriteWhole(table.SeatList()));
+    }
+}

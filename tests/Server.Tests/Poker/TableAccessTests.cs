@@ -1,0 +1,110 @@
+namespace Vell.Server.Tests;
+
+public class TableAccessTests : TableTest
+{
+    [Fact]
+    public void The_lists_have_busy_tables_with_room_at_every_stake_and_only_sizes_with_a_layout()
+    {
+        foreach (var game in Tables.LobbyItems.Where(game => game.IsEnable))
+        {
+            var list = Tables.List(game.Mode, null);
+            var busy = list.FindAll(table => table.SitsFilled > 1 && table.SitsFilled < table.MaxPlayers);
+            Assert.All(game.Stakes, level => Assert.Contains(busy, table => table.MinBuy == level.Stake[2]));
+            Assert.All(list, table => RoomPos.Position(0, table.MaxPlayers, 0, PositionType.Sit, table.Mode, report: Assert.Fail));
+        }
+        Assert.All(Tables.List(PokerMode.Elite, null), table => Assert.StartsWith("ELITE-", table.Name));
+        Assert.All(Tables.List(PokerMode.Any, true), table => Assert.True(table.SitsFilled >= 2));
+    }
+
+    [Theory]
+    [InlineData(RoomAccessType.Private, " sesame ", 0, null)]
+    [InlineData(RoomAccessType.Private, "Sesame", 7, ErrorMessageCode.IncorrectPassword)]
+    [InlineData(RoomAccessType.Private, null, 0, ErrorMessageCode.IncorrectPassword)]
+    [InlineData(RoomAccessType.Invite, "sesame", 7, ErrorMessageCode.RoomEntryOnlyInvite)]
+    [InlineData(RoomAccessType.Vip, "", 1, ErrorMessageCode.RoomEntryOnlyVip)]
+    [InlineData(RoomAccessType.Vip, "", 2, null)]
+    public void The_door_opens_to_the_right_guest_and_to_whomever_the_owner_invites(RoomAccessType access, string? password, int vip, ErrorMessageCode? refusal)
+    {
+        var (owner, guest) = (Person(), Person());
+        (owner.Account.Info.VipInfo.VipLevel, guest.Account.Info.VipInfo.VipLevel) = (2, vip);
+        Tables.Create(owner.Account, Wish(access: access));
+        var roomId = owner.Table!.Info.RoomId;
+        Assert.Equal(refusal, Tables.Join(guest.Account, roomId, password)?.ErrorMessageCode);
+        Assert.Equal(refusal is null, guest.Table != null);
+
+        Assert.True(Tables.Invite(owner.Account, guest.Account.Id));
+        Assert.Null(Tables.Join(guest.Account, roomId, null));
+        Assert.Equal(access == RoomAccessType.Vip, Tables.Invite(guest.Account, Person().Account.Id));
+    }
+
+    [Fact]
+    public void Unfit_tables_are_not_created()
+    {
+        var owner = Person().Account;
+        (Action<HyperRoom> Spoil, ErrorMessageCode Code)[] cases =
+        [
+            (wish => wish.Stake = [], ErrorMessageCode.StakesNotAllowed),
+            (wish => wish.Stake = [1, .. wish.Stake[1..]], ErrorMessageCode.StakesNotAllowed),
+            (wish => wish.Mode = PokerMode.Baccarat, ErrorMessageCode.TypeNotAllowed),
+            (wish => wish.MaxPlayer = 6, ErrorMessageCode.MaxPlayersNotAllowed),
+            (wish => (wish.AccessType, wish.Password) = (RoomAccessType.Private, " "), ErrorMessageCode.PasswordNullOrEmpty),
+            (wish => wish.AccessType = RoomAccessType.Vip, ErrorMessageCode.OnlyVip),
+            (wish => wish.JackpotRatio = 2, ErrorMessageCode.JackpotRatioNotAllowed),
+            (wish => wish.Stake = Tables.LobbyItems[0].Stakes[^1].Stake, ErrorMessageCode.NotEnoughChips),
+        ];
+        foreach (var (spoil, code) in cases)
+        {
+            var wish = Wish();
+            spoil(wish);
+            Assert.Equal(code, Tables.Create(owner, wish)?.ErrorMessageCode);
+        }
+    }
+
+    [Fact]
+    public void Without_spectators_one_sits_or_stays_outside()
+    {
+        var (owner, guest, wish) = (Person(), Person(), Wish(seats: 3, access: RoomAccessType.Private));
+        wish.IsSpectatorOff = true;
+        Tables.Create(owner.Account, wish);
+        var table = owner.Table!;
+        Tables.Join(guest.Account, table.Info.RoomId, "sesame");
+        table.StandUp(guest.Seat!);
+        Assert.Null(guest.Table);
+
+        table.Bots.Keep(3);
+        Assert.Equal(ErrorMessageCode.RoomSpectorOff, Tables.Join(guest.Account, table.Info.RoomId, "sesame")?.ErrorMessageCode);
+    }
+
+    [Theory]
+    [InlineData(KickChoice.Pending, true)]
+    [InlineData(KickChoice.No, false)]
+    public void A_vote_needs_more_yes_than_no(KickChoice second, bool isKicked)
+    {
+        var players = AmongThemselves(PokerMode.Holdem, 0, 0, 0);
+        var (table, target, gold) = (players[0].Table!, players[2], players[0].Account.Info.Gold);
+        table.Kicks.Propose(players[0].Seat!, target.Account.Id);
+        table.Kicks.Propose(players[0].Seat!, players[1].Account.Id);
+        table.Kicks.Cast(target.Account, KickChoice.No);
+        table.Kicks.Cast(players[1].Account, second);
+        UntilNext(players[0], "VoteKickComplete", Call);
+
+        Assert.Equal(gold - World.Settings.Config.Limits.VoteKickGoldAmount, players[0].Account.Info.Gold);
+        Assert.Equal(isKicked, players[0].Last<bool>("VoteKickComplete"));
+        if (isKicked) Until(() => target.Count("Kicked") == 1, Call);
+        Assert.Equal(isKicked ? ErrorMessageCode.KickedFromRoom : null, Tables.Join(target.Account, table.Info.RoomId, "sesame")?.ErrorMessageCode);
+    }
+
+    [Fact]
+    public void The_owner_gets_his_share_of_the_rake_when_the_empty_table_closes()
+    {
+        var players = AmongThemselves(PokerMode.Holdem, 0, 0);
+        var (owner, roomId) = (players[0].Account, players[0].Table!.Info.RoomId);
+        UntilNext(players[0], "Clear", Call);
+        Array.ForEach(players, player => Tables.Leave(player.Account));
+        var before = owner.Info.Chip;
+        Step();
+        var share = (long)(players[0].Last<long>("MakeTax") * World.Settings.Config.Ratios.TaxPayRatio);
+        Assert.Equal((share, before + share), (players[0].Last<TaxPayResult>("TaxPay").Response.Collected, owner.Info.Chip));
+        Assert.Null(Tables.Find(roomId));
+    }
+}

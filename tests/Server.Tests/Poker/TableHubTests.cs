@@ -1,0 +1,72 @@
+namespace Vell.Server.Tests;
+
+public sealed class TableHubTests : ServerTest
+{
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vell-tables");
+
+    protected override ServerOptions Options => base.Options with { DataFolder = folder.FullName };
+
+    HyperRoom LowestHoldem => new() { Stake = World.Tables.LobbyItems[0].Stakes[0].Stake };
+
+    public override async ValueTask DisposeAsync()
+    {
+        await base.DisposeAsync();
+        folder.Delete(recursive: true);
+    }
+
+    [Fact]
+    public async Task A_player_lists_joins_plays_and_leaves()
+    {
+        var client = await Player();
+        var listed = (await client.Call<RoomItemInfo[]>("GetRoomList", PokerMode.Holdem, null, null))[0];
+        await client.Call("RoomInfo", listed.RoomId);
+        Assert.Equal(listed.SitsFilled, (await client.Expect<RoomInfoSits[]>("RoomInfo")).Length);
+        await client.Call("PlayerAction", ActionType.Raise, 1);
+        await client.Call("JoinRoom", -1, "");
+        Assert.Equal(ErrorMessageCode.RoomNotFound, (await client.Expect<ErrorInfo>("JoinKo")).ErrorMessageCode);
+
+        await client.Call("HyperJoin", LowestHoldem);
+        Assert.Equal(["JoinOk", "SitJoined"], await client.Names("SitJoined"));
+        await client.Call("Sit", new SitBuyInSettings { SitNo = 0 });
+        Assert.Equal(ErrorMessageCode.YouAreAlreadySitting, (await client.Expect<ErrorInfo>("SitKo")).ErrorMessageCode);
+        Assert.True(await client.Call<bool>("RoomGift", RoomGiftType.Drink, 101, -2));
+        Assert.False(await client.Call<bool>("SetTopOff", true));
+
+        var account = World.Accounts.Find(client.Me.UserId)!;
+        while (account.Played.TimePlayedProfitBigPotBigJackRefBonus[1] == 0)
+        {
+            Time.Advance(TimeSpan.FromSeconds(1));
+            await client.Call("PlayerAction", ActionType.Call, 0);
+        }
+        var sitNo = World.Tables.SeatOf(account);
+        Assert.Equal(account.Info.Chip, (await client.Expect<UpdateChipsInfo[]>("UpdateChips")).Single(result => result.SitNo == sitNo).ChipAmount);
+        await client.Call("ToLobby");
+        await client.Expect("JoinLobby");
+        Assert.Null(World.Tables.TableOf(account));
+    }
+
+    [Fact]
+    public async Task A_restart_in_mid_hand_gives_the_bets_back_and_keeps_a_players_table()
+    {
+        var client = await Player();
+        var (owned, wish) = (client.Me.Chip, LowestHoldem);
+        (wish.AccessType, wish.Password) = (RoomAccessType.Private, "sesame");
+        await client.Call("CreateTable", wish);
+        var roomId = (await client.Expect<TableState>("JoinOk")).RoomInfo.RoomId;
+        Assert.False(await client.Call<bool>("SetAutoClose", false));
+        await client.Call("Sit", new SitBuyInSettings { SitNo = 0 });
+        Assert.Equal("Done.", World.Run(() => World.Commands.Run("bots 2")));
+        while (World.Tables.Find(roomId)!.SeatAt(0)!.InHand?.Bet is not > 1_000_000)
+        {
+            Time.Advance(TimeSpan.FromSeconds(0.5));
+            await client.Call("PlayerAction", ActionType.Raise, long.MaxValue);
+        }
+
+        await Restart();
+        Assert.Equal(owned, (await Player()).Me.Chip);
+        var guest = await Player("another device");
+        await guest.Call("JoinRoom", roomId, "wrong");
+        await guest.Call("JoinRoom", roomId, "sesame");
+        Assert.Equal(["JoinKo", "JoinOk"], await guest.Names("JoinOk"));
+    }
+}

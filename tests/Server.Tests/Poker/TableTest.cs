@@ -1,0 +1,94 @@
+using Microsoft.Extensions.Time.Testing;
+
+namespace Vell.Server.Tests;
+
+/// <summary>A world without a network, on a clock that the test steps, and the people in it.</summary>
+public abstract class TableTest : IDisposable
+{
+    protected const long SmallBlind = 100_000, BigBlind = 2 * SmallBlind, Rich = 500_000_000;
+
+    readonly List<TableWatcher> people = [];
+    readonly List<string> faults = [];
+
+    protected TableTest() => World = new(new() { Time = Time, Log = faults.Add });
+
+    protected FakeTimeProvider Time { get; } = new(new(2026, 3, 10, 12, 0, 0, TimeSpan.Zero));
+
+    private protected World World { get; }
+    private protected Tables Tables => World.Tables;
+
+    public void Dispose()
+    {
+        World.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    private protected TableWatcher Person()
+    {
+        var person = new TableWatcher(World);
+        (person.Account.Info.Chip, person.Account.Settings.Jackpot) = (Rich, false);
+        person.Connect();
+        people.Add(person);
+        person.Listen();
+        return person;
+    }
+
+    protected HyperRoom Wish(PokerMode mode = PokerMode.Holdem, int seats = -1, RoomAccessType access = RoomAccessType.Public) => new()
+    {
+        Mode = mode,
+        Stake = Tables.LobbyItems.Find(game => game.Mode == mode)!.Stakes[0].Stake,
+        MaxPlayer = seats,
+        AccessType = access,
+        Password = "sesame",
+    };
+
+    /// <summary>People alone at a private table, in seats 0, 1, ...; the first owns it and has the first button.</summary>
+    private protected TableWatcher[] AmongThemselves(PokerMode mode, params long[] buyIns)
+    {
+        TableWatcher[] players = [.. buyIns.Select(_ => Person())];
+        Assert.Null(Tables.Create(players[0].Account, Wish(mode, access: RoomAccessType.Private)));
+        var table = players[0].Table!;
+        foreach (var (sitNo, player) in players.Index())
+        {
+            if (sitNo > 0) Assert.Null(Tables.Join(player.Account, table.Info.RoomId, "sesame"));
+            Assert.Null(table.Sit(player.Account, sitNo, buyIns[sitNo]));
+        }
+        return players;
+    }
+
+    private protected void Force(TableWatcher at, string board, params string[] holesBySeat)
+    {
+        people.ForEach(person => person.IsDeckForced = true);
+        at.Table!.Dealer.Deck.ForcedBoard = board.Split(' ');
+        foreach (var (sitNo, holes) in holesBySeat.Index()) at.Table.Dealer.Deck.ForcedHoles[sitNo] = holes.Split(' ');
+    }
+
+    protected void Step(double seconds = 0.5)
+    {
+        people.ForEach(person => person.Listen());
+        Time.Advance(TimeSpan.FromSeconds(seconds));
+        Assert.True(faults.Count == 0, faults.FirstOrDefault());
+        people.ForEach(person => person.Listen());
+    }
+
+    /// <param name="play">What people do in their turn; by default they let the time run out.</param>
+    private protected void Until(Func<bool> isDone, Action<TableWatcher>? play = null)
+    {
+        for (var steps = 0; !isDone(); steps++)
+        {
+            Assert.True(steps < 50_000, "It did not happen.");
+            if (people.Find(person => person.Offer != null) is { } inTurn) play?.Invoke(inTurn);
+            Step();
+        }
+    }
+
+    private protected void UntilNext(TableWatcher person, string name, Action<TableWatcher>? play = null)
+    {
+        var heard = person.Heard.Count;
+        Until(() => person.Heard.Skip(heard).Any(push => push.Name == name), play);
+    }
+
+    private protected static void Call(TableWatcher person) => person.Act(ActionType.Call);
+
+    private protected static void Shove(TableWatcher person) => person.Act(ActionType.Raise, long.MaxValue);
+}
