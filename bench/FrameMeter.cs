@@ -3,14 +3,13 @@ using System.Diagnostics.Metrics;
 
 namespace Vell.Bench;
 
-/// <summary>Figures of the frames that the renderer has drawn since the meter was made.</summary>
+/// <summary>Figures of the frames that the renderer draws. Make it before the warm-up: its own start costs more than an idle screen.</summary>
 sealed class FrameMeter : IDisposable
 {
     readonly List<(long At, double Drawing)> _frames = new(10_000);
     readonly MeterListener _listener = new();
     readonly TaskCompletionSource<DateTime> _first = new(TaskCreationOptions.RunContinuationsAsynchronously);
-    readonly long _start = Stopwatch.GetTimestamp(), _allocated = GC.GetTotalAllocatedBytes();
-    readonly TimeSpan _processor = Environment.CpuUsage.TotalTime;
+    double _seconds, _processor, _garbage;
 
     public FrameMeter()
     {
@@ -28,13 +27,21 @@ sealed class FrameMeter : IDisposable
 
     public Task<DateTime> FirstFrame => _first.Task;
 
+    /// <summary>Measures for this long; what was measured before is dropped.</summary>
+    public async Task Watch(double seconds)
+    {
+        lock (_frames) _frames.Clear();
+        var (start, processor, allocated) = (Stopwatch.GetTimestamp(), Environment.CpuUsage.TotalTime, GC.GetTotalAllocatedBytes());
+        await Task.Delay(TimeSpan.FromSeconds(seconds));
+        _seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
+        (_processor, _garbage) = ((Environment.CpuUsage.TotalTime - processor).TotalSeconds / _seconds, (GC.GetTotalAllocatedBytes() - allocated) / _seconds);
+    }
+
     public void Print(string framesGoal, string processorGoal = "")
     {
-        var seconds = Stopwatch.GetElapsedTime(_start).TotalSeconds;
-        var processor = (Environment.CpuUsage.TotalTime - _processor).TotalSeconds / seconds;
         lock (_frames)
         {
-            Figure.Print("frames a second", $"{_frames.Count / seconds:0.0}", framesGoal);
+            Figure.Print("frames a second", $"{_frames.Count / _seconds:0.0}", framesGoal);
             if (_frames.Count > 1)
             {
                 double[] drawing = [.. _frames.Select(frame => frame.Drawing).Order()];
@@ -44,9 +51,9 @@ sealed class FrameMeter : IDisposable
                 Figure.Print("longest time between two frames", $"{gap:0} ms");
             }
         }
-        Figure.Print("processor", $"{processor * 100:0.0} % of a core", processorGoal);
+        Figure.Print("processor", $"{_processor * 100:0.0} % of a core", processorGoal);
         Figure.Print("memory, and garbage a second",
-            $"{Environment.WorkingSet >> 20} MB, {(GC.GetTotalAllocatedBytes() - _allocated) / seconds / (1 << 20):0.0} MB");
+            $"{Environment.WorkingSet >> 20} MB, {_garbage / (1 << 20):0.0} MB");
     }
 
     public void Dispose() => _listener.Dispose();

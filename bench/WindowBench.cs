@@ -12,11 +12,11 @@ static class WindowBench
     /// <summary>Shows a screen, lets it warm up and prints the figures of the next seconds beside their goals.</summary>
     public static void Measure(Size size, Func<Control> screen, string frames = "60", string processor = "", int warmUp = 4) => Run(size, screen, async () =>
     {
-        await Task.Delay(2000);
-        GC.Collect();
-        await Task.Delay(warmUp * 1000 - 2000);
         using var meter = new FrameMeter();
-        await Task.Delay(5000);
+        await meter.Watch(2);
+        GC.Collect();
+        await meter.Watch(warmUp - 2);
+        await meter.Watch(5);
         meter.Print(frames, processor);
     });
 

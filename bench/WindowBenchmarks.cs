@@ -11,12 +11,15 @@ static class WindowBenchmarks
 
     [Benchmark("window: full table in motion, 1920 x 1080")] static void LargeTable() => WindowBench.Measure(WindowBench.Large, () => new BusyTable());
 
+    [Benchmark("window: idle")]
+    static void Idle() => WindowBench.Measure(WindowBench.Large, () => Samples.Open("study-table"), frames: "0", processor: "below 1 %", warmUp: 8);
+
     [Benchmark("window: idle, with a countdown that shows nothing")]
-    static void Idle() => WindowBench.Measure(WindowBench.Large, () =>
+    static void Waiting() => WindowBench.Measure(WindowBench.Large, () =>
     {
         Clock.Every(1, () => { });
         return Samples.Open("study-table");
-    }, frames: "0", processor: "below 1 %", warmUp: 12); // until the runtime has done compiling
+    }, frames: "0", processor: "below 1 %", warmUp: 8);
 
     [Benchmark("window: list of 10,000 rows, scrolled 1,500 units a second")]
     static void List() => WindowBench.Measure(WindowBench.Large, () =>

@@ -1,3 +1,5 @@
+using Avalonia.Threading;
+
 namespace Vell.Stage;
 
 /// <summary>Calls the clock when it is needed: with the window's frames while something moves, else by a timer that draws nothing.</summary>
@@ -5,7 +7,7 @@ sealed class WindowDriver : IDisposable
 {
     readonly Action _tick;
     readonly Action<TimeSpan> _frame;
-    readonly Timer _timer;
+    readonly DispatcherTimer _timer;
     bool _frameAsked, _tickAsked;
 
     public WindowDriver(TopLevel window, Action tick)
@@ -16,7 +18,12 @@ sealed class WindowDriver : IDisposable
             Interlocked.Exchange(ref _tickAsked, false);
             tick();
         };
-        _timer = new Timer(_ => TickSoon());
+        _timer = new DispatcherTimer(DispatcherPriority.Default);
+        _timer.Tick += (_, _) =>
+        {
+            _timer.Stop();
+            tick();
+        };
         _frame = _ =>
         {
             _frameAsked = false;
@@ -32,7 +39,11 @@ sealed class WindowDriver : IDisposable
         if (!Interlocked.Exchange(ref _tickAsked, true)) Window.Dispatcher.Post(_tick);
     }
 
-    public void TickIn(double seconds) => _timer.Change((int)Math.Ceiling(Math.Clamp(seconds, 0, 3600) * 1000), Timeout.Infinite);
+    public void TickIn(double seconds)
+    {
+        _timer.Interval = TimeSpan.FromMilliseconds(Math.Ceiling(Math.Clamp(seconds, 0, 3600) * 1000));
+        _timer.Start();
+    }
 
     public void AskForFrame()
     {
@@ -41,5 +52,5 @@ sealed class WindowDriver : IDisposable
         Window.RequestAnimationFrame(_frame);
     }
 
-    public void Dispose() => _timer.Dispose();
+    public void Dispose() => _timer.Stop();
 }
