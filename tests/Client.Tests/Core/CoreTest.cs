@@ -14,6 +14,13 @@ public abstract class CoreTest : IDisposable
 
     protected List<VellException> Reports { get; } = [];
 
+    /// <summary>Steps the clock while other threads do their work.</summary>
+    protected static void StepUntil(Func<bool> done) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        Clock.Step();
+        return done();
+    }, TimeSpan.FromSeconds(30)));
+
     public virtual void Dispose()
     {
         Logger.Post = _post;

@@ -23,6 +23,9 @@ public static partial class AManager
     /// <summary>Whether the start-up chain is still at work, before sign-in or in the background.</summary>
     public static bool IsBusy => _chain is { IsCompleted: false };
 
+    /// <summary>What the loading overlay goes on with.</summary>
+    internal static Action SignIn { get; set; } = Master.LoginControl;
+
     /// <summary>Brings the content up to date, hands over to sign-in and loads the rest meanwhile.</summary>
     public static void LoadAddressables() => _chain = StartAddressables();
 
@@ -37,7 +40,7 @@ public static partial class AManager
         _panel?.Leave();
         _panel = null;
         Master.LogoToggle(false);
-        Values.Scripts.Loader.Toggle(true, Master.LoginControl);
+        Values.Scripts.Loader.Toggle(true, SignIn);
     }
 
     static async Task StartAddressables()

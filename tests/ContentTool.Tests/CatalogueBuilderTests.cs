@@ -1,0 +1,62 @@
+namespace Vell.ContentTool.Tests;
+
+public sealed class CatalogueBuilderTests : IDisposable
+{
+    readonly string _root = Directory.CreateTempSubdirectory("vell-").FullName;
+
+    public CatalogueBuilderTests()
+    {
+        Write("content/texts/en-US.txt", "Menu/Play = Play");
+        Write("content/texts/tr-TR.txt", "Menu/Play = Oyna");
+        Write("content/sounds/click.ogg", "click");
+        Write("content/atlases/Gems.txt", "Ruby = gem color=#f00");
+        Write("content/blacklist/words.txt", "rude");
+        Write("content/art/fonts/Cairo_400Regular.ttf", "font");
+        Write("src/Client/Screen.cs", """
+            Localization.Text("Menu/Play"); Localization.Text("Menu/" + name); Localization.Text($"Menu/{name}"); Localization.Text("Menu/{0}");
+            Audio.Clip("click"); view.Sprite = "Ruby"; view.Sprite = "Gems/Ruby"; view.Sprite = "As"; view.Sprite = "🏆";
+            /// Localization.Text("Some/Example")
+            """);
+    }
+
+    public void Dispose() => Directory.Delete(_root, recursive: true);
+
+    [Theory]
+    [InlineData("src/Client/A.cs", """Localization.Text("Menu/Quit", "Quit")""", "text key \"Menu/Quit\"")]
+    [InlineData("src/Client/A.cs", """Localization.Text(done ? "Menu/Quit" : "Menu/Play")""", "text key \"Menu/Quit\"")]
+    [InlineData("src/Client/A.axaml", """<LocalizedText TranslationName="Menu/Quit" />""", "text key \"Menu/Quit\"")]
+    [InlineData("src/Client/A.axaml", """<Button Content="{Text Menu/Quit}" />""", "text key \"Menu/Quit\"")]
+    [InlineData("src/Client/A.cs", """Audio.Clip("clack")""", "sound \"clack\"")]
+    [InlineData("src/Client/A.axaml", """<SpriteView Sprite="Opal" />""", "sprite \"Opal\"")]
+    [InlineData("content/texts/ar-SA.txt", "Menu/Quit = خروج\nMenu/Play = العب", "\"Menu/Quit\" is missing in en-US.txt")]
+    [InlineData("content/atlases/More.txt", "Cup = cards/none", "no picture \"cards/none\"")]
+    [InlineData("content/atlases/More.txt", "Cup = gem colour=red", "\"colour=red\" is not understood")]
+    public void What_is_missing_is_told_with_its_file_and_line(string file, string line, string complaint)
+    {
+        Write(file, "\n" + line);
+        var problems = Build();
+        Assert.Contains(complaint, problems[0]);
+        Assert.All(problems, problem => Assert.Contains(Path.GetFileName(file) + "(2): error", problem));
+    }
+
+    [Fact]
+    public void A_change_replaces_only_the_files_that_it_touches()
+    {
+        Assert.Empty(Build());
+        var before = Served();
+        Write("content/atlases/Gems.txt", "Ruby = gem color=#0f0");
+        Assert.Empty(Build());
+        Assert.Equal((6, 6, 5), (before.Length, Served().Length, Served().Intersect(before).Count()));
+    }
+
+    List<string> Build() => CatalogueBuilder.Build(_root, Path.Combine(_root, "out"));
+
+    string[] Served() => Directory.GetFiles(Path.Combine(_root, "out", "content"), "*.bin");
+
+    void Write(string file, string text)
+    {
+        var path = Path.Combine(_root, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+}

@@ -1,0 +1,57 @@
+namespace Vell.Stage.Tests;
+
+public sealed class StoreTests : SteppedTest
+{
+    readonly string _file = Path.Combine(Path.GetTempPath(), $"vell-{Guid.NewGuid():N}.json");
+
+    [AvaloniaFact]
+    public void Settings_outlive_a_run_in_a_file_that_only_the_user_reads()
+    {
+        LocalSettings.Open(_file);
+        LocalSettings.Set("text", "{\"a\":\"ş\n\"}");
+        LocalSettings.Set("whole", -3);
+        LocalSettings.Set("part", 0.25f);
+        LocalSettings.Set("gone", 1);
+        LocalSettings.Delete("gone");
+        LocalSettings.Reset();
+        Assert.False(LocalSettings.Has("text"));
+
+        LocalSettings.Open(_file);
+        Assert.Equal(("{\"a\":\"ş\n\"}", -3, 0.25f), (LocalSettings.GetString("text"), LocalSettings.GetInt("whole"), LocalSettings.GetFloat("part")));
+        Assert.Equal((false, 7), (LocalSettings.Has("gone"), LocalSettings.GetInt("text", 7)));
+        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(_file));
+        LocalSettings.Reset();
+        File.Delete(_file);
+    }
+
+    [AvaloniaFact]
+    public void A_damaged_file_is_reported_and_replaced()
+    {
+        File.WriteAllText(_file, "{\"half");
+        var store = new TextStore(new PrivateFile(_file));
+        store.Set("key", "value");
+        store.Flush();
+
+        Assert.Equal("value", new TextStore(new PrivateFile(_file)).Get("key"));
+        Assert.Single(Reported);
+        Reported.Clear();
+        File.Delete(_file);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("https://example.com/a?b=c", true)]
+    [InlineData("HTTP://example.com", true)]
+    [InlineData("file:///bin/sh", false)]
+    [InlineData("/bin/sh", false)]
+    [InlineData("calc.exe", false)]
+    [InlineData("javascript:alert(1)", false)]
+    [InlineData(null, false)]
+    public void Only_web_addresses_reach_the_browser(string? address, bool opens)
+    {
+        var browser = WebLinks.Browser;
+        WebLinks.Browser = uri => Log.Add(uri.Host);
+        var answer = WebLinks.Open(address);
+        WebLinks.Browser = browser;
+        Assert.Equal((opens, opens), (answer, Log is ["example.com"]));
+    }
+}
