@@ -44,7 +44,7 @@ static class ContentSamples
     static Control Gifts() => Sheet(124, "Emo", "RoomGift", "EventGiftIcon", "Store", "AddressabbleAtlas", "RewardCenter");
 
     [Sample("content-art-faces")]
-    static Control Faces() => Sheet(72, "Avatar", "Flag_Shield");
+    static Control Faces() => Sheet(68, "Avatar", "Flag_Shield");
 
     static DownloaderPanel Panel(Action<DownloaderPanel> fill)
     {

@@ -22,7 +22,12 @@ public sealed class Atlas(IEnumerable<Sprite> sprites)
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("The sheet is no picture.");
         using var pixels = SKBitmap.Decode(codec, Raster.Info(codec.Info.Width, codec.Info.Height));
         var places = JsonSerializer.Deserialize<Dictionary<string, int[]>>(index) ?? [];
-        return new(places.Select(place => Cut(pixels, place.Key, place.Value)));
+        // Names for one place share its pixels.
+        return new(places.GroupBy(place => string.Join(',', place.Value)).SelectMany(names =>
+        {
+            var sprite = Cut(pixels, names.First().Key, names.First().Value);
+            return names.Select(name => new Sprite(name.Key, sprite.Bitmap, sprite.Slice));
+        }));
     }
 
     static Sprite Cut(SKBitmap sheet, string name, int[] place)

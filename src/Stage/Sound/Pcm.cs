@@ -1,7 +1,5 @@
 using NVorbis;
 using SoundFlow.Backends.MiniAudio;
-using SoundFlow.Enums;
-using SoundFlow.Structs;
 
 namespace Vell.Stage;
 
@@ -38,7 +36,7 @@ public sealed record Pcm(short[] Samples, int Channels, int Rate)
 
     private static Pcm DecodeOther(byte[] file)
     {
-        var format = new AudioFormat { Format = SampleFormat.F32, Channels = 2, Layout = ChannelLayout.Stereo, SampleRate = SoundDesk.Rate };
+        var format = Stereo.At(SoundDesk.Rate);
         using var decoder = new MiniAudioCodecFactory().CreateDecoder(new MemoryStream(file), file.AsSpan().StartsWith("RIFF"u8) ? "wav" : "mp3", format)
             ?? throw new InvalidDataException("Not a sound file.");
         var samples = new List<short>();

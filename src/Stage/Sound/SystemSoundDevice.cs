@@ -1,8 +1,8 @@
+using System.Runtime.InteropServices;
 using SoundFlow.Abstracts;
 using SoundFlow.Abstracts.Devices;
 using SoundFlow.Backends.MiniAudio;
 using SoundFlow.Backends.MiniAudio.Enums;
-using SoundFlow.Enums;
 using SoundFlow.Structs;
 
 namespace Vell.Stage;
@@ -10,11 +10,18 @@ namespace Vell.Stage;
 /// <summary>The system's default playback device.</summary>
 internal sealed class SystemSoundDevice : ISoundDevice
 {
-    private static readonly AudioFormat Format = new() { Format = SampleFormat.F32, Channels = 2, Layout = ChannelLayout.Stereo, SampleRate = SoundDesk.Rate };
+    private static readonly AudioFormat Format = Stereo.At(SoundDesk.Rate);
 
     private readonly AudioEngine engine;
     private readonly AudioPlaybackDevice device;
     private readonly Feed feed;
+
+    /// <summary>Without a sound card, ALSA would fill the terminal with complaints at every try.</summary>
+    static unsafe SystemSoundDevice()
+    {
+        if (NativeLibrary.TryLoad("libasound.so.2", out var alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out var setHandler))
+            ((delegate* unmanaged<delegate* unmanaged<void>, int>)setHandler)(&Ignore);
+    }
 
     private SystemSoundDevice(AudioEngine engine, SoundDesk desk)
     {
@@ -49,6 +56,7 @@ internal sealed class SystemSoundDevice : ISoundDevice
         }
         catch (Exception fault) when (fault is not OutOfMemoryException)
         {
+            // A computer without sound is no fault.
         }
         engine?.Dispose();
         return null;
@@ -58,6 +66,11 @@ internal sealed class SystemSoundDevice : ISoundDevice
     {
         device.Dispose();
         engine.Dispose();
+    }
+
+    [UnmanagedCallersOnly]
+    private static void Ignore()
+    {
     }
 
     private sealed class Feed : SoundComponent

@@ -23,6 +23,15 @@ public sealed class ArtTests : CoreTest
     }
 
     [AvaloniaFact]
+    public void Every_gift_and_item_that_the_server_offers_has_a_picture()
+    {
+        var offered = new Server.Catalogues();
+        (Values.Emojis, Values.Items) = (offered.Emojis, offered.Items);
+        Assert.All(offered.Emojis, gift => Assert.NotNull(NameOf(view => Use.ToRoomGiftSprite(view, (RoomGiftType)gift.Type, gift.Id))));
+        Assert.All(offered.Items, item => Assert.NotNull(NameOf(view => Use.ToItemTypeImg(view, item.Id))));
+    }
+
+    [AvaloniaFact]
     public void Odd_names_find_their_pictures_and_unknown_ones_clear_the_view()
     {
         Values.Emojis = [new() { Id = 4, Name = "Rose" }];

@@ -63,6 +63,7 @@ public static partial class AManager
             await Download_AddressableAtlas();
             await Download_Album();
             await LoadAssetsAtBackground();
+            await DecodeAhead();
         }
         catch (Exception fault)
         {
@@ -155,5 +156,11 @@ public static partial class AManager
             await download;
             if (download.Error is { } fault) LogWrite(fault);
         }
+    }
+
+    /// <summary>Or the screen that first shows a sprite would stall while its sheet is decoded.</summary>
+    static async Task DecodeAhead()
+    {
+        foreach (var atlas in Content.Find("Prefabs").Where(atlas => Content.DownloadSize(atlas.Key) == 0)) await DownloadSet(atlas.Key);
     }
 }
