@@ -28,7 +28,8 @@ static class ContentBenchmarks
         }
 
         var pixels = AManager.Content.Catalogue!.Items.Where(item => item.Sprites.Length > 0 || item.Key.StartsWith("Flag_"))
-            .SelectMany(atlas => SpriteAtlasListener.Find(atlas.Key)!.Sprites).Select(sprite => sprite.Bitmap).Distinct().Sum(bitmap => bitmap.Size.Width * bitmap.Size.Height);
+            .SelectMany(atlas => SpriteAtlasListener.Find(atlas.Key)!.Sprites)
+            .Select(sprite => sprite.Bitmap).Distinct().Sum(bitmap => bitmap.Size.Width * bitmap.Size.Height);
         Figure.Print("memory of all atlases", $"{pixels * 4 / 1e6:0} MB");
         server.DisposeAsync().AsTask().Wait();
         cache.Delete(recursive: true);

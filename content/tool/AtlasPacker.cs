@@ -4,8 +4,8 @@ using System.Text.Json;
 
 namespace Vell.ContentTool;
 
-/// <summary>Makes an atlas file: one line of JSON that places the sprites, then the sheet as WebP. Sheets are kept until what they are made of changes.</summary>
-sealed class AtlasPacker(ArtFolder art, string keptFolder)
+/// <summary>Makes an atlas file: a line of JSON that places the sprites, then the sheet as WebP. A sheet is kept until its sources change.</summary>
+sealed class AtlasPacker(ArtFolder art, string keptFolder, DateTime toolChanged)
 {
     const int SheetWidth = 2048, Gap = 2;
 
@@ -27,7 +27,7 @@ sealed class AtlasPacker(ArtFolder art, string keptFolder)
     {
         var pictures = atlas.Sprites.Values.SelectMany(sprite => AtlasDescription.LayersOf(sprite.Recipe)).Select(layer => layer.Picture).OfType<string>();
         var facts = string.Join('\n', atlas.Sprites) + string.Concat(pictures.Distinct().Select(name => File.GetLastWriteTimeUtc(art.Find(name)!).Ticks));
-        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(facts + typeof(AtlasPacker).Module.ModuleVersionId)));
+        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(facts + toolChanged.Ticks)));
     }
 
     byte[] Draw(AtlasDescription atlas)

@@ -30,7 +30,7 @@ static class CatalogueBuilder
         IEnumerable<ContentItem> Copy(string label, string[] files) =>
             files.Select(file => Store(Path.GetFileNameWithoutExtension(file), File.ReadAllBytes(file), [label], []));
 
-        var packer = new AtlasPacker(art, Path.Combine(output, "sheets"));
+        var packer = new AtlasPacker(art, Path.Combine(output, "sheets"), Files("tool", "*.cs").Max(File.GetLastWriteTimeUtc));
         ContentItem[] items =
         [
             .. Copy("Localization", texts),

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Vell.ContentTool;
 
-/// <summary>Finds text keys, sounds and sprites that the code or the markup names but the content lacks. Names put together at run time are beyond it.</summary>
+/// <summary>Finds text keys, sounds and sprites that code or markup names but the content lacks. Only whole literals are seen.</summary>
 sealed partial class NameCheck(string[] textFiles, string[] soundFiles, AtlasDescription[] atlases)
 {
     /// <summary>Draws the sprites that need no download; every name that stands in it counts as one.</summary>
@@ -20,12 +20,14 @@ sealed partial class NameCheck(string[] textFiles, string[] soundFiles, AtlasDes
         var files = Directory.EnumerateFiles(sources, "*", SearchOption.AllDirectories)
             .Where(file => Path.GetExtension(file) is ".cs" or ".axaml" && !Path.GetRelativePath(sources, file).StartsWith("Server"))
             .Order(StringComparer.Ordinal).Select(file => (Path: file, Text: File.ReadAllText(file))).ToArray();
-        var tables = textFiles.ToDictionary(file => Path.GetFileName(file), file => KeyedLine.Read(file).DistinctBy(line => line.Key).ToDictionary(line => line.Key));
+        var tables = textFiles.ToDictionary(file => Path.GetFileName(file),
+            file => KeyedLine.Read(file).DistinctBy(line => line.Key).ToDictionary(line => line.Key));
 
         var keys = tables.Values.SelectMany(table => table.Keys).ToHashSet();
         var sounds = soundFiles.Select(Path.GetFileNameWithoutExtension).ToHashSet();
         var sprites = atlases.SelectMany(atlas => atlas.Sprites.Keys.Select(name => $"{atlas.Key}/{name}").Concat(atlas.PublicNames))
-            .Concat(files.Where(file => Path.GetFileName(file.Path) == BuiltInSprites).SelectMany(file => Quoted().Matches(file.Text)).Select(match => match.Groups["name"].Value))
+            .Concat(files.Where(file => Path.GetFileName(file.Path) == BuiltInSprites)
+                .SelectMany(file => Quoted().Matches(file.Text)).Select(match => match.Groups["name"].Value))
             .ToHashSet();
 
         return Untranslated(tables).Concat(files.SelectMany(file =>

@@ -53,7 +53,8 @@ sealed partial class SpritePainter
     {
         const float Slant = 0.56f, Thickness = 11;
         var color = spots ? layer.Color : layer.Rim;
-        var side = SKShader.CreateLinearGradient(new(-48, 0), new(48, 0), [Shade(color, -0.5f), color, Shade(color, -0.6f)], [0, 0.35f, 1], SKShaderTileMode.Clamp);
+        var side = SKShader.CreateLinearGradient(new(-48, 0), new(48, 0),
+            [Shade(color, -0.5f), color, Shade(color, -0.6f)], [0, 0.35f, 1], SKShaderTileMode.Clamp);
         for (var piece = 0; piece < layer.Count; piece++)
         {
             using var restore = new SKAutoCanvasRestore(canvas);
@@ -63,7 +64,8 @@ sealed partial class SpritePainter
             {
                 canvas.DrawCircle(0, depth, 48, Fill(depth >= Thickness / Slant - 1 ? Plain(Shade(color, -0.7f)) : depth < 1 ? Lit(color, 130) : side));
                 for (var spot = 0; spots && spot < 6; spot++)
-                    canvas.DrawArc(new(-42, depth - 42, 42, depth + 42), spot * 60 + piece * 23, 22, false, Stroke(Plain(depth < 1 ? 0xFFFFF8EA : 0xFFD5CBBE), 12));
+                    canvas.DrawArc(new(-42, depth - 42, 42, depth + 42), spot * 60 + piece * 23, 22, false,
+                        Stroke(Plain(depth < 1 ? 0xFFFFF8EA : 0xFFD5CBBE), 12));
             }
             canvas.DrawCircle(0, 0, spots ? 29 : 37, Stroke(Metal(layer.Rim), 4));
             canvas.DrawPath(SKPath.ParseSvgPathData("M0-21Q5-6 17 0Q5 6 0 21Q-5 6-17 0Q-5-6 0-21Z"), Fill(Plain(Shade(layer.Rim, 0.7f))));

@@ -10,6 +10,7 @@ public sealed class CatalogueBuilderTests : IDisposable
         Write("content/texts/tr-TR.txt", "Menu/Play = Oyna");
         Write("content/sounds/click.ogg", "click");
         Write("content/atlases/Gems.txt", "Ruby = gem color=#f00");
+        Write("content/tool/Program.cs", "");
         Write("content/blacklist/words.txt", "rude");
         Write("content/art/fonts/Cairo_400Regular.ttf", "font");
         Write("src/Client/Screen.cs", """

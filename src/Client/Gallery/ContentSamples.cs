@@ -23,7 +23,7 @@ static class ContentSamples
 
     [Sample("content-download-failed")]
     static Control Failed() => Panel(panel =>
-        panel.ShowFailure(Use.ToJson(new WebRequestResult("https://content.example/Android/catalogue.json?r=k3v9x0q2ma", 503, "Service Unavailable"), indented: true)));
+        panel.ShowFailure(Use.ToJson(new WebRequestResult("https://content.example/Android/catalogue.json", 503, "Unavailable"), indented: true)));
 
     [Sample("content-label")]
     static Control Label()
@@ -31,7 +31,7 @@ static class ContentSamples
         var (running, failed) = (new DownloadProgress(), new DownloadProgress());
         running.ShowProgress(412_000, 968_000);
         failed.ShowFailure();
-        return new StackPanel { Orientation = Orientation.Horizontal, Spacing = 80, HorizontalAlignment = HorizontalAlignment.Center, Children = { running, failed } };
+        return new Avalonia.Controls.Primitives.UniformGrid { Rows = 1, Width = 1440, Children = { running, failed } };
     }
 
     [Sample("content-art-ranks")]
@@ -55,8 +55,9 @@ static class ContentSamples
 
     static Border Sheet(double side, params string[] atlases)
     {
-        var sheet = new WrapPanel { ItemSpacing = 4, LineSpacing = 4, ItemsAlignment = WrapPanelItemsAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
-        var sprites = atlases.SelectMany(atlas => SpriteAtlasListener.Find(atlas)!.Sprites).Where(sprite => !sprite.Name.EndsWith("_Main") && !sprite.Name.Contains("_Panel_Icon"));
+        var sheet = new WrapPanel { ItemSpacing = 4, LineSpacing = 4, VerticalAlignment = VerticalAlignment.Center };
+        var sprites = atlases.SelectMany(atlas => SpriteAtlasListener.Find(atlas)!.Sprites)
+            .Where(sprite => !sprite.Name.EndsWith("_Main") && !sprite.Name.Contains("_Panel_Icon"));
         sheet.Children.AddRange(sprites.Select(sprite => new SpriteView { Source = sprite, Width = side, Height = side, [ToolTip.TipProperty] = sprite.Name }));
         return new Border { Classes = { "panel" }, Margin = new Thickness(32), Child = sheet };
     }

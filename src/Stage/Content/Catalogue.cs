@@ -5,10 +5,10 @@ namespace Vell.Stage;
 /// <summary>The list of everything that the content host offers.</summary>
 public sealed class Catalogue
 {
-    private readonly ILookup<string, ContentItem> byKeyOrLabel;
-    private readonly Dictionary<string, ContentItem> bySprite = [];
+    readonly ILookup<string, ContentItem> byKeyOrLabel;
+    readonly Dictionary<string, ContentItem> bySprite = [];
 
-    private Catalogue(byte[] source, ContentItem[] items)
+    Catalogue(byte[] source, ContentItem[] items)
     {
         (Source, Items) = (source, items);
         byKeyOrLabel = items.SelectMany(item => item.Labels.Append(item.Key).Distinct(), (item, name) => (item, name))
@@ -33,7 +33,7 @@ public sealed class Catalogue
         return new Catalogue(source, [.. document.RootElement.EnumerateArray().Select(ReadItem)]);
     }
 
-    private static ContentItem ReadItem(JsonElement entry)
+    static ContentItem ReadItem(JsonElement entry)
     {
         string[] Texts(string name) => [.. entry.GetProperty(name).EnumerateArray().Select(text => text.ToString())];
 

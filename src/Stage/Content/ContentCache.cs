@@ -4,13 +4,13 @@ using System.Security.Cryptography;
 namespace Vell.Stage;
 
 /// <summary>A folder of files named by their digests. A file gets its name only once it is whole and verified. Safe on any thread.</summary>
-internal sealed class ContentCache(string folder, ContentHost? host)
+sealed class ContentCache(string folder, ContentHost? host)
 {
-    private const string Unfinished = ".part";
+    const string Unfinished = ".part";
 
-    private readonly SemaphoreSlim lanes = new(6);
-    private readonly ConcurrentDictionary<string, Lazy<Task>> downloads = [];
-    private readonly ConcurrentDictionary<string, long> received = [];
+    readonly SemaphoreSlim lanes = new(6);
+    readonly ConcurrentDictionary<string, Lazy<Task>> downloads = [];
+    readonly ConcurrentDictionary<string, long> received = [];
 
     public bool Has(ContentItem item) => new FileInfo(PathOf(item)) is { Exists: true } file && file.Length == item.Size;
 
@@ -55,9 +55,9 @@ internal sealed class ContentCache(string folder, ContentHost? host)
         }
     }
 
-    private string PathOf(ContentItem item, string extension = ContentItem.Extension) => Path.Combine(folder, item.Digest + extension);
+    string PathOf(ContentItem item, string extension = ContentItem.Extension) => Path.Combine(folder, item.Digest + extension);
 
-    private async Task DownloadAsync(ContentItem item)
+    async Task DownloadAsync(ContentItem item)
     {
         await lanes.WaitAsync();
         try
@@ -73,7 +73,7 @@ internal sealed class ContentCache(string folder, ContentHost? host)
     }
 
     /// <summary>Goes on from what an earlier try left. False when the whole is not the wanted file; the next try then starts from nothing.</summary>
-    private async Task<bool> TryDownloadAsync(ContentItem item)
+    async Task<bool> TryDownloadAsync(ContentItem item)
     {
         if (host is null)
             throw new FileNotFoundException($"\"{item.Key}\" is missing.");

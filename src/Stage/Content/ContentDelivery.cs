@@ -8,12 +8,13 @@ namespace Vell.Stage;
 /// </summary>
 public sealed class ContentDelivery
 {
-    private const int LargestCatalogue = 16 << 20;
+    const int LargestCatalogue = 16 << 20;
 
-    private readonly string cataloguePath;
-    private readonly ContentHost? host;
-    private readonly ContentCache cache;
-    private readonly Dictionary<(ContentItem Item, Type Type), Loaded> loaded = [];
+    readonly string cataloguePath;
+    readonly ContentHost? host;
+    readonly ContentCache cache;
+    readonly Dictionary<(ContentItem Item, Type Type), Loaded> loaded = [];
+    bool closed;
 
     /// <param name="host">None for a folder that is complete and is only read.</param>
     public ContentDelivery(string folder, ContentHost? host = null)
@@ -25,13 +26,16 @@ public sealed class ContentDelivery
     /// <summary>Null until one has been fetched.</summary>
     public Catalogue? Catalogue { get; private set; }
 
+    /// <summary>Handles that are still running never complete.</summary>
+    public void Close() => closed = true;
+
     public ContentItem[] Find(params IEnumerable<string> keys) => Catalogue?.Find(keys) ?? [];
 
     /// <summary>The bytes that these keys and labels still need from the host.</summary>
     public long DownloadSize(params IEnumerable<string> keys) => Missing(Find(keys)).Sum(item => item.Size);
 
     /// <summary>Gives the host's catalogue when it differs from ours, else null.</summary>
-    public ContentHandle<Catalogue?> CheckForUpdate() => new ContentHandle<Catalogue?>().Run(async () =>
+    public ContentHandle<Catalogue?> CheckForUpdate() => Track<Catalogue?>([]).Run(async () =>
     {
         if (host is null)
             return null;
@@ -45,7 +49,7 @@ public sealed class ContentDelivery
     public ContentHandle Update(Catalogue newer)
     {
         Catalogue = newer;
-        return new ContentHandle<bool>().Run(() =>
+        return Track<bool>([]).Run(() =>
         {
             new PrivateFile(cataloguePath).Write(Encoding.UTF8.GetString(newer.Source));
             cache.KeepOnly(newer.Items);
@@ -83,12 +87,12 @@ public sealed class ContentDelivery
         return cache.Read(item) ?? throw new InvalidDataException($"\"{item.Key}\" is damaged.");
     }
 
-    private ContentItem[] Missing(ContentItem[] items) => [.. items.DistinctBy(item => item.Digest).Where(item => !cache.Has(item))];
+    ContentItem[] Missing(ContentItem[] items) => [.. items.DistinctBy(item => item.Digest).Where(item => !cache.Has(item))];
 
-    private ContentHandle<T> Track<T>(ContentItem[] missing, Action? released = null) =>
-        new() { TotalBytes = missing.Sum(item => item.Size), Received = () => missing.Sum(cache.Received), Released = released };
+    ContentHandle<T> Track<T>(ContentItem[] missing, Action? released = null) =>
+        new() { TotalBytes = missing.Sum(item => item.Size), Received = () => missing.Sum(cache.Received), Released = released, IsAbandoned = () => closed };
 
-    private ContentHandle<TResult> Load<T, TResult>(string key, ContentItem[] items, Func<T[], TResult> pick)
+    ContentHandle<TResult> Load<T, TResult>(string key, ContentItem[] items, Func<T[], TResult> pick)
     {
         var missing = Missing(items);
         var shares = Array.ConvertAll(items, Hold<T>);
@@ -97,7 +101,7 @@ public sealed class ContentDelivery
             items.Length > 0 ? pick([.. (await assets).Cast<T>()]) : throw new KeyNotFoundException($"The catalogue has no \"{key}\"."));
     }
 
-    private Loaded Hold<T>(ContentItem item)
+    Loaded Hold<T>(ContentItem item)
     {
         if (!loaded.TryGetValue((item, typeof(T)), out var share))
             loaded[(item, typeof(T))] = share = new Loaded();
@@ -106,26 +110,26 @@ public sealed class ContentDelivery
         return share;
     }
 
-    private void LetGo((ContentItem, Type) what)
+    void LetGo((ContentItem, Type) what)
     {
         if (--loaded[what].Holders == 0)
             loaded.Remove(what);
     }
 
-    private static object Decode<T>(ContentItem item, byte[] bytes) =>
+    static object Decode<T>(ContentItem item, byte[] bytes) =>
         typeof(T) == typeof(ContentText) ? new ContentText(item.Key, Encoding.UTF8.GetString(bytes))
         : typeof(T) == typeof(SoundClip) ? SoundClip.Decode(item.Key, bytes)
         : typeof(T) == typeof(Atlas) ? DecodeAtlas(bytes)
         : new ContentFile(item.Key, bytes);
 
     /// <summary>An atlas file is one line that places the sprites, followed by the sheet.</summary>
-    private static Atlas DecodeAtlas(byte[] bytes)
+    static Atlas DecodeAtlas(byte[] bytes)
     {
         var sheet = Array.IndexOf(bytes, (byte)'\n') + 1;
         return Atlas.Read(new MemoryStream(bytes, sheet, bytes.Length - sheet), new MemoryStream(bytes, 0, sheet));
     }
 
-    private sealed class Loaded
+    sealed class Loaded
     {
         public Task<object> Asset = null!;
         public int Holders;

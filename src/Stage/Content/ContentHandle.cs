@@ -5,7 +5,7 @@ namespace Vell.Stage;
 /// <summary>A download or load. It completes on the main thread and can be awaited there; awaiting never throws, <see cref="Status"/> tells.</summary>
 public abstract class ContentHandle : INotifyCompletion
 {
-    private Action? completed;
+    Action? completed;
 
     public ContentStatus Status { get; private set; }
     public Exception? Error { get; private set; }

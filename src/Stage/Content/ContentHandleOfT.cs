@@ -3,15 +3,19 @@ namespace Vell.Stage;
 /// <inheritdoc />
 public sealed class ContentHandle<T> : ContentHandle
 {
-    private T? result;
+    T? result;
 
     /// <summary>Nothing before it has succeeded and after its release.</summary>
     public T? Result => IsValid ? result : default;
+
+    internal Func<bool> IsAbandoned { get; init; } = () => false;
 
     internal ContentHandle<T> Run(Func<Task<T>> work)
     {
         Task.Run(work).ContinueWith(done => Clock.Post(() =>
         {
+            if (IsAbandoned())
+                return;
             if (done.IsCompletedSuccessfully)
                 result = done.Result;
             Complete(done.IsCanceled ? new TaskCanceledException() : done.Exception?.InnerException);

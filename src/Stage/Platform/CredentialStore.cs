@@ -6,7 +6,7 @@ namespace Vell.Stage;
 /// </summary>
 public static class CredentialStore
 {
-    private static TextStore store = new();
+    static TextStore store = new();
 
     static CredentialStore() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Flush();
 
@@ -26,7 +26,7 @@ public static class CredentialStore
 
     public static void Delete(string key) => store.Set(key, null);
 
-    private static void Switch(ITextVault? vault)
+    static void Switch(ITextVault? vault)
     {
         Flush();
         store = new TextStore(vault);

@@ -1,7 +1,7 @@
 namespace Vell.Stage;
 
 /// <summary>A place that keeps one text between runs.</summary>
-internal interface ITextVault
+interface ITextVault
 {
     /// <summary>The text, or null when none is kept.</summary>
     string? Read();

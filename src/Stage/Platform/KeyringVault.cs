@@ -9,13 +9,13 @@ namespace Vell.Stage;
 /// The keychain of macOS or the Secret Service of a Linux desktop, reached through their own tools. The secret travels on standard input,
 /// never on a command line. Where the keyring is missing or refuses, a private file takes its place; that file exists only while it is the newer copy.
 /// </summary>
-internal sealed class KeyringVault(string path) : ITextVault
+sealed class KeyringVault(string path) : ITextVault
 {
-    private const string Service = "Vell";
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+    const string Service = "Vell";
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
-    private readonly PrivateFile fallback = new(path);
-    private readonly string account = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(path))))[..16];
+    readonly PrivateFile fallback = new(path);
+    readonly string account = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(path))))[..16];
 
     public string? Read() => fallback.Read() ?? ReadKeyring();
 
@@ -32,7 +32,7 @@ internal sealed class KeyringVault(string path) : ITextVault
             fallback.Write(text);
     }
 
-    private string? ReadKeyring()
+    string? ReadKeyring()
     {
         var secret = OperatingSystem.IsMacOS()
             ? Run("security", ["find-generic-password", "-s", Service, "-a", account, "-w"])
@@ -42,7 +42,7 @@ internal sealed class KeyringVault(string path) : ITextVault
     }
 
     /// <summary>What the tool printed, or null when it is missing, fails or does not answer.</summary>
-    private static string? Run(string tool, string[] arguments, string input = "")
+    static string? Run(string tool, string[] arguments, string input = "")
     {
         try
         {

@@ -5,7 +5,7 @@ namespace Vell.Stage;
 /// <summary>Small values and JSON texts that outlive a run. Every change saves itself; until <see cref="Open"/> they live in memory only.</summary>
 public static class LocalSettings
 {
-    private static TextStore store = new();
+    static TextStore store = new();
 
     static LocalSettings() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Flush();
 
@@ -33,7 +33,7 @@ public static class LocalSettings
 
     public static void Delete(string key) => store.Set(key, null);
 
-    private static void Switch(ITextVault? vault)
+    static void Switch(ITextVault? vault)
     {
         Flush();
         store = new TextStore(vault);

@@ -3,7 +3,7 @@ using System.Text;
 namespace Vell.Stage;
 
 /// <summary>A file that only the user can read. It is replaced as a whole, so a crash leaves the old text or the new one.</summary>
-internal sealed class PrivateFile(string path) : ITextVault
+sealed class PrivateFile(string path) : ITextVault
 {
     public string? Read() => File.Exists(path) ? File.ReadAllText(path) : null;
 

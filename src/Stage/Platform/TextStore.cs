@@ -4,13 +4,13 @@ using System.Text.Json.Nodes;
 namespace Vell.Stage;
 
 /// <summary>Texts by key. The vault, if there is one, is read and written in the background; changes in quick succession share one write.</summary>
-internal sealed class TextStore
+sealed class TextStore
 {
-    private readonly Lock gate = new();
-    private readonly ITextVault? vault;
-    private readonly Task<Dictionary<string, string>> entries;
-    private Task saving = Task.CompletedTask;
-    private bool saveIsDue;
+    readonly Lock gate = new();
+    readonly ITextVault? vault;
+    readonly Task<Dictionary<string, string>> entries;
+    Task saving = Task.CompletedTask;
+    bool saveIsDue;
 
     public TextStore(ITextVault? vault = null)
     {
@@ -46,7 +46,7 @@ internal sealed class TextStore
     /// <summary>Waits until every change so far is written.</summary>
     public void Flush() => saving.Wait();
 
-    private Dictionary<string, string> Load()
+    Dictionary<string, string> Load()
     {
         var loaded = new Dictionary<string, string>();
         Faults.Guard("Reading settings", () =>
@@ -58,7 +58,7 @@ internal sealed class TextStore
         return loaded;
     }
 
-    private void Save()
+    void Save()
     {
         var document = new JsonObject();
         lock (gate)

@@ -6,7 +6,7 @@ namespace Vell.Stage;
 
 /// <summary>A file encrypted with the key of the Windows account.</summary>
 [SupportedOSPlatform("windows")]
-internal sealed class WindowsVault(PrivateFile file) : ITextVault
+sealed class WindowsVault(PrivateFile file) : ITextVault
 {
     public string? Read() => file.Read() is { } sealedText
         ? Encoding.UTF8.GetString(ProtectedData.Unprotect(Convert.FromBase64String(sealedText), null, DataProtectionScope.CurrentUser))

@@ -1,13 +1,13 @@
 namespace Vell.Stage;
 
 /// <summary>Decides when the device is opened, run, rested and given up.</summary>
-internal sealed class DeviceKeeper(SoundDesk desk, Func<SoundDesk, ISoundDevice?> open) : IDisposable
+sealed class DeviceKeeper(SoundDesk desk, Func<SoundDesk, ISoundDevice?> open) : IDisposable
 {
-    private const double RetryAfter = 5, RestAfter = 10, LostAfter = 2;
+    const double RetryAfter = 5, RestAfter = 10, LostAfter = 2;
 
-    private ISoundDevice? device;
-    private double triedAt = double.NegativeInfinity, heardAt, pulledAt;
-    private long pulls;
+    ISoundDevice? device;
+    double triedAt = double.NegativeInfinity, heardAt, pulledAt;
+    long pulls;
 
     /// <summary>Answers whether it needs another look in a while, even if nothing changes on the desk.</summary>
     public bool Look(double now)

@@ -8,7 +8,7 @@ public sealed record Pcm(short[] Samples, int Channels, int Rate)
 {
     public static readonly Pcm Empty = new([], 1, SoundDesk.Rate);
 
-    private const int Chunk = 32768;
+    const int Chunk = 32768;
 
     public int Frames => Samples.Length / Channels;
     public double Seconds => (double)Frames / Rate;
@@ -19,7 +19,7 @@ public sealed record Pcm(short[] Samples, int Channels, int Rate)
     /// <param name="playable">Told early for Ogg: decoding runs far ahead of playing, so music can start while the rest is still being filled in.</param>
     public static Pcm Decode(byte[] file, Action<Pcm>? playable = null) => file.AsSpan().StartsWith("OggS"u8) ? DecodeOgg(file, playable) : DecodeOther(file);
 
-    private static Pcm DecodeOgg(byte[] file, Action<Pcm>? playable)
+    static Pcm DecodeOgg(byte[] file, Action<Pcm>? playable)
     {
         using var reader = new VorbisReader(new MemoryStream(file));
         var pcm = new Pcm(new short[reader.TotalSamples * reader.Channels], reader.Channels, reader.SampleRate);
@@ -34,7 +34,7 @@ public sealed record Pcm(short[] Samples, int Channels, int Rate)
         return pcm;
     }
 
-    private static Pcm DecodeOther(byte[] file)
+    static Pcm DecodeOther(byte[] file)
     {
         var format = Stereo.At(SoundDesk.Rate);
         using var decoder = new MiniAudioCodecFactory().CreateDecoder(new MemoryStream(file), file.AsSpan().StartsWith("RIFF"u8) ? "wav" : "mp3", format)

@@ -1,10 +1,10 @@
 namespace Vell.Stage;
 
 /// <summary>A level on its way to a target. The mixer reads it by the time, so a fade asks the window for no frames.</summary>
-internal sealed class Ramp(double level)
+sealed class Ramp(double level)
 {
-    private volatile Course course = new(level, level, 0, 0);
-    private Job? arrival;
+    volatile Course course = new(level, level, 0, 0);
+    Job? arrival;
 
     public double Value => course.At(Clock.RealNow);
 
@@ -19,7 +19,7 @@ internal sealed class Ramp(double level)
         arrival = arrived is null ? null : Clock.After(seconds, arrived, realTime: true);
     }
 
-    private sealed record Course(double From, double To, double Start, double Seconds)
+    sealed record Course(double From, double To, double Start, double Seconds)
     {
         public double At(double time) => Seconds > 0 ? double.Lerp(From, To, Math.Clamp((time - Start) / Seconds, 0, 1)) : To;
     }

@@ -3,9 +3,9 @@ namespace Vell.Stage;
 /// <summary>A sound that is fetched and decoded in the background when it is first needed, and then shared by everything that plays it.</summary>
 public sealed class SoundClip
 {
-    private readonly Func<Task<byte[]?>>? fetch;
-    private volatile Pcm? pcm;
-    private Task? loading;
+    readonly Func<Task<byte[]?>>? fetch;
+    volatile Pcm? pcm;
+    Task? loading;
 
     /// <param name="fetch">Gives the bytes of the file, or null when they cannot be had now; it is then asked again the next time.</param>
     public SoundClip(string name, Func<Task<byte[]?>> fetch) => (Name, this.fetch) = (name, fetch);
@@ -27,7 +27,7 @@ public sealed class SoundClip
 
     public Task LoadAsync() => IsLoading || pcm is not null ? loading ?? Task.CompletedTask : loading = Task.Run(Load);
 
-    private async Task Load()
+    async Task Load()
     {
         try
         {

@@ -5,11 +5,11 @@ public sealed class SoundDesk : IDisposable
 {
     public const int Rate = 44100;
 
-    private const int MostVoices = 48;
+    const int MostVoices = 48;
 
-    private readonly Lock gate = new();
-    private readonly List<SoundVoice> voices = [];
-    private SoundOutput? output;
+    readonly Lock gate = new();
+    readonly List<SoundVoice> voices = [];
+    SoundOutput? output;
 
     /// <summary>Whether a device takes the mix.</summary>
     public bool HasDevice
@@ -82,7 +82,7 @@ public sealed class SoundDesk : IDisposable
 
     internal void EndAll(SoundSource source) => voices.ForEach(voice => voice.IsOver |= voice.Source == source);
 
-    private void CatchUp()
+    void CatchUp()
     {
         foreach (var voice in voices)
             voice.CatchUp(HasDevice);

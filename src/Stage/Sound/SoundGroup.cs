@@ -6,8 +6,8 @@ public sealed class SoundGroup
     /// <summary>At this level and below nothing is heard.</summary>
     public const double Silence = -80;
 
-    private readonly Ramp level;
-    private readonly SoundGroup? parent;
+    readonly Ramp level;
+    readonly SoundGroup? parent;
 
     public SoundGroup(SoundDesk desk, string name, double decibels = 0) => (Desk, Name, level) = (desk, name, new Ramp(decibels));
 
@@ -23,5 +23,5 @@ public sealed class SoundGroup
     /// <summary>Ends a running fade without its completion.</summary>
     public void FadeTo(double decibels, double seconds, Action? completed = null) => Desk.Change(() => level.MoveTo(decibels, seconds, completed));
 
-    private static double ToGain(double decibels) => decibels <= Silence ? 0 : Math.Pow(10, decibels / 20);
+    static double ToGain(double decibels) => decibels <= Silence ? 0 : Math.Pow(10, decibels / 20);
 }

@@ -3,12 +3,12 @@ using System.Diagnostics;
 namespace Vell.Stage;
 
 /// <summary>The thread that tends the device, since opening one can take a second. It sleeps while there is nothing to hear.</summary>
-internal sealed class SoundOutput : IDisposable
+sealed class SoundOutput : IDisposable
 {
-    private static readonly TimeSpan Round = TimeSpan.FromSeconds(1);
+    static readonly TimeSpan Round = TimeSpan.FromSeconds(1);
 
-    private readonly AutoResetEvent changed = new(false);
-    private volatile bool closed;
+    readonly AutoResetEvent changed = new(false);
+    volatile bool closed;
 
     public SoundOutput(SoundDesk desk, Func<SoundDesk, ISoundDevice?> open) =>
         new Thread(() => Tend(new DeviceKeeper(desk, open))) { Name = "Sound device", IsBackground = true }.Start();
@@ -21,7 +21,7 @@ internal sealed class SoundOutput : IDisposable
         Wake();
     }
 
-    private void Tend(DeviceKeeper keeper)
+    void Tend(DeviceKeeper keeper)
     {
         var time = Stopwatch.StartNew();
         while (!closed)

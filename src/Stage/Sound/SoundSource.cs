@@ -3,8 +3,8 @@ namespace Vell.Stage;
 /// <summary>Plays its <see cref="Clip"/>, which can be paused, looped and faded, and any number of one-shots beside it, through one group.</summary>
 public sealed class SoundSource(SoundGroup group)
 {
-    private readonly Ramp volume = new(1);
-    private SoundVoice? voice;
+    readonly Ramp volume = new(1);
+    SoundVoice? voice;
 
     /// <summary>Must belong to the same desk as the first one.</summary>
     public SoundGroup Group { get; set; } = group;
@@ -45,7 +45,7 @@ public sealed class SoundSource(SoundGroup group)
     internal double Gain => volume.Value * Group.Gain;
     internal bool IsOpen => volume.Peak > 0 && Group.IsOpen;
 
-    private SoundDesk Desk => Group.Desk;
+    SoundDesk Desk => Group.Desk;
 
     /// <summary>Goes on after a pause; else starts the clip anew, <paramref name="offset"/> seconds in.</summary>
     public void Play(double offset = 0) => Desk.Change(() =>
@@ -76,5 +76,5 @@ public sealed class SoundSource(SoundGroup group)
     public void FadeTo(double target, double seconds, Action? completed = null) =>
         Desk.Change(() => volume.MoveTo(Math.Clamp(target, 0, 1), seconds, completed));
 
-    private void EndClip() => voice?.IsOver = true;
+    void EndClip() => voice?.IsOver = true;
 }

@@ -1,13 +1,13 @@
 namespace Vell.Stage;
 
 /// <summary>One playing of a clip. Only touched under the desk's lock.</summary>
-internal sealed class SoundVoice(SoundSource source, SoundClip clip, bool isOneShot, double volume = 1)
+sealed class SoundVoice(SoundSource source, SoundClip clip, bool isOneShot, double volume = 1)
 {
     /// <summary>An effect whose clip takes longer than this to arrive has missed its moment.</summary>
-    private const double LongestWait = 0.5;
+    const double LongestWait = 0.5;
 
-    private double advancedAt = Clock.RealNow;
-    private float? lastGain;
+    double advancedAt = Clock.RealNow;
+    float? lastGain;
 
     public SoundSource Source => source;
     public double Seconds { get; set; }
@@ -15,7 +15,7 @@ internal sealed class SoundVoice(SoundSource source, SoundClip clip, bool isOneS
     public bool IsOver { get; set; }
     public bool IsAudible => !IsPaused && source.IsOpen;
 
-    private bool Loops => source.Loop && !isOneShot;
+    bool Loops => source.Loop && !isOneShot;
 
     /// <summary>Keeps up with the time, for a voice that the mixer does not move.</summary>
     public void CatchUp(bool mixed)
@@ -62,7 +62,7 @@ internal sealed class SoundVoice(SoundSource source, SoundClip clip, bool isOneS
         MoveTo(position / pcm.Rate, pcm);
     }
 
-    private void MoveTo(double seconds, Pcm pcm)
+    void MoveTo(double seconds, Pcm pcm)
     {
         var wraps = Loops && pcm.Frames > 0;
         Seconds = wraps ? seconds % pcm.Seconds : seconds;

@@ -8,13 +8,13 @@ using SoundFlow.Structs;
 namespace Vell.Stage;
 
 /// <summary>The system's default playback device.</summary>
-internal sealed class SystemSoundDevice : ISoundDevice
+sealed class SystemSoundDevice : ISoundDevice
 {
-    private static readonly AudioFormat Format = Stereo.At(SoundDesk.Rate);
+    static readonly AudioFormat Format = Stereo.At(SoundDesk.Rate);
 
-    private readonly AudioEngine engine;
-    private readonly AudioPlaybackDevice device;
-    private readonly Feed feed;
+    readonly AudioEngine engine;
+    readonly AudioPlaybackDevice device;
+    readonly Feed feed;
 
     /// <summary>Without a sound card, ALSA would fill the terminal with complaints at every try.</summary>
     static unsafe SystemSoundDevice()
@@ -23,7 +23,7 @@ internal sealed class SystemSoundDevice : ISoundDevice
             ((delegate* unmanaged<delegate* unmanaged<void>, int>)setHandler)(&Ignore);
     }
 
-    private SystemSoundDevice(AudioEngine engine, SoundDesk desk)
+    SystemSoundDevice(AudioEngine engine, SoundDesk desk)
     {
         this.engine = engine;
         device = engine.InitializePlaybackDevice(null, Format);
@@ -69,15 +69,15 @@ internal sealed class SystemSoundDevice : ISoundDevice
     }
 
     [UnmanagedCallersOnly]
-    private static void Ignore()
+    static void Ignore()
     {
     }
 
-    private sealed class Feed : SoundComponent
+    sealed class Feed : SoundComponent
     {
         public long Pulls;
 
-        private readonly SoundDesk desk;
+        readonly SoundDesk desk;
 
         public Feed(AudioEngine engine, SoundDesk desk) : base(engine, SystemSoundDevice.Format)
         {

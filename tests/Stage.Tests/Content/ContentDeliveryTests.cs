@@ -127,21 +127,25 @@ public sealed class ContentDeliveryTests : SteppedTest, IDisposable
         /// <summary>From which byte each request asked.</summary>
         public System.Collections.Concurrent.ConcurrentQueue<long> Requests { get; } = [];
 
-        public void Offer(params (string Key, string Text)[] texts) => Files[ContentItem.CatalogueFile] = JsonSerializer.SerializeToUtf8Bytes(texts.Select(text =>
+        public void Offer(params (string Key, string Text)[] texts) =>
+            Files[ContentItem.CatalogueFile] = JsonSerializer.SerializeToUtf8Bytes(Array.ConvertAll(texts, Store));
+
+        ContentItem Store((string Key, string Text) text)
         {
             var bytes = Encoding.UTF8.GetBytes(text.Text);
             var digest = Convert.ToHexStringLower(SHA256.HashData(bytes));
             Files[digest + ContentItem.Extension] = bytes;
             return new ContentItem(text.Key, digest, bytes.Length, ["Texts"], []);
-        }).ToArray());
+        }
 
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
             var from = (int)(request.Headers.Range?.Ranges.First().From ?? 0);
             Requests.Enqueue(from);
             var partial = from > 0 && KnowsRanges;
+            var status = partial ? HttpStatusCode.PartialContent : HttpStatusCode.OK;
             return Task.FromResult(Files.TryGetValue(request.RequestUri!.Segments[^1], out var file)
-                ? new HttpResponseMessage(partial ? HttpStatusCode.PartialContent : HttpStatusCode.OK) { Content = new ByteArrayContent(partial ? file[from..] : file) }
+                ? new HttpResponseMessage(status) { Content = new ByteArrayContent(partial ? file[from..] : file) }
                 : new HttpResponseMessage(HttpStatusCode.NotFound));
         }
     }

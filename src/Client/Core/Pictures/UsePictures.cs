@@ -15,7 +15,8 @@ public static class UsePictures
             if (picture[0] == '/') picture = Values.EndPoints?.Zelbrit + picture;
             if (IsWanted()) return;
             target.SetValue(RawImageValue.ValueProperty, picture);
-            if (target is RawImageValue or Avatar) Use.PutObject(target, defaultPicture ?? (useOldTexture ? General.noProfileTextureOld : General.noProfileTexture));
+            if (target is RawImageValue or Avatar)
+                Use.PutObject(target, defaultPicture ?? (useOldTexture ? General.noProfileTextureOld : General.noProfileTexture));
 
             if (picture == "null") return;
             if (picture == "Vell") Use.PutObject(target, General.Quonvale);

@@ -24,7 +24,8 @@ public static class Audio
     }
 
     /// <summary>The sound of that name in content/sounds.</summary>
-    public static SoundClip Clip(string name) => Clips.TryGetValue(name, out var clip) ? clip : Clips[name] = new SoundClip(name, () => AManager.ReadSound(name));
+    public static SoundClip Clip(string name) =>
+        Clips.TryGetValue(name, out var clip) ? clip : Clips[name] = new SoundClip(name, () => AManager.ReadSound(name));
 
     /// <summary>A source of a screen's own, which falls silent when <paramref name="owner"/> is gone.</summary>
     public static SoundSource NewSource(string group = "Sfx", Control? owner = null)
@@ -61,7 +62,7 @@ public static class Audio
         Music.FadeTo(1, duration);
     }
 
-    /// <summary>Moves the level that <paramref name="param"/> names to <paramref name="value"/> decibels; nothing happens when no group has that name.</summary>
+    /// <summary>Moves the level that <paramref name="param"/> names to <paramref name="value"/> decibels, if there is a group of that name.</summary>
     public static void SetVolume(string name, string param, double value, double duration)
     {
         if (_audio.FindGroup(name) is not null) _audio.Parameters.GetValueOrDefault(param)?.FadeTo(value, duration, name == "Music" ? FollowSwitch : null);

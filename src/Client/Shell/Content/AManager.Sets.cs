@@ -3,14 +3,16 @@ namespace Vell.Client;
 // Sets of sprites that screens may ask for before they have arrived: the answer is a stand-in, and a callback tells when to ask again.
 public static partial class AManager
 {
-    const string AvatarKey = "Avatar", ProfileItemsKey = "ProfileItems", AddressableAtlasKey = "AddressabbleAtlas", EventGiftsKey = "EventGiftIcon", AlbumsKey = "Albums";
+    const string AvatarKey = "Avatar", ProfileItemsKey = "ProfileItems", AddressableAtlasKey = "AddressabbleAtlas";
+    const string EventGiftsKey = "EventGiftIcon", AlbumsKey = "Albums";
 
     public static IReadOnlyCollection<Sprite> Avatar => SpriteAtlasListener.Find(AvatarKey)?.Sprites ?? [];
     public static IReadOnlyCollection<Sprite> EventEmoji => SpriteAtlasListener.Find(EventGiftsKey)?.Sprites ?? [];
     public static Atlas? ProfileItemsAtlas => SpriteAtlasListener.Find(ProfileItemsKey);
     public static Atlas? AddressableAtlas => SpriteAtlasListener.Find(AddressableAtlasKey);
 
-    public static IImage? GetAvatar(string name, IImage? dfault = null, Action? completedCallback = null) => Await(AvatarKey, completedCallback)?[name] ?? dfault;
+    public static IImage? GetAvatar(string name, IImage? dfault = null, Action? completedCallback = null) =>
+        Await(AvatarKey, completedCallback)?[name] ?? dfault;
 
     /// <summary>The default and the empty sprite only stand in for the atlas; a name that it lacks gives none.</summary>
     public static IImage? GetProfilItem(string spriteName, IImage? dfault = null, bool useEmpty = false, Action? completedCallback = null) =>

@@ -74,7 +74,7 @@ public static partial class AManager
     /// <summary>A second run keeps the delivery, and with it the downloads that are under way.</summary>
     static void OpenCache()
     {
-        if (_chain is null) Content = new(CacheFolder, new ContentHost(Http.Client, file => AddRandomParameters(BuiltAddress + file)));
+        if (_chain is null) TurnTo(new(CacheFolder, new ContentHost(Http.Client, file => AddRandomParameters(BuiltAddress + file))));
     }
 
     /// <summary>Answers why the host could not be asked, if so.</summary>

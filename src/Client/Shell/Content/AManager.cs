@@ -47,7 +47,9 @@ public static partial class AManager
 
     /// <summary>Null unless the handle failed: then the record of the failed request, or else the failure's message.</summary>
     public static string? GetError(ContentHandle handle) =>
-        Causes(handle.Error).OfType<ContentHostException>().FirstOrDefault() is { } refused ? Use.ToJson(refused.Result, indented: true) : handle.Error?.Message;
+        Causes(handle.Error).OfType<ContentHostException>().FirstOrDefault() is { } refused
+            ? Use.ToJson(refused.Result, indented: true)
+            : handle.Error?.Message;
 
     /// <summary>For any thread. A sound that cannot be had is simply not heard: start-up has told of it.</summary>
     internal static async Task<byte[]?> ReadSound(string name)
@@ -64,13 +66,23 @@ public static partial class AManager
 
     internal static void Reset()
     {
-        (Content, CacheFolder, CompletedBundleDictionary, _chain, _panel) = (null!, null!, NewCompletionTable(), null, null);
+        if (_chain is not null) TurnTo(null);
+        (CacheFolder, CompletedBundleDictionary, _chain, _panel) = (null!, NewCompletionTable(), null, null);
         (Concept, General.albumAtlas) = (ConceptType.Default, null);
         BundleList.Clear();
-        SpriteAtlasListener.Reset();
+        SpriteAtlasListener.ForgetRequests();
     }
 
-    static Dictionary<string, Action?> NewCompletionTable() => new() { [AlbumsKey] = null, [AvatarKey] = null, [ProfileItemsKey] = null, [AddressableAtlasKey] = null };
+    /// <summary>None turns back to the content beside the program.</summary>
+    static void TurnTo(ContentDelivery? other)
+    {
+        Content.Close();
+        Content = other!;
+        SpriteAtlasListener.ForgetAll();
+    }
+
+    static Dictionary<string, Action?> NewCompletionTable() =>
+        new() { [AlbumsKey] = null, [AvatarKey] = null, [ProfileItemsKey] = null, [AddressableAtlasKey] = null };
 
     static IEnumerable<Exception> Causes(Exception? fault)
     {

@@ -38,10 +38,12 @@ public static class SpriteAtlasListener
         request.OnCompleted(() => callback?.Invoke(Atlases.GetValueOrDefault(name)));
     }
 
-    internal static void Reset()
+    internal static void ForgetRequests() => Requests.Clear();
+
+    internal static void ForgetAll()
     {
         Atlases.Clear();
-        Requests.Clear();
+        ForgetRequests();
     }
 
     static IImage? FindSprite(string name)

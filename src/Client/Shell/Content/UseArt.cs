@@ -4,7 +4,8 @@ namespace Vell.Client;
 public static class UseArt
 {
     const int NoLeague = 30, LastAchievementFrame = 2;
-    static readonly (string Stone, string City)[] Rings = [("Emerald", "Rio"), ("Ruby", "Macau"), ("Sapphire", "London"), ("Onyx", "Dubai"), ("Amethyst", "Las Vegas")];
+    static readonly (string Stone, string City)[] Rings =
+        [("Emerald", "Rio"), ("Ruby", "Macau"), ("Sapphire", "London"), ("Onyx", "Dubai"), ("Amethyst", "Las Vegas")];
 
     extension(Use)
     {
@@ -53,9 +54,11 @@ public static class UseArt
         public static void AddressableImageItem(SpriteView? image, string name) => Show(image, name);
 
         public static void ToRoomGiftSprite(SpriteView? image, RoomGiftType t, int i, string? name = null) =>
-            Show(image, t >= RoomGiftType.Event ? $"EventGiftIcon/{i}" : string.IsNullOrEmpty(name) ? Values.Emojis.FirstOrDefault(gift => gift.Id == i)?.Name : name);
+            Show(image, t >= RoomGiftType.Event ? $"EventGiftIcon/{i}"
+                : string.IsNullOrEmpty(name) ? Values.Emojis.FirstOrDefault(gift => gift.Id == i)?.Name : name);
 
-        public static void ToRing(SpriteView? image, int s) => Show(image, Rings.ElementAtOrDefault(s).Stone is { } stone ? "Profile_Items_Ring" + stone : null);
+        public static void ToRing(SpriteView? image, int s) =>
+            Show(image, Rings.ElementAtOrDefault(s).Stone is { } stone ? "Profile_Items_Ring" + stone : null);
 
         public static string ToRingName(int group) => Rings.ElementAtOrDefault(group).City ?? "Unknown";
 
