@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vell.Client;
 
 /// <summary>The client's entry point.</summary>
@@ -14,11 +16,25 @@ public static class Game
 
     static GameWindow Open(LaunchOptions options, Func<BuildSettings>? findServer)
     {
+        var isGallery = options.Has("--gallery");
+        if (!isGallery) OpenStores();
         Localization.SetLanguage(options["--language"]);
         var window = new GameWindow(options.Size);
         Painting.Prepare<StageBackdrop>(1920, 1080);
         if (findServer is not null) Master.Settings = findServer();
-        window.Root.Children.Add(new GalleryScreen(options["--gallery"]));
+        Master.PrefersGuest = options.Has("--guest");
+        if (isGallery) window.Root.Children.Add(new GalleryScreen(options["--gallery"]));
+        else RemoteConfig.Init();
         return window;
+    }
+
+    static void OpenStores()
+    {
+        LocalSettings.Open(DataFolder.PathOf("settings.json"));
+        CredentialStore.Open(DataFolder.PathOf("credentials"));
+        Localization.Init(CultureInfo.CurrentUICulture);
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+        Audio.Start();
+        Task.Run(RemotePictures.Sweep);
     }
 }

@@ -23,6 +23,9 @@ public sealed class GameWindow : Window
     /// <summary>The canvas: screens first, what lies over them after.</summary>
     public Panel Root { get; } = new() { Width = 1920, Height = 1080, ClipToBounds = true };
 
+    /// <summary>The current scene and its popups, which go together. It lies under everything else.</summary>
+    public Panel? Scene { get; set; }
+
     /// <summary>How many pixels a unit has; known before the window is shown.</summary>
     public double Pixels => Scaled.PixelsFor(IsVisible ? ClientSize : new Size(Width, Height), RenderScaling);
 

@@ -43,40 +43,13 @@ public static partial class Master
 
     public static void AddReporter(string[] deviceIds) { }
 
-    /// <summary>The configuration is applied: start-up goes on to the content and the sign-in.</summary>
-    public static void OnConfigured() => LoginControl();
-
-    /// <summary>Signs in again, so far always as a guest.</summary>
-    public static void LoginControl()
-    {
-        var guest = new OauthInfo { Sn = SN.GuestAndroid, Key = GetUniqueId(), Version = Settings.Version, Ts = Use.GetTime, DeviceInfo = new() };
-        Api.User.Oauth(guest, reply =>
-        {
-            SetTokenData(reply);
-            Connection.Connect();
-        }, () => Viewers.ErrorBox.Show(ErrorMessageCode.LoginFailCheckConnection, reLogin: true));
-    }
-
-    public static void SetTokenData(TokenResponse reply) => (Values.TokenResponse, Values.GameSettings) = (reply, reply.Settings ?? Values.GameSettings);
-
-    public static void LoadScene(string scene) => Clock.NextFrame(() =>
-    {
-        Values.Scripts.Lobby?.Destroy();
-        Values.Scripts.Room?.Destroy();
-        if (scene == "Lobby")
-        {
-            (Values.Scripts.Lobby, Connection.LoadingLobby) = (new(), false);
-            Values.Scripts.Loader.Toggle(false);
-        }
-        else if (Values.TableState is { } table)
-        {
-            (Values.Scripts.Room = new()).RoomInit(table);
-        }
-    });
+    /// <summary>The configuration is applied: start-up goes on to the content, and from there to the sign-in.</summary>
+    public static void OnConfigured() => AManager.LoadAddressables();
 
     internal static void Reset()
     {
         (Settings, socUrl, StartupError) = (BuildSettings.Current, "", null);
         LastOfferId = LastOfferScheduleId = LastGiftChipUserId = null;
+        (ActiveScene, PrefersGuest) = ("Main", false);
     }
 }

@@ -52,7 +52,7 @@ public class PopupView : View
 
     public bool IsOpen => Shown.Contains(this) && !_closing;
 
-    /// <summary>Shows it on top of its layer; one that lies nowhere yet is put into the given layer, or else onto the window's canvas.</summary>
+    /// <summary>Shows it on top of its layer; one that lies nowhere yet is put into the given layer, or else onto the current scene.</summary>
     public void Open(Panel? layer = null)
     {
         if (_closing)
@@ -61,7 +61,7 @@ public class PopupView : View
             _easing!.Kill();
             if (this.IsShown) EaseIn();
         }
-        if (Parent == null) (layer ?? GameWindow.Current!.Root).Children.Add(this);
+        if (Parent == null) (layer ?? GameWindow.Current!.Scene ?? GameWindow.Current.Root).Children.Add(this);
         this.BringToFront();
         IsVisible = true;
         if (Shown.Remove(this)) Shown.Add(this);

@@ -1,0 +1,45 @@
+namespace Vell.Client;
+
+// One scene at a time: "Login", "Lobby", "Room" or "TutorialRoom".
+public static partial class Master
+{
+    /// <summary>"Main" until the first scene is loaded.</summary>
+    public static string ActiveScene { get; private set; } = "Main";
+
+    /// <summary>With the next frame, and in the order asked. The scene that stood before is destroyed with all its popups.</summary>
+    public static void LoadScene(string scene) => Clock.NextFrame(() =>
+    {
+        if (GameWindow.Current is not { } window) return;
+        window.Scene?.Destroy();
+        if (ActiveScene != "Main") CoroutineDictionary.CancelAllCoroutines(ActiveScene);
+
+        ActiveScene = scene;
+        var layer = window.Scene = new Panel { ZIndex = Depth.Scene };
+        window.Root.Children.Add(layer);
+        switch (scene)
+        {
+            case "Login":
+                Stand(layer, new Login());
+                Loader.Toggle(false);
+                break;
+            case "Lobby":
+                Connection.LoadingLobby = false;
+                Stand(layer, Values.Scripts.Lobby = new Lobby());
+                Loader.Toggle(false);
+                break;
+            case "Room" or "TutorialRoom":
+                Stand(layer, Values.Scripts.Room = new Room()).RoomInit(Values.TableState!);
+                break;
+        }
+    });
+
+    public static Loader Loader => Values.Scripts.Loader;
+
+    /// <summary>Laid out at once, so that its places are known.</summary>
+    static T Stand<T>(Panel layer, T screen) where T : Control
+    {
+        layer.Children.Insert(0, screen);
+        layer.UpdateLayout();
+        return screen;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Vell.Client;
+
+// One line a screen, in alphabetical order.
+public static partial class Viewers
+{
+    // For the whole run
+    public static AdminMessage AdminMessage => Lasting<AdminMessage>(ViewerType.AdminMessage);
+    public static AutoReconnecting AutoReconnecting => Lasting<AutoReconnecting>(ViewerType.AutoReconnecting);
+    public static BannedScreen BannedScreen => Lasting<BannedScreen>(ViewerType.BannedScreen);
+    public static ErrorBox ErrorBox => Lasting<ErrorBox>(ViewerType.ErrorBox);
+    public static ReConnectServerTimer ReConnectServerTimer => Lasting<ReConnectServerTimer>(ViewerType.ReConnectServerTimer);
+    public static UpdateBox UpdateBox => Lasting<UpdateBox>(ViewerType.UpdateBox);
+
+    // Gone with the scene
+    public static ChatBox ChatBox => Get<ChatBox>(ViewerType.ChatBox);
+    public static ChipReceive ChipReceive => Get<ChipReceive>(ViewerType.ChipReceive);
+    public static ChipSendGiftReceive ChipSendGiftReceive => Get<ChipSendGiftReceive>(ViewerType.ChipSendGiftReceive);
+    public static ChipStore ChipStore => Get<ChipStore>(ViewerType.ChipStore);
+    public static FriendInviteOrAccepted FriendInviteOrAccepted => Get<FriendInviteOrAccepted>(ViewerType.FriendInviteOrAccepted);
+    public static GameInviteOrState GameInviteOrState => Get<GameInviteOrState>(ViewerType.GameInviteOrState);
+    public static GenericText GenericText => Get<GenericText>(ViewerType.GenericText);
+    public static LotteryWinnerNotif LotteryWinner => Get<LotteryWinnerNotif>(ViewerType.LotteryWinner);
+    public static NeedChips NeedChips => Get<NeedChips>(ViewerType.NeedChips);
+    public static ProfileViewer Profile => Get<ProfileViewer>(ViewerType.Profile);
+    public static SpecialWinnerNotif SpecialWinnerNotif => Get<SpecialWinnerNotif>(ViewerType.SpecialWinnerNotif);
+    public static TaxPayNotification TaxPayNotification => Get<TaxPayNotification>(ViewerType.TaxPayNotification);
+    public static UnLockAchievement UnLockAchievement => Get<UnLockAchievement>(ViewerType.UnLockAchievement);
+    public static YouTurnBackToGame YouTurnBackToGame => Get<YouTurnBackToGame>(ViewerType.YouTurnBackToGame);
+
+    // Downloaded
+    public static void RoomAlbumPanel(Action<RoomAlbumPanel> opened) => opened(Get<RoomAlbumPanel>(ViewerType.RoomAlbum));
+}
