@@ -37,6 +37,31 @@ public class OnlineTests : OnlineTest
     }
 
     [AvaloniaFact]
+    public void ALineCutInTheMiddleOfAHandLeadsBackToTheSameSeatAndCards()
+    {
+        var level = Values.LoginOk!.LobbyItems.First(mode => mode.Mode == PokerMode.Holdem).Stakes[0];
+        Connection.HyperJoin(PokerMode.Holdem, level.Stake, atTable: false, level.MaxPlayers[^1], level.JackpotRatio);
+        RunUntil(() => OwnDeal() is not null && !Connection.RoomMessagesAdder);
+        var (deal, table) = (OwnDeal()!, Values.TableState!);
+
+        // From here the time stands, so that the hand cannot end meanwhile.
+        Command("cut");
+        Until(() => IsReconnectPanelUp);
+        if (Timer.Timers.ContainsKey("Reconnect")) Viewers.AutoReconnecting.SetReconnect(0);
+        Until(() => Values.TableState != table);
+
+        var seat = Values.TableState!.Sits.Single(seat => seat.UInfo.Id == Values.MyInfo.UserId);
+        Assert.Equal((table.RoomInfo.RoomId, deal.SitNo, deal.Cards, true), (Connection.Room?.Info?.RoomId, seat.SitNo, seat.Cards, seat.InRound));
+
+        var rounds = Pushed("NewRound").Count();
+        RunUntil(() => Pushed("NewRound").Count() > rounds);
+        Assert.Equal((false, null), (IsReconnectPanelUp, ShownError));
+        Assert.DoesNotContain(Reports, report => report.condition == "SocketMessageParserError");
+
+        DealHolesInfo? OwnDeal() => Pushed("DealHoles").Select(Json.Read<DealHolesInfo>).LastOrDefault(deal => deal is { SitNo: >= 0, Cards: not "" });
+    }
+
+    [AvaloniaFact]
     public void ARestartMovesThePlayerToTheOtherServer()
     {
         var player = Values.MyInfo.UserId;
