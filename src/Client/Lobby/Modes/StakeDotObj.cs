@@ -1,0 +1,28 @@
+using Avalonia.Controls.Shapes;
+
+namespace Vell.Client;
+
+/// <summary>One stake level on a slider, with a marker over it for each challenge that is played there.</summary>
+public sealed class StakeDotObj : Anchored
+{
+    readonly Ellipse _dot = new();
+    readonly StackPanel _markers = new() { Orientation = Avalonia.Layout.Orientation.Horizontal, Spacing = -18, Y = 34 };
+
+    public StakeDotObj(int index)
+    {
+        Index = index;
+        Children.AddRange([_dot, _markers]);
+    }
+
+    public int Index { get; }
+    public int GroupId { get; set; }
+    public int MarkerCount => _markers.Children.Count;
+
+    /// <summary>Red: too high for the player's chips.</summary>
+    public bool IsOutOfReach { get => Classes.Contains("beyond"); set => Classes.Set("beyond", value); }
+
+    public void Set(Challenge challenge) => Use.ToChallengeIcon(_markers.Add(new SpriteView { Width = 32, Height = 32 }), (int)challenge.Type);
+
+    /// <summary>Markers above the chosen level are dimmed; the chosen level's own dot lies under the knob.</summary>
+    public void SetColor(int chosen) => (_markers.Opacity, _dot.IsVisible) = (Index > chosen ? 0.66 : 1, Index != chosen);
+}
