@@ -4,7 +4,6 @@ namespace Vell.Server;
 sealed partial class Tables
 {
     const int TablesPerOwner = 5;
-    const double MaxJackpotRatio = 0.1;
 
     /// <summary>For the console: answers the next request for a table or a seat.</summary>
     public ErrorInfo? NextRefusal { get; set; }
@@ -93,7 +92,7 @@ sealed partial class Tables
         : !Enum.IsDefined(wish.AccessType) ? ErrorMessageCode.AccessNotAllowed
         : wish.AccessType == RoomAccessType.Private && string.IsNullOrWhiteSpace(wish.Password) ? ErrorMessageCode.PasswordNullOrEmpty
         : wish.AccessType == RoomAccessType.Vip && owner.Info.VipInfo.VipLevel < TableOwnership.LeastVipLevel ? ErrorMessageCode.OnlyVip
-        : wish.JackpotRatio > MaxJackpotRatio ? ErrorMessageCode.JackpotRatioNotAllowed
+        : wish.JackpotRatio > 1 ? ErrorMessageCode.JackpotRatioNotAllowed
         : All.Count(table => table.Ownership?.Owner == owner) >= TablesPerOwner ? ErrorMessageCode.TryAdd
         : null;
 

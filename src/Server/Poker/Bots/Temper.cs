@@ -35,12 +35,12 @@ public sealed record Temper(double Caution, double Aggression, double Bluff, dou
         return (call == 0 || isWorthIt ? ActionType.Call : ActionType.Fold, 0);
     }
 
-    /// <summary>Checks and folds come quickly, dear decisions slowly, and now and then any of them takes a while.</summary>
-    public TimeSpan ThinkingTime(BotView view, Random random)
+    /// <summary>As a share of the turn: cheap decisions come quickly, dear ones slowly, and now and then any of them takes a while.</summary>
+    public double ThinkingTime(BotView view, Random random)
     {
         var weight = view.Offer.Call > view.BigBlind ? 2.2 : 1;
-        var daydream = random.Next(25) == 0 ? 3 : 0;
-        return TimeSpan.FromSeconds(0.6 + Pace * weight * 1.3 * random.NextDouble() + daydream);
+        var daydream = random.Next(25) == 0 ? 0.15 : 0;
+        return 0.035 + 0.06 * Pace * weight * random.NextDouble() + daydream;
     }
 
     (ActionType, long) BeforeFlop(BotView view, double strength, Random random)

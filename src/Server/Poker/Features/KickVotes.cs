@@ -29,7 +29,7 @@ sealed class KickVotes(World world, GameTable table)
             return;
         }
         from.Info.Gold -= price;
-        world.Accounts.Save(from);
+        world.Sessions.Refresh(from);
         Open(against, botsAgree: 0.65);
         Cast(from, KickChoice.Yes);
     }

@@ -3,6 +3,7 @@ namespace Vell.Server;
 sealed partial class TableHand
 {
     const double JackpotSeconds = 4.6;
+    const int BiggestJackpot = 4;
 
     List<TableSeat> jackpotSeats = [];
 
@@ -113,6 +114,8 @@ sealed partial class TableHand
     void Record(Entrant entrant)
     {
         if (entrant.Seat.Account.IsBot || table.Tournament != null) return;
+        var totals = entrant.Seat.Account.Played.TimePlayedProfitBigPotBigJackRefBonus;
+        totals[BiggestJackpot] = Math.Max(totals[BiggestJackpot], entrant.Jackpot);
         var seconds = (long)(world.Time.GetUtcNow() - started).TotalSeconds;
         world.Progress.RecordHand(
             entrant.Seat.Account, table.Info.Mode, table.Level.GroupId, seconds, entrant.Profit, entrant.Won, entrant.Part.IsFolded, entrant.HasRaised);

@@ -137,7 +137,7 @@ sealed partial class TableHand
     {
         (inTurn, turnStarted) = (entrant, world.Time.GetUtcNow());
         table.Push("MarkTurn", entrant.Seat.SitNo);
-        if (entrant.Seat.Temper is { } temper) return temper.ThinkingTime(ViewOf(entrant), Random.Shared).TotalSeconds;
+        if (entrant.Seat.Temper is { } temper) return table.Info.TurnTimeOut * temper.ThinkingTime(ViewOf(entrant), Random.Shared);
         PushOffer(entrant);
         // In a tournament an absent player keeps the seat, but does not keep the others waiting.
         return entrant.Seat.MissedHands >= GameTable.MissableHands ? table.Info.TurnTimeOut / 3.0 : table.Info.TurnTimeOut + GraceSeconds;
