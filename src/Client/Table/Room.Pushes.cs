@@ -18,7 +18,6 @@ public partial class Room
     public void BlackJackInsuranceWinners(List<BlackJackInsuranceInfo> info) { }
     public void BlackJackMarkTurn(BlackJackMarkTurn info) { }
     public void BlindProgression(BlindProgression info) { }
-    public void BuyIn(PlayerMinBuyIn? info) { }
     public void CallOption(CallOptionInfo info) { }
     public void Clear() { }
     public void DealHoles(DealHolesInfo info) { }

@@ -4,7 +4,6 @@ namespace Vell.Client.Studies;
 static class StudySamples
 {
     [Sample("study-album")] static Control Album() => new AlbumScreen();
-    [Sample("study-buy-in")] static Control BuyIn() => new BuyInPopup();
     [Sample("study-dealer")] static Control Dealer() => new DealerScreen();
     [Sample("study-leaders")] static Control Leaders() => new LeadersScreen();
     [Sample("study-lobby")] static Control Lobby() => new LobbyScreen();

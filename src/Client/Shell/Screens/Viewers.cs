@@ -19,6 +19,7 @@ public static partial class Viewers
     public static FriendInviteOrAccepted FriendInviteOrAccepted => Get<FriendInviteOrAccepted>(ViewerType.FriendInviteOrAccepted);
     public static GameInviteOrState GameInviteOrState => Get<GameInviteOrState>(ViewerType.GameInviteOrState);
     public static GenericText GenericText => Get<GenericText>(ViewerType.GenericText);
+    public static JackpotNotification JackpotNotification => Get<JackpotNotification>(ViewerType.JackpotNotification);
     public static LotteryWinnerNotif LotteryWinner => Get<LotteryWinnerNotif>(ViewerType.LotteryWinner);
     public static NeedChips NeedChips => Get<NeedChips>(ViewerType.NeedChips);
     public static ProfileViewer Profile => Get<ProfileViewer>(ViewerType.Profile);

@@ -1,0 +1,50 @@
+namespace Vell.Client;
+
+/// <summary>The panel on which a raise is measured out.</summary>
+public sealed partial class RaiseSlider : View
+{
+    /// <summary>How far the middle of the knob travels.</summary>
+    const double Way = 400;
+
+    RaiseRange range;
+
+    public RaiseSlider()
+    {
+        InitializeComponent();
+        Slider.ValueChanged += (_, _) => Onchange();
+        Less.Click += (_, _) => Slider.Step--;
+        More.Click += (_, _) => Slider.Step++;
+        PointerWheelChanged += (_, wheel) => Slider.Follow(wheel);
+    }
+
+    public event Action? Changed;
+
+    public long SelectedChip => range.AmountAt(Slider.Step);
+
+    public void SetSettings(RaiseRange offered)
+    {
+        range = offered;
+        Slider.Reset(range.Steps);
+        RaiseChip.Amount = SelectedChip;
+        Marks.DestroyChildren();
+        for (var quarter = 1; quarter < 4; quarter++) Mark(range.Max / 4 * quarter);
+    }
+
+    void Mark(long chips)
+    {
+        if (range.Steps == 0 || chips <= range.Min) return;
+        var along = (double)(chips - range.Min) / (range.Max - range.Min);
+        Marks.Add(new TextBlock { Classes = { "caption" }, Text = KeyCaption.Short(chips) }, new Point((along - 0.5) * Way, 2));
+    }
+
+    void Onchange()
+    {
+        RaiseChip.Amount = SelectedChip;
+        Changed?.Invoke();
+        if (!IsVisible || Slider.Step < Slider.Steps) return;
+        var stars = ParticlePresets.Flash();
+        AllinParticle.Children.Add(stars);
+        stars.Play();
+        stars.Destroy(1);
+    }
+}

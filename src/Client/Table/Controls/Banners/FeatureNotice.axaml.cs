@@ -1,0 +1,37 @@
+namespace Vell.Client;
+
+/// <summary>Presents a setting for a few seconds, with a button that turns it on.</summary>
+public partial class FeatureNotice : TopBanner
+{
+    const double StaySeconds = 5;
+
+    Job? leaving;
+
+    public FeatureNotice(string picture, string title, string message, Action turnOn)
+    {
+        InitializeComponent();
+        (Subject.Of, Title.Text, Message.Text) = (picture, title, message);
+        Decline.Click += (_, _) => Hide();
+        Accept.Click += (_, _) =>
+        {
+            if (leaving is null) return;
+            Hide();
+            turnOn();
+            Api.User.SaveSettings(Values.PlayerSettings);
+        };
+    }
+
+    public void Show()
+    {
+        SlideIn();
+        leaving?.Cancel();
+        leaving = this.After(StaySeconds, Hide);
+    }
+
+    public void Hide()
+    {
+        leaving?.Cancel();
+        leaving = null;
+        SlideOut();
+    }
+}

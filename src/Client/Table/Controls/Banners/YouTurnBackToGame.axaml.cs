@@ -1,0 +1,45 @@
+namespace Vell.Client;
+
+/// <summary>Calls the player back when the turn comes while a panel covers the table.</summary>
+public sealed partial class YouTurnBackToGame : TopBanner
+{
+    const string Countdown = "YouTurnBackToGame";
+    const int UrgentSeconds = 4;
+
+    public YouTurnBackToGame()
+    {
+        InitializeComponent();
+        BackButton.Click += (_, _) => BackToGame();
+    }
+
+    public void Show(double seconds)
+    {
+        if (seconds <= 0) return;
+        SlideIn();
+        Filler.KillTweens();
+        Filler.To(Ring.ValueProperty, 0, seconds).From(1).Ease(Ease.Linear);
+        Timer.StartNew(new() { TimerName = Countdown, TimeLeft = seconds, StartOnTick = true, OnTick = Count, OnEnd = _ => Hide(), destroyCheck = this });
+    }
+
+    public void Hide()
+    {
+        Timer.StopAndRemove(Countdown);
+        Filler.KillTweens();
+        SlideOut();
+    }
+
+    public void BackToGame()
+    {
+        Hide();
+        if (Values.Scripts.Room is not { BackToGame: { } closePanel } room) return;
+        closePanel();
+        room.BackToGame = null;
+    }
+
+    void Count(float seconds)
+    {
+        TimerValue.Text = $"{(int)seconds}";
+        TimerValue.Classes.Set("loss", seconds < UrgentSeconds);
+        if (seconds < UrgentSeconds) TimerValue.PunchScale(0.3, 0.3, vibrato: 2);
+    }
+}

@@ -1,0 +1,103 @@
+namespace Vell.Client;
+
+/// <summary>Asks how many chips the player takes to a seat.</summary>
+public sealed partial class Buyin : PopupView
+{
+    const double SliderWidth = 748, LeastBar = 15, LeastSlider = 200;
+    const int PrizeInBuyIns = 3;
+
+    readonly Room room;
+    readonly RoomInfo table;
+    BuyInRange range;
+
+    public Buyin(Room room, int sitNo)
+    {
+        (this.room, table, SitNo) = (room, room.Info!, sitNo);
+        InitializeComponent();
+        ShowTable();
+        SetValues();
+        ChipValue.ValueChanged += (_, _) => ShowAmounts();
+        PointerWheelChanged += (_, wheel) => ChipValue.Follow(wheel);
+        IsAutoTopOff.Click += (_, _) => AutoTopOffOnChange(IsAutoTopOff.IsChecked == true);
+        IsAutoReBuy.Click += (_, _) => AutoReBuyOnChange(IsAutoReBuy.IsChecked == true);
+        BuyinSit.Click += (_, _) => Sit_Click();
+        BuyinChip.Click += (_, _) => Viewers.ChipStore.Show(StoreType.Chip, "ShopClickTable");
+        this.WhileShown(() => VellEventHandler.OnAmountChanged += ShowAmounts, () => VellEventHandler.OnAmountChanged -= ShowAmounts);
+    }
+
+    public int SitNo { get; }
+    public long SelectedChip => range.AmountAt(ChipValue.Step);
+
+    static long Balance => Values.MyInfo.Chip;
+
+    /// <summary>Follows the player's limit as it is now.</summary>
+    public void SetValues()
+    {
+        var limit = room.playerMinBuyIn;
+        var asksForAll = BuyInRange.AsksForAll(table, limit);
+        TxtTimeLeft.IsVisible = limit.TimeLeft > 0 && !asksForAll;
+        Limit.IsVisible = TxtTimeLeft.IsVisible || asksForAll;
+        LimitReason.TranslationName = asksForAll ? "Room/AutoTopoffRoom" : "BuyIn/BringBack";
+        SetTimeLeft(limit.TimeLeft);
+
+        range = BuyInRange.Of(table, limit, Balance);
+        ShowRange();
+        ChipValue.Reset(range.Steps, Values.PlayerSettings.AutoTopOff ? range.HighestStepFor(Balance) : 0);
+        ShowAmounts();
+    }
+
+    public void SetTimeLeft(long seconds) => TxtTimeLeft.Text = $"{seconds / 60:00}:{seconds % 60:00}";
+
+    void ShowTable()
+    {
+        ModeTournement.IsVisible = table.IsTournament;
+        Question.IsVisible = Automatic.IsVisible = !table.IsTournament;
+        if (table.IsTournament) (Header, Win1.Amount) = ("SIT-N-GO", PrizeInBuyIns * table.MinBuy);
+        (IsAutoTopOff.IsChecked, IsAutoTopOff.IsEnabled) = (table.IsAutoTopOff || Values.PlayerSettings.AutoTopOff, !table.IsAutoTopOff);
+        (IsAutoReBuy.IsChecked, IsAutoReBuy.IsEnabled) = (table.IsAutoReBuy || Values.PlayerSettings.AutoReBuy, !table.IsAutoReBuy);
+        Popup.IsVisible = table.IsAutoTopOff && table.IsAutoReBuy;
+    }
+
+    void ShowRange()
+    {
+        Range.IsVisible = table.MinBuy != range.Max;
+        Min.Text = End(Localization.Text("BuyIn/Min"), range.Min, table.MinBuy);
+        Max.Text = End(Localization.Text("BuyIn/Max"), range.Max, table.MaxBuy);
+        var barred = range.Min > table.MinBuy ? SliderWidth * range.Min / range.Max : 0;
+        ChipValue.IsVisible = range.Steps > 0;
+        bannedChips.IsVisible = barred > LeastBar;
+        bannedChips.Width = ChipValue.IsVisible ? Math.Min(barred, SliderWidth - LeastSlider) : SliderWidth;
+    }
+
+    /// <summary>The table's own end is struck out where the player's lies above it.</summary>
+    static string End(string name, long forMe, long forAll) =>
+        $"{name}  {(forMe > forAll ? $"<s>{Markup.Isolated(KeyCaption.Short(forAll))}</s>  " : "")}{Markup.Isolated(KeyCaption.Short(forMe))}";
+
+    void ShowAmounts()
+    {
+        var isShort = Balance < SelectedChip;
+        (HaveChip.Amount, BuyChip.Amount, Stack.Amount) = (Balance, SelectedChip, SelectedChip);
+        BuyChip.Classes.Set("loss", isShort);
+        (BuyinChip.IsVisible, BuyinSit.IsVisible) = (isShort, !isShort);
+    }
+
+    void AutoTopOffOnChange(bool on)
+    {
+        if (on && Balance >= range.Min) ChipValue.Step = range.HighestStepFor(Balance);
+        Values.PlayerSettings.AutoTopOff = on;
+        Api.User.SaveSettings(Values.PlayerSettings);
+    }
+
+    static void AutoReBuyOnChange(bool on)
+    {
+        Values.PlayerSettings.AutoReBuy = on;
+        Api.User.SaveSettings(Values.PlayerSettings);
+    }
+
+    void Sit_Click()
+    {
+        if (!IsOpen) return;
+        Close();
+        room.Buyin_Click(SitNo, SelectedChip);
+    }
+}
