@@ -100,6 +100,9 @@ public static class Colors
         _ => 0,
     };
 
+    /// <summary>A chance from 0 to 1: red, through yellow, to green.</summary>
+    public static Color Odds(double odds) => Of(1 - 2 * Math.Clamp(odds - 0.5, 0, 0.5), Math.Clamp(2 * odds, 0, 1), 0);
+
     static Color Of(double red, double green, double blue, double alpha = 1) => new(Level(alpha), Level(red), Level(green), Level(blue));
 
     static byte Level(double share) => (byte)Math.Round(share * 255);

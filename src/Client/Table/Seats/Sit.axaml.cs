@@ -1,0 +1,177 @@
+namespace Vell.Client;
+
+/// <summary>One seat of the table: a button while it is free, else a player with all that hangs on him. Its position is the middle of the face.</summary>
+public partial class Sit : View
+{
+    const double GlideSeconds = 0.5;
+
+    readonly Room _room;
+    Tween? _glide;
+
+    public Sit(Room room, int sitNo)
+    {
+        InitializeComponent();
+        (_room, SitNo, GeoSitNo) = (room, sitNo, sitNo);
+        SitButton.PointerEntered += (_, _) => Hover(true);
+        SitButton.PointerExited += (_, _) => Hover(false);
+        SitButton.Click += (_, _) =>
+        {
+            Hover(false);
+            SitAsked?.Invoke(SitNo);
+        };
+        SetPosition(default);
+    }
+
+    /// <summary>The button of the free seat was pressed.</summary>
+    public event Action<int>? SitAsked;
+
+    /// <summary>The server's number of the seat.</summary>
+    public int SitNo { get; }
+
+    /// <summary>Its slot on the screen, once the table is turned to have the viewer at the bottom.</summary>
+    public int GeoSitNo { get; private set; }
+
+    public PlayerInfo? Player { get; private set; }
+
+    public bool IsFree => Player == null;
+
+    bool IsOwn => _room.CurrentUserSitNo == SitNo;
+
+    public void PositionChanged(int slot) => GeoSitNo = slot;
+
+    /// <summary>Cards and odds lie towards the middle of the table, badges towards its edge.</summary>
+    public void SetPosition(Point place, bool animate = false)
+    {
+        _glide?.Kill();
+        if (animate) _glide = this.MoveTo(place, GlideSeconds).Ease(Ease.InOutCubic);
+        else this.Position = place;
+
+        var inwards = place.X > 0 ? -1 : 1;
+        CardsPanel.Face(inwards);
+        leagueImg.Position = new(-56 * inwards, 50);
+        Gift.Position = new(-92 * inwards, -14);
+        ChatBanIcon.Position = new(52 * inwards, -26);
+        PlayerHandMeter.Position = new(124 * inwards, 14);
+    }
+
+    public void SitButtonToggle(bool show)
+    {
+        if (show == SitButton.IsVisible) return;
+        SitButton.IsVisible = show;
+        SitButton.Scale = 0.6;
+        if (show) Hover(false);
+    }
+
+    /// <summary>A player who was there before the viewer came.</summary>
+    public void SitFill(SitInfo info)
+    {
+        Seat(info.UInfo, info.SitChip);
+        if (info.IsFold) ShowFolded();
+        else if (info.IsAllIn) Allin();
+    }
+
+    public void SitJoin(SitJoinedInfo info)
+    {
+        Seat(info.PlayerInfo, info.Chip);
+        SpecialCardCollected.Stop();
+        User.ScaleTo(1, 0.35).From(0.5).Ease(Ease.OutBack);
+        if (Values.Config?.VipSpecialShader == true && info.PlayerInfo.VipLevel > 0) Play(new VipEntrance(info.PlayerInfo.VipLevel));
+    }
+
+    public void SetValues(string username, string flagCode, string picture, int itemType)
+    {
+        if (Player == null) return;
+        (Player.Name, Player.Flag, Player.Picture, Player.ItemType) = (username, flagCode, picture, itemType);
+        var isViewer = Player.Id == Values.MyInfo.UserId;
+        if (isViewer) Player.LeagueId = Values.MyInfo.League.Id;
+        LeagueProgressPanel.IsVisible = isViewer;
+        (flag.Of, flag.IsVisible, Picture.Reference) = (flagCode, flagCode != "", picture);
+        leagueImg.IsVisible = itemType != 0;
+        if (itemType != 0) Use.ToItemTypeImg(leagueImg, itemType);
+        LevelUp(Player.Level);
+        ChatBan(Player.ChatBannedTimeLeft);
+        WifiState();
+        User.IsVisible = true;
+    }
+
+    public void LevelUp(int level)
+    {
+        if (Player == null) return;
+        Player.Level = level;
+        NameText.Text = $"<#FDE887>{level}</color> {Use.CheckBlueTick(Markup.Isolated(Player.Name), Player.IsBlueTick)}";
+    }
+
+    public void WifiState() => wifiAnim.PlayAnim(Player?.IsDisconnect == true);
+
+    public void ChatBan(long timeLeft)
+    {
+        Player?.ChatBannedTimeLeft = timeLeft;
+        ChatBanIcon.IsVisible = timeLeft > 0;
+    }
+
+    /// <summary>Books what the viewer has won towards the next league, and shows it.</summary>
+    public void SetLeagueProgress(long profit) => LeagueProgressPanel.Earn(profit);
+
+    public void UpdateLeagueObj(int leagueId)
+    {
+        if (Player == null) return;
+        Player.LeagueId = leagueId;
+        Use.ToLeagueItemType(leagueImg, leagueId);
+        leagueImg.IsVisible = true;
+    }
+
+    /// <summary>The end of a hand.</summary>
+    public void Clear()
+    {
+        CardsPanel.Hide();
+        Label.Hide();
+        Aura.Hide();
+        HideOdds();
+        WifiState();
+        UnFold();
+    }
+
+    /// <summary>The player has left, and nothing of him stays.</summary>
+    public void SitOut()
+    {
+        Player = null;
+        Clear();
+        User.CompleteTweens();
+        User.IsVisible = Crown.IsVisible = Gift.IsVisible = false;
+        (NameText.Text, Picture.Reference) = ("", null);
+        Chip.Reset();
+        Effects.DestroyChildren();
+        Msg.Hide();
+        ShowCard.Stop();
+        SpecialCardCollected.Stop();
+    }
+
+    /// <summary>The table is set up anew.</summary>
+    public void ResetAll()
+    {
+        _glide?.Complete();
+        SitOut();
+    }
+
+    void Seat(PlayerInfo player, long chips)
+    {
+        SitButtonToggle(false);
+        Player = player;
+        SetSitChip(chips);
+        SetValues(player.Name, player.Flag, player.Picture, player.ItemType);
+    }
+
+    void Hover(bool isOver)
+    {
+        SitButton.KillTweens();
+        SitButton.ScaleTo(isOver ? 1.1 : 1, 0.3);
+        SitButton.FadeTo(isOver ? 1 : 0.8, 0.3);
+    }
+
+    /// <summary>Shows a passing effect in the place of any other of its kind.</summary>
+    T Play<T>(T effect) where T : Control
+    {
+        Effects.Children.OfType<T>().FirstOrDefault()?.Destroy();
+        return Effects.Add(effect);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Vell.Client;
+
+/// <summary>"+2" beside a card of bronze, silver or gold, over the seat that has won with such cards.</summary>
+public sealed class SpecialCardCollected : Border
+{
+    readonly PlayingCard _card = new() { Of = "As", Width = 40, Height = 56, Angle = 10, Margin = new(0, -12) };
+    readonly TextBlock _count = new() { Classes = { "number", "centred" } };
+
+    public SpecialCardCollected()
+    {
+        (IsVisible, IsHitTestVisible) = (false, false);
+        Child = new StackPanel { Classes = { "row" }, Spacing = 10, Children = { _card, _count } };
+    }
+
+    public void Show(int count, SpecialCard type)
+    {
+        Stop();
+        (_card.Metal, _count.Text, IsVisible, Opacity, this.Y) = (type, $"+{count}", true, 0, -80);
+        this.Sequence()
+            .Append(this.FadeTo(1, 0.3)).Join(this.MoveYTo(-26, 0.3))
+            .Insert(0.6, _card.PunchScale(0.3, 0.6, vibrato: 4))
+            .Insert(4.8, this.FadeTo(0, 0.3))
+            .Call(Stop);
+    }
+
+    public void Stop()
+    {
+        this.KillTweens();
+        (IsVisible, _card.Scale) = (false, 1);
+    }
+}
