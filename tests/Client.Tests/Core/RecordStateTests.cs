@@ -60,4 +60,18 @@ public class RecordStateTests
         Values.MyInfo.UserId = "me";
         Assert.Equal((true, false), (new SendMessageRequestTo { FromId = "me" }.isMine, new SendMessageRequestTo { FromId = "you", ToId = "me" }.isMine));
     }
+
+    [AvaloniaFact]
+    public void Only_offer_purchases_under_way_are_remembered()
+    {
+        LocalSettings.Set("PurchasesProcess", "{broken");
+        PurchaseHistory.Begin("offer_5", "first", null);
+        PurchaseHistory.Begin("offer_5", "second", "s2");
+        PurchaseHistory.Begin("chip_5", "third", "s3");
+        PurchaseHistory.Begin("offer_9", "", null);
+        PurchaseHistory.Abandon("offer_5");
+        Assert.Equal("first", Assert.Single(Master.GetPurchaseHistory()).OfferId);
+        PurchaseHistory.Clear();
+        Assert.Empty(Master.GetPurchaseHistory());
+    }
 }

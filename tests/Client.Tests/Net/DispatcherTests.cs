@@ -84,12 +84,23 @@ public class DispatcherTests : ScriptedTest
         RunUntil(() => Connection.canHyperJoin);
         Assert.Equal([2, 3, 4, 5, 6], atTable);
         Assert.Equal((6, false), (Connection.Room?.Info?.RoomId, Connection.RoomMessagesAdder));
+    }
 
-        static string Probe(int number) => ScriptedLink.Frame("Probe", $"{number}");
-        static string Joined(int roomId) => ScriptedLink.Frame("JoinOk", Json.WriteWhole(new TableState
+    /// <summary>Each text lists what the server says within one frame: 0 is the lobby, another digit a table.</summary>
+    [AvaloniaTheory]
+    [InlineData("0", "50", null)]
+    [InlineData("5", "06", 6)]
+    [InlineData("0", "56", 6)]
+    [InlineData("5", "060", null)]
+    public void TheLastWordDecidesWhereThePlayerEnds(string before, string burst, int? table)
+    {
+        foreach (var words in new[] { before, burst })
         {
-            RoomInfo = new() { RoomId = roomId, MaxPlayers = 5, Stake = [1, 2, 40, 400] },
-        }));
+            foreach (var id in words.Select(digit => digit - '0')) Connection.SocketMessageParser(id == 0 ? "JoinLobby" : "JoinOk", Table(id));
+            Clock.Step(1);
+        }
+
+        Assert.Equal((table, table is null, false), (Connection.Room?.Info?.RoomId, Connection.Lobby is not null, Connection.RoomMessagesAdder));
     }
 
     [AvaloniaFact]
@@ -101,6 +112,12 @@ public class DispatcherTests : ScriptedTest
         Assert.Equal(["""{"c":3}"""], Pushed("LoginOk"));
         Assert.DoesNotContain(Breadcrumbs, line => line.Contains("hunter2"));
     }
+
+    static TableState Table(int roomId) => new() { RoomInfo = new() { RoomId = roomId, MaxPlayers = 5, Stake = [1, 2, 40, 400] } };
+
+    static string Joined(int roomId) => ScriptedLink.Frame("JoinOk", Json.WriteWhole(Table(roomId)));
+
+    static string Probe(int number) => ScriptedLink.Frame("Probe", $"{number}");
 
     public override void Dispose()
     {

@@ -24,6 +24,36 @@ public class GlobalPushTests : ScriptedTest
         Assert.Contains("Daily", Timer.Timers.Keys);
     }
 
+    [AvaloniaFact]
+    public void AFailedBonusStateIsAskedForAgain()
+    {
+        Server.Answer = _ => Server.Requests.Count < 3 ? (503, "") : (200, """{"t":7}""");
+        Connect();
+        Push("CurrentUserInfo", """{"i":"me"}""");
+        RunUntil(() => Values.BonusState.IsReady);
+        Assert.Equal((7, 3), (Values.BonusState.Ticket, Server.Requests.Count));
+    }
+
+    [AvaloniaFact]
+    public void TheNextPlayerInheritsNoCountdown()
+    {
+        Values.GameSettings = new() { League = { Leagues = [new() { Id = 0 }, new() { Id = 1, SafeZone = 100 }] } };
+        Receive("CurrentUserInfo", new CurrentUserInfo { UserId = "a", Boost = { Xp = 600 }, ChipBox = { Expire = 600 }, League = { TimeLeft = 2 } });
+        Receive("CurrentUserInfo", new CurrentUserInfo { UserId = "b", League = { Id = 1 } });
+        Clock.Step(3);
+        Assert.Equal((0, 0, 1), (Values.MyInfo.Boost.Xp, Values.MyInfo.ChipBox.Expire, Values.MyInfo.League.Id));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("""{"c":{"t":50}}""", 4)]
+    [InlineData("""{"c":{"t":50,"r":null},"r":{"l":5}}""", 5)]
+    public void ChallengeProgressReplacesTheRushPassOnlyWhenItBringsOne(string update, int level)
+    {
+        Values.RushInfo.Level = 4;
+        Receive("ChallengeUpdate", Json.Read<object>(update));
+        Assert.Equal((50, level), (Values.ChallengeInfov2.TimeLeft, Values.RushInfo.Level));
+    }
+
     [AvaloniaTheory]
     [InlineData("hello", "hello", "hello")]
     [InlineData("😀😀", "<size=100>😀😀</size>", "<size=70>😀😀</size>")]

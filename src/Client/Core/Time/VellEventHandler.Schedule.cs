@@ -29,13 +29,16 @@ public static partial class VellEventHandler
 
     static void StartOffer(OfferScheduleResult offer)
     {
-        var (id, schedule) = offer.Type is >= ProductType.Offer1 and <= ProductType.Offer3 ? (offer.OfferId ?? "", offer.ScheduleId ?? "") : ("", "");
+        var hasTile = offer.Type is >= ProductType.Offer1 and <= ProductType.Offer3;
+        var (id, schedule) = hasTile ? (offer.OfferId ?? "", offer.ScheduleId ?? "") : ("", "");
         Start($"EndSpecialOffer{offer.Type}{id}{schedule}", offer.TimeLeft, left =>
         {
             offer.TimeLeft = (int)left;
             OnSpecialOfferTimeTick?.Invoke(offer.Type, TimeText(left), id, schedule, left == 0);
-        });
+        }, hasTile ? RebuildGameList : null);
     }
+
+    static void RebuildGameList() => Values.Scripts.Lobby?.modernLobbyGroupsVAV.AddItems();
 
     public static void SetPokerEvents()
     {
@@ -46,7 +49,7 @@ public static partial class VellEventHandler
             {
                 scheduled.TimeLeft = (int)left;
                 OnPokerEventTimeTick?.Invoke(game.Type, TimeText(left), game.Id ?? "", scheduled.ScheduleId ?? "", left == 0);
-            });
+            }, RebuildGameList);
             if (scheduled.UserEvent?.Data != null) SetAlbumEvent();
         }
     }

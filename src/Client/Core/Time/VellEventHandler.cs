@@ -79,7 +79,7 @@ public static partial class VellEventHandler
     {
         Values.MyInfo.ChatBanendReActiveGold = gold;
         Tick(timeLeft);
-        Restart("ChatBanned", timeLeft, Tick, tickAtStart: false);
+        Start("ChatBanned", timeLeft, Tick, tickAtStart: false);
 
         static void Tick(long left)
         {
@@ -88,7 +88,7 @@ public static partial class VellEventHandler
         }
     }
 
-    public static void SetKickFromRoom(float timeLeft) => Restart("KickFromRoomCountdown", (long)timeLeft, left =>
+    public static void SetKickFromRoom(float timeLeft) => Start("KickFromRoomCountdown", (long)timeLeft, left =>
     {
         Localization.SetToken("KickedTimeLeft", $"{TimeSpan.FromSeconds(left):mm':'ss}");
         OnKickTimeTick?.Invoke(Localization.Text("ErrorBox/Message/106"));
@@ -113,7 +113,7 @@ public static partial class VellEventHandler
         Clock.After(1, SetLeague, realTime: true);
     }
 
-    public static void NextDaily() => Restart("Daily", Values.BonusState.Daily, left =>
+    public static void NextDaily() => Start("Daily", Values.BonusState.Daily, left =>
     {
         Values.BonusState.Daily = (int)left;
         OnNextDailyTick?.Invoke(left);
@@ -125,7 +125,7 @@ public static partial class VellEventHandler
         OnDailyReady?.Invoke();
     });
 
-    public static void NextFreeBingo() => Restart("NextFreeBingo", Values.BonusState.FreeBingo, left =>
+    public static void NextFreeBingo() => Start("NextFreeBingo", Values.BonusState.FreeBingo, left =>
     {
         Values.BonusState.FreeBingo = (int)left;
         OnNextFreeBingoTimeTick?.Invoke(left);
@@ -144,18 +144,12 @@ public static partial class VellEventHandler
         }
     }
 
-    /// <summary>With no time left, a running countdown of that name goes on.</summary>
+    /// <summary>Ends a running countdown of that name even with no time left: it would write its old time into the new record.</summary>
     static void Start(string name, long seconds, Action<long>? tick, Action? end = null, bool tickAtStart = true)
     {
+        Timer.StopAndRemove(name);
         var timer = new TimerType { TimerName = name, TimeLeft = seconds, StartOnTick = tickAtStart, OnEnd = _ => end?.Invoke() };
         timer.OnTick = _ => tick?.Invoke((long)timer.TimeLeft);
         Timer.StartNew(timer);
-    }
-
-    /// <summary>With no time left, a running countdown of that name ends.</summary>
-    static void Restart(string name, long seconds, Action<long> tick, Action? end = null, bool tickAtStart = true)
-    {
-        Timer.StopAndRemove(name);
-        Start(name, seconds, tick, end, tickAtStart);
     }
 }

@@ -52,6 +52,7 @@ public static partial class Connection
         ExpectClose();
         Socket.Close();
         DropPendingMove();
+        LobbyPushes.ForgetPendingJoin();
         HideReconnectPanel();
         OnLost();
     }

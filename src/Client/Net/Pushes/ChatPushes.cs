@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Vell.Client;
 
 /// <summary>Chat lines arrive. A public line's <c>Message</c> and <c>SitMsg</c> leave here as safe markup, <c>CopyMessage</c> as it was typed.</summary>
@@ -10,7 +8,7 @@ static class ChatPushes
     public static void Public(PublicMessage line)
     {
         line.CopyMessage = line.Message;
-        line.dateTime = DateTime.Now;
+        line.dateTime = Clock.UtcNow.ToLocalTime();
         if (line.Type == MessageType.Audio) (line.audioLength, line.Message) = SplitVoice(line.Message);
         Dress(line, line.Message);
 
@@ -49,12 +47,7 @@ static class ChatPushes
         line.SitMsg = $"<size={Math.Min(size, LargestAtSeat)}>{literal}</size>";
     }
 
-    static bool IsOnlyWideCharacters(string text)
-    {
-        var letters = text.Replace(" ", "");
-        var bytes = Encoding.UTF8.GetByteCount(letters);
-        return bytes != letters.Length && bytes % letters.Length == 0;
-    }
+    static bool IsOnlyWideCharacters(string text) => Use.IsUnicode(text) is (var units, var bytes, true) && bytes % units == 0;
 
     /// <summary>A voice message reads "seconds:key".</summary>
     static (string Length, string Key) SplitVoice(string? text)

@@ -1,17 +1,22 @@
 namespace Vell.Client;
 
-/// <summary>The game server sends the player to the lobby or to a table.</summary>
+/// <summary>
+/// The game server sends the player to the lobby or to a table. A scene takes a frame to come, so the screen that is present may
+/// already be on its way out when the next word arrives: the last word decides where the player ends.
+/// </summary>
 static class LobbyPushes
 {
     public static void JoinLobby()
     {
         Connection.canHyperJoin = true;
+        var isTableComing = Connection.RoomMessagesAdder;
+        Connection.StopHolding();
         if (Values.JoinRoomId != 0)
         {
             Connection.JoinRoom(Values.JoinRoomId, Values.JoinRoomPwd, withLoader: false);
             ForgetPendingJoin();
         }
-        else if (Connection.Lobby is { } lobby)
+        else if (Connection.Lobby is { } lobby && !isTableComing)
         {
             Connection.Loader.Toggle(false);
             lobby.InitLobby();
@@ -31,13 +36,13 @@ static class LobbyPushes
         Values.TableState = table;
         Connection.RoomMessages.Clear();
 
-        if (Connection.Room is { } room)
+        if (Connection.Room is { } room && !Connection.LoadingLobby)
         {
             Reuse(room, table);
         }
-        else
+        else if (!Connection.RoomMessagesAdder) // a scene that is already coming sets itself up from the newest state
         {
-            Connection.RoomMessagesAdder = true;
+            (Connection.RoomMessagesAdder, Connection.LoadingLobby) = (true, false);
             Master.LoadScene(table.IsTutorialTable ? "TutorialRoom" : "Room");
         }
     }
@@ -82,5 +87,5 @@ static class LobbyPushes
         CoroutineDictionary.PlayNewCoroutine("Room_RoomInit", () => Connection.Room?.RoomInit(Values.TableState ?? table), 0.5f);
     }
 
-    static void ForgetPendingJoin() => (Values.JoinRoomId, Values.JoinRoomPwd) = (0, "");
+    public static void ForgetPendingJoin() => (Values.JoinRoomId, Values.JoinRoomPwd) = (0, "");
 }

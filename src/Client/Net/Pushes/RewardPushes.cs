@@ -12,7 +12,7 @@ static class RewardPushes
     public static void ChallengeInfo(ChallengeInfo info)
     {
         Values.ChallengeInfov2 = info;
-        Values.RushInfo = info.Rush ?? new();
+        Values.RushInfo = info.Rush;
         CircleNotifications.Check(CircleType.ChallengeButton);
         CircleNotifications.Check(CircleType.RushPass);
         VellEventHandler.SetChallenges();
@@ -23,8 +23,8 @@ static class RewardPushes
     public static void ChallengeUpdate(ChallengeUpdateResponse update)
     {
         var before = Unpack(Values.ChallengeInfov2);
-        var info = Values.ChallengeInfov2 = update.ChallengeInfo ?? Values.ChallengeInfov2;
-        if (update.ChallengeInfo?.Rush is { } rush)
+        var info = Values.ChallengeInfov2 = update.ChallengeInfo;
+        if (update.Rush is { } rush)
         {
             Values.RushInfo = rush;
             CircleNotifications.Check(CircleType.RushPass);

@@ -5,6 +5,8 @@ namespace Vell.Client;
 /// <summary>The game server greets the player, or turns the player away.</summary>
 static class SignInPushes
 {
+    const double FirstPause = 1, LongestPause = 60;
+
     /// <summary>An expired session has been answered with a new sign-in, and no greeting has come since.</summary>
     internal static bool IsSigningInAgain { get; set; }
 
@@ -15,11 +17,10 @@ static class SignInPushes
         LobbyPushes.RemoveClosedStakes(greeting.LobbyItems);
         if (!string.IsNullOrEmpty(greeting.Token)) Values.TokenResponse?.Token = greeting.Token;
 
-        var settings = Values.PlayerSettings = greeting.Settings ?? Values.PlayerSettings;
-        (settings.Music, settings.Sound) = (settings.Music, settings.Sound); // the setters tell the sound desk
+        Values.PlayerSettings = greeting.Settings;
         Values.ChatPrivateUnread = (int)greeting.PrivateMessageCount;
         Values.RenewPresence();
-        ApplyLanguage(settings);
+        ApplyLanguage(greeting.Settings);
         VellEventHandler.DynamicGameMode();
     }
 
@@ -33,12 +34,9 @@ static class SignInPushes
         VellEventHandler.SetStartChatBanned(player.ChatBannedTimeLeft, player.ChatBanendReActiveGold);
         VellEventHandler.SetLeague();
         VellEventHandler.SetBooster();
-        VellEventHandler.SetChipBoxExpire(player.ChipBox?.Expire ?? 0);
+        VellEventHandler.SetChipBoxExpire(player.ChipBox.Expire);
         ChipBoxPanel.Instance?.UpdateBox();
-        Api.Bonus.State(state =>
-        {
-            if (Values.MyInfo.UserId == player.UserId) ApplyBonusState(state);
-        });
+        AskBonusState(player, FirstPause);
     }
 
     public static void LoginKo(ErrorInfo refusal)
@@ -90,6 +88,22 @@ static class SignInPushes
         else if (settings.Language is { } code && Use.IsCultureCode(code))
         {
             Localization.SetLanguage(code);
+        }
+    }
+
+    /// <summary>The lobby waits for the state, so a failure is tried again, ever more slowly. Each greeting asks for itself.</summary>
+    static void AskBonusState(CurrentUserInfo player, double pause)
+    {
+        Api.Bonus.State(Answered, () => CoroutineDictionary.PlaySafeCoroutine(nameof(AskBonusState), AskAgain, pause));
+
+        void Answered(BonusStateResponse state)
+        {
+            if (Values.MyInfo == player) ApplyBonusState(state);
+        }
+
+        void AskAgain()
+        {
+            if (Values.MyInfo == player && Connection.Socket.IsConnected) AskBonusState(player, Math.Min(2 * pause, LongestPause));
         }
     }
 

@@ -49,6 +49,9 @@ public static class UseArt
 
         public static void StoreItem(SpriteView? image, string name) => Show(image, name);
 
+        public static void ToStoreProduct(SpriteView? image, ProductType type, string? productId) =>
+            Show(image, $"Product_{type}_{Use.StoreProductImg(type, productId)}");
+
         public static void CommonItem(SpriteView? image, string name) => Show(image, name);
 
         public static void AddressableImageItem(SpriteView? image, string name) => Show(image, name);

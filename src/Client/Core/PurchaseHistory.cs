@@ -1,0 +1,27 @@
+namespace Vell.Client;
+
+/// <summary>Keeps the offer that each purchase under way was made from, so that one paid just before a crash is still validated for it.</summary>
+public static class PurchaseHistory
+{
+    public static void Begin(string productId, string? offerId, string? scheduleId)
+    {
+        if (!productId.StartsWith("offer", StringComparison.Ordinal) || string.IsNullOrEmpty(offerId + scheduleId)) return;
+        Change(begun => begun.Add(new() { ProductId = productId, OfferId = offerId, ScheduleId = scheduleId }));
+    }
+
+    /// <summary>The latest purchase of this product has failed or was cancelled.</summary>
+    public static void Abandon(string productId) => Change(begun =>
+    {
+        if (begun.FindLast(purchase => purchase.ProductId == productId) is { } latest) begun.Remove(latest);
+    });
+
+    /// <summary>A purchase has been validated.</summary>
+    public static void Clear() => Change(begun => begun.Clear());
+
+    static void Change(Action<List<PurchaseProcessResult>> change)
+    {
+        var begun = Master.GetPurchaseHistory();
+        change(begun);
+        StoredList.Write(Values.PurchasesProcessKey, begun);
+    }
+}
