@@ -31,6 +31,8 @@ public partial class Room : View
 
     public void RoomClear() { }
 
+    public void ShowHandMeter() { }
+
     public void PlaySound(SoundClip clip) => Audio.PlayOneShot(clip);
 
     public void PubMsg(PublicMessage message) { }

@@ -31,6 +31,9 @@ public static partial class Use
     /// <summary>A ratio times 100, without the noise of binary fractions: 0.07 as "7".</summary>
     public static string ToPercent(double ratio) => (ratio * 100).ToString("G15", CultureInfo.InvariantCulture);
 
+    /// <summary>A short countdown: 75 as "01:15".</summary>
+    public static string ToMinutesText(long seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
+
     public static float ToRatioFill(long a, long b) => b < 1 ? 0 : (float)a / b;
 
     /// <summary>The entry at <paramref name="i"/>, or the nearest one.</summary>

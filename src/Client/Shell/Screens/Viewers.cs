@@ -26,6 +26,7 @@ public static partial class Viewers
     public static SpecialWinnerNotif SpecialWinnerNotif => Get<SpecialWinnerNotif>(ViewerType.SpecialWinnerNotif);
     public static TaxPayNotification TaxPayNotification => Get<TaxPayNotification>(ViewerType.TaxPayNotification);
     public static UnLockAchievement UnLockAchievement => Get<UnLockAchievement>(ViewerType.UnLockAchievement);
+    public static VoteKickScreen VoteKickScreen => Get<VoteKickScreen>(ViewerType.VoteKickScreen);
     public static YouTurnBackToGame YouTurnBackToGame => Get<YouTurnBackToGame>(ViewerType.YouTurnBackToGame);
 
     // Downloaded

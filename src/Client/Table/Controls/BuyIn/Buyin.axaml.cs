@@ -46,7 +46,7 @@ public sealed partial class Buyin : PopupView
         ShowAmounts();
     }
 
-    public void SetTimeLeft(long seconds) => TxtTimeLeft.Text = $"{seconds / 60:00}:{seconds % 60:00}";
+    public void SetTimeLeft(long seconds) => TxtTimeLeft.Text = Use.ToMinutesText(seconds);
 
     void ShowTable()
     {

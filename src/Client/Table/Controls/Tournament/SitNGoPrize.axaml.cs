@@ -1,0 +1,47 @@
+namespace Vell.Client;
+
+/// <summary>The wheel that draws what the winner of a spin tournament takes.</summary>
+public sealed partial class SitNGoPrize : PopupView
+{
+    const string Countdown = "SpinModeSpinner";
+    const double StaySeconds = 7, TurnSeconds = 4, Turns = 3;
+
+    static readonly string[] Pictures = ["🍀", "💰", "💎", "👑"];
+
+    readonly SpinStart spin;
+
+    public SitNGoPrize(SpinStart spin)
+    {
+        this.spin = spin;
+        InitializeComponent();
+        Prize.Amount = spin.WinningPayout;
+        Disc.Of = string.Join(',', spin.Payouts.Select((chips, slice) =>
+            $"${chips.ToChipKMB()} {Pictures[slice % Pictures.Length]}{(chips == spin.Payouts.Max() ? "!" : "")}"));
+    }
+
+    public static void Show(Room room, SpinStart spin)
+    {
+        foreach (var earlier in room.Back.Children.OfType<SitNGoPrize>().ToArray()) earlier.Destroy();
+        new SitNGoPrize(spin).Open(room.Back);
+    }
+
+    protected override void OnCreated()
+    {
+        var slice = Math.Max(0, spin.Payouts.LastIndexOf(spin.WinningPayout));
+        Disc.TurnTo(360 * (Turns + (double)slice / Math.Max(1, spin.Payouts.Length)), TurnSeconds).Delay(1).Ease(Ease.OutCubic).OnComplete(ShowPrize);
+        Timer.StartNew(new() { TimerName = Countdown, TimeLeft = StaySeconds, StartOnTick = true, OnTick = Count, OnEnd = _ => Close(), destroyCheck = this });
+    }
+
+    void Count(float seconds)
+    {
+        Localization.SetToken("spinTimeLeft", $"<b>{(int)seconds}</b>");
+        Start.Text = Localization.Text("SitNGo/StartsIn");
+    }
+
+    void ShowPrize()
+    {
+        Caption.TranslationName = "SitNGo/WinnerTakes";
+        Prize.ScaleTo(1, 0.4).Ease(Ease.OutBack);
+        Audio.PlayOneShot(Audio.Clip("win_small"));
+    }
+}
