@@ -11,6 +11,8 @@ static class WindowBenchmarks
 
     [Benchmark("window: full table in motion, 1920 x 1080")] static void LargeTable() => WindowBench.Measure(WindowBench.Large, () => new BusyTable());
 
+    [Benchmark("window: nine seats in motion, 1920 x 1080")] static void Seats() => WindowBench.Measure(WindowBench.Large, SeatSamples.Motion, warmUp: 7);
+
     [Benchmark("window: idle")]
     static void Idle() => WindowBench.Measure(WindowBench.Large, () => Samples.Open("study-table"), frames: "0", processor: "below 1 %", warmUp: 8);
 

@@ -43,17 +43,14 @@ static class SeatSamples
     static Control Winners() => Table((sit, pot) =>
     {
         if (sit.SitNo != 5) Open(sit, 4);
-        if (sit.SitNo % 3 == 2)
-        {
-            sit.After(0.6, () => sit.Winner(sit.SitChip + 486_500));
-            sit.After(0.6, () => pot.WinPot(486_500, TableLayout.TablePot, sit.Position));
-        }
+        if (sit.SitNo % 3 == 2) sit.After(0.6, () => Win(sit, pot));
         sit.ShowProfitOrLoss(sit.SitNo % 3 == 2 ? 366_500 : -sit.SitChip / 9, isCurrentPlayer: false);
     });
 
     [Sample("seats-extras")]
     static Control Extras() => Table((sit, _) =>
     {
+        var vip = new PlayerInfo { Id = "priya", Name = "Priya", Level = 140, VipLevel = 5, IsBlueTick = true, Picture = "avatar_9" };
         Action[] extras =
         [
             () => sit.Msg.Set("Not again! That river is going to be the end of me one of these days 😅"),
@@ -80,12 +77,43 @@ static class SeatSamples
                 sit.UpdateLeagueObj(12);
                 sit.DealCards(0, 0.1, 4);
             },
-            () => sit.After(1.2, () => sit.SitJoin(new() { PlayerInfo = new() { Name = "Priya", Level = 140, VipLevel = 5, IsBlueTick = true }, Chip = 5_000 })),
+            () => sit.After(1.2, () => sit.SitJoin(new() { PlayerInfo = vip, Chip = 5_000 })),
         ];
         Values.Config = new() { VipSpecialShader = true };
         Values.GameSettings = new() { League = { Leagues = [new() { Target = 1000, SafeZone = 300 }] } };
         extras[sit.SitNo]();
     });
+
+    /// <summary>All nine do everything at once, hand after hand: more than any real table asks.</summary>
+    [Sample("seats-motion")]
+    internal static Control Motion() => Table((sit, pot) =>
+    {
+        Values.PlayerSettings.HandMeter = true;
+        sit.Sequence()
+            .Call(0, () => sit.DealCards(sit.SitNo * 0.075, 0.675, 2))
+            .Call(1.2 + sit.SitNo * 0.05, () =>
+            {
+                pot.SetPot(sit.SitChip, ActionType.Allin);
+                sit.SetAction(new() { Action = ActionType.Allin });
+            })
+            .Call(2, pot.MakePot)
+            .Call(2.4, () => sit.OpenCard(Hands[sit.SitNo].Split(',')[..2], animate: true, HandEvaluate.HandNameLocalization(1, PokerMode.Holdem)))
+            .Call(2.6, () => sit.PlayerHandMeter.SetValues(Random.Shared.NextDouble(), isBest: sit.SitNo == 2))
+            .Call(3.6, () =>
+            {
+                sit.ShowProfitOrLoss(sit.SitNo % 3 == 2 ? 366_500 : -120_000, isCurrentPlayer: false);
+                if (sit.SitNo % 3 != 2) sit.SetSitChip(Guests[sit.SitNo].Chips);
+                else Win(sit, pot);
+            })
+            .Call(6, sit.Clear)
+            .Forever();
+    });
+
+    static void Win(Sit sit, Pot pot)
+    {
+        sit.Winner(sit.SitChip + 486_500);
+        pot.WinPot(486_500, TableLayout.TablePot, sit.Position);
+    }
 
     static void Open(Sit sit, int count)
     {
@@ -93,7 +121,7 @@ static class SeatSamples
         sit.OpenCard(Hands[sit.SitNo].Split(',')[..count], animate: true, HandEvaluate.HandNameLocalization(sit.SitNo + 1, PokerMode.Holdem));
     }
 
-    internal static Room Table(Action<Sit, Pot> pose)
+    static Room Table(Action<Sit, Pot> pose)
     {
         var room = new Room();
         room.After(0, () =>

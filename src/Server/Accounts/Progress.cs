@@ -5,7 +5,7 @@ namespace Vell.Server;
 /// <summary>What playing adds to an account besides chips: experience, league standing, statistics and rings.</summary>
 sealed class Progress(World world)
 {
-    const int LeaguePeriod = 48 * 3600, ProfitDays = 7;
+    const int ProfitDays = 7;
 
     /// <summary>A season is a calendar month.</summary>
     public string Season => world.Time.GetUtcNow().ToString("yyyy-MM", CultureInfo.InvariantCulture);
@@ -50,15 +50,9 @@ sealed class Progress(World world)
     {
         if (roundProfit <= 0) return;
         var (league, leagues) = (LeagueOf(account), world.Settings.League.Leagues);
-        league.CurrentChip += roundProfit;
         league.SeasonTotalChip += roundProfit;
         league.MonthlyTotalChip = league.SeasonTotalChip;
-        while (league.Id < leagues.Count - 1 && league.CurrentChip >= leagues[league.Id].Target)
-        {
-            league.CurrentChip -= leagues[league.Id++].Target;
-            league.MaxLeagueId = Math.Max(league.MaxLeagueId, league.Id);
-            account.LeagueEnds = world.Now + LeaguePeriod;
-        }
+        if (league.Climb(roundProfit, leagues)) account.LeagueEnds = world.Now + League.Period;
         world.Accounts.Save(account);
     }
 
@@ -66,8 +60,8 @@ sealed class Progress(World world)
     public League LeagueOf(Account account)
     {
         var league = account.Info.League;
-        if (account.LeagueEnds == 0 || account.IsBot) account.LeagueEnds = world.Now + LeaguePeriod;
-        for (; account.LeagueEnds <= world.Now; account.LeagueEnds += LeaguePeriod)
+        if (account.LeagueEnds == 0 || account.IsBot) account.LeagueEnds = world.Now + League.Period;
+        for (; account.LeagueEnds <= world.Now; account.LeagueEnds += League.Period)
         {
             if (league.CurrentChip < world.Settings.League.Leagues[league.Id].SafeZone) league.Id = Math.Max(0, league.Id - 1);
             league.CurrentChip = 0;

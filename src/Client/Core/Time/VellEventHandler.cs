@@ -6,8 +6,6 @@ namespace Vell.Client;
 /// </summary>
 public static partial class VellEventHandler
 {
-    const int LeaguePeriod = 48 * 3600;
-
     public static Action? OnAmountChanged { get; set; }
     public static Action? OnLeagueImageChange { get; set; }
     public static Action? OnBenefitChange { get; set; }
@@ -109,7 +107,7 @@ public static partial class VellEventHandler
             OnLeagueImageChange?.Invoke();
             OnBenefitChange?.Invoke();
         }
-        (mine.CurrentChip, mine.TimeLeft) = (0, LeaguePeriod);
+        (mine.CurrentChip, mine.TimeLeft) = (0, League.Period);
         Clock.After(1, SetLeague, realTime: true);
     }
 

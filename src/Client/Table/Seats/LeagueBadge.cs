@@ -38,7 +38,7 @@ public sealed class LeagueBadge : Button
     public void Earn(long profit)
     {
         var (league, reached) = (Leagues.ElementAtOrDefault(Mine.Id), Mine.CurrentChip + profit);
-        var isPromoted = LeagueLadder.Climb(Mine, profit, Leagues);
+        var isPromoted = Mine.Climb(profit, Leagues);
         if (isPromoted) VellEventHandler.SetLeague();
         if (league != null) Enqueue(() => Fill(league, reached));
         if (isPromoted) Announce();

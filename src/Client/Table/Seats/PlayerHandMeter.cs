@@ -5,15 +5,15 @@ namespace Vell.Client;
 /// <summary>A seat's chance to win an all-in showdown, as a ring round a percentage. The best hand has a star.</summary>
 public sealed class PlayerHandMeter : Border
 {
-    readonly Ring _ring = new() { Thickness = 8 };
+    readonly Ring _ring = new() { Thickness = 9 };
     readonly TextBlock _percent = new() { Classes = { "number", "centred" } };
-    readonly Picture _best = new() { Of = "⭐", Width = 32, Height = 32, Y = 40, Scale = 0 };
+    readonly Picture _best = new() { Of = "⭐", Width = 32, Height = 32, Y = 42, Scale = 0 };
     readonly SolidColorBrush _colour = new();
 
     public PlayerHandMeter()
     {
         (IsVisible, IsHitTestVisible, Opacity) = (false, false, 0);
-        _ring.Stroke = _percent.Foreground = _colour;
+        _ring.Stroke = _colour;
         Child = new Panel { Children = { _ring, _percent, _best } };
     }
 

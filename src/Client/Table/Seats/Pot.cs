@@ -3,8 +3,6 @@ namespace Vell.Client;
 /// <summary>A stack of chips over its amount: a seat's bet with the sign of its action, the pot in the middle, or a win on its way to a seat.</summary>
 public sealed class Pot : Anchored
 {
-    const double LabelDrop = -40;
-
     readonly ChipStack _stack = new();
     readonly Icon _sign = new();
     readonly Border _mark, _label;
@@ -101,7 +99,7 @@ public sealed class Pot : Anchored
         this.Position = start;
         Leave()
             .Append(this.MoveTo(_home, 1).Ease(Ease.InOutCubic)).Join(this.ScaleTo(1.1, 0.5))
-            .Insert(1.5, this.MoveTo(end, 0.4).Ease(Ease.InQuad)).Join(this.ScaleTo(0, 0.4).Ease(Ease.InCubic));
+            .Insert(SeatChips.CountAt, this.MoveTo(end, 0.4).Ease(Ease.InQuad)).Join(this.ScaleTo(0, 0.4).Ease(Ease.InCubic));
     }
 
     /// <summary>Ends whatever move is under way as if it had run its course.</summary>
@@ -137,7 +135,8 @@ public sealed class Pot : Anchored
         UpdatePot(chip);
         (Action, IsVisible, Opacity, this.Scale, this.Position) = (action, true, 1, 1, _home);
         _stack.IsVisible = _amount.IsVisible = chip > 0;
-        (_stack.Position, _label.Y, _label.Scale) = (new(0, look == "bet" ? 18 : 34), chip > 0 ? LabelDrop : 0, 1);
+        var (stackY, labelY) = look == "collected" ? (32, -42) : (16, -34);
+        (_stack.Position, _label.Y, _label.Scale) = (new(0, stackY), chip > 0 ? labelY : 0, 1);
     }
 
     Sequence Leave()

@@ -22,6 +22,9 @@ public sealed class SeatAura : Anchored
         var stars = this.Add(ParticlePresets.Flash());
         stars.Speed = (450, 900);
         stars.Play();
+        var splash = this.Add(ParticlePresets.Fountain("redChip"));
+        (splash.Rate, splash.Duration, splash.Size, splash.Lifetime, splash.Direction, splash.Speed) = (30, 0.4, (28, 40), 0.8, (50, 130), (480, 680));
+        splash.After(SeatChips.CountAt + 0.3, splash.Play);
     }
 
     public void Hide() => this.DestroyChildren();

@@ -83,7 +83,7 @@ public sealed class SeatCards : Anchored
             card.Opacity = 1;
             card.SetCardValue(texts[index], animate);
             var offset = OpenOffset(index, cards.Count);
-            move.Insert(0, card.MoveTo(offset, 22 - offset * offset / 900, OpenSeconds))
+            move.Insert(0, card.MoveTo(offset, 11 - offset * offset / 900, OpenSeconds))
                 .Join(card.ScaleTo(OpenScale * OpenFactor(cards.Count), OpenSeconds))
                 .Join(card.TurnTo(-offset / 9, OpenSeconds));
         }

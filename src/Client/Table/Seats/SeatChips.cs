@@ -3,7 +3,9 @@ namespace Vell.Client;
 /// <summary>The chips on a seat's plate. A win turns them green, and they count up as its stack arrives.</summary>
 public sealed class SeatChips : Panel
 {
-    const double CountAt = 1.5, CountSeconds = 0.5;
+    /// <summary>Seconds after a win at which its chips go into the seat.</summary>
+    public const double CountAt = 1.5;
+    const double CountSeconds = 0.5;
 
     readonly AmountText _amount = new() { Classes = { "centred" } };
     readonly TextBlock _none = new() { Classes = { "number", "centred" }, Text = "VELL", IsVisible = false };

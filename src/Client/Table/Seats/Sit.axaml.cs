@@ -51,7 +51,7 @@ public partial class Sit : View
         leagueImg.Position = new(-56 * inwards, 50);
         Gift.Position = new(-92 * inwards, -14);
         ChatBanIcon.Position = new(52 * inwards, -26);
-        PlayerHandMeter.Position = new(124 * inwards, 14);
+        PlayerHandMeter.Position = new(128 * inwards, 14);
     }
 
     public void SitButtonToggle(bool show)
@@ -101,7 +101,12 @@ public partial class Sit : View
         NameText.Text = $"<#FDE887>{level}</color> {Use.CheckBlueTick(Markup.Isolated(Player.Name), Player.IsBlueTick)}";
     }
 
-    public void WifiState() => wifiAnim.PlayAnim(Player?.IsDisconnect == true);
+    public void WifiState()
+    {
+        var isLost = Player?.IsDisconnect == true;
+        wifiAnim.PlayAnim(isLost);
+        Picture.Opacity = isLost ? 0.35 : 1;
+    }
 
     public void ChatBan(long timeLeft)
     {
@@ -136,7 +141,7 @@ public partial class Sit : View
     {
         Player = null;
         Clear();
-        User.CompleteTweens();
+        foreach (var part in (Control[])[User, ActionRing, PlayerHandMeter, PlayerPossibleHand]) part.CompleteTweens();
         User.IsVisible = Crown.IsVisible = Gift.IsVisible = false;
         (NameText.Text, Picture.Reference) = ("", null);
         Chip.Reset();

@@ -3,6 +3,9 @@ namespace Vell.Rules;
 /// <summary>The player's standing in the leagues.</summary>
 public sealed class League
 {
+    /// <summary>Seconds in which the safe zone must be reached.</summary>
+    public const int Period = 48 * 3600;
+
     /// <summary>The place of the league in the settings' list.</summary>
     [JsonPropertyName("i")] public int Id { get; set; }
 
@@ -21,4 +24,18 @@ public sealed class League
 
     /// <summary>Seconds left to reach the safe zone.</summary>
     [JsonPropertyName("t")] public long TimeLeft { get; set; }
+
+    /// <summary>Adds a profit and promotes as far as the chips reach; the last league begins anew. Tells whether they reached a target.</summary>
+    public bool Climb(long profit, List<LeagueInfo> leagues)
+    {
+        CurrentChip += profit;
+        var isPromoted = false;
+        while (leagues.ElementAtOrDefault(Id) is { Target: > 0 } league && CurrentChip >= league.Target)
+        {
+            CurrentChip -= league.Target;
+            Id = (leagues.Find(next => next.Id == Id + 1) ?? leagues[^1]).Id;
+            (MaxLeagueId, TimeLeft, isPromoted) = (Math.Max(MaxLeagueId, Id), Period, true);
+        }
+        return isPromoted;
+    }
 }
