@@ -34,6 +34,9 @@ public static partial class Use
     /// <summary>A short countdown: 75 as "01:15".</summary>
     public static string ToMinutesText(long seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
 
+    /// <summary>"50 / 100", or one amount where both are the same.</summary>
+    public static string ToChipRange(long low, long high) => low == high ? low.ToChipKMB("0.#") : $"{low.ToChipKMB("0.#")} / {high.ToChipKMB("0.#")}";
+
     public static float ToRatioFill(long a, long b) => b < 1 ? 0 : (float)a / b;
 
     /// <summary>The entry at <paramref name="i"/>, or the nearest one.</summary>

@@ -12,6 +12,7 @@ public static partial class Viewers
     public static UpdateBox UpdateBox => Lasting<UpdateBox>(ViewerType.UpdateBox);
 
     // Gone with the scene
+    public static ChangeAccessType ChangeAccessType => Get<ChangeAccessType>(ViewerType.ChangeAccessType);
     public static ChatBox ChatBox => Get<ChatBox>(ViewerType.ChatBox);
     public static ChipReceive ChipReceive => Get<ChipReceive>(ViewerType.ChipReceive);
     public static ChipSendGiftReceive ChipSendGiftReceive => Get<ChipSendGiftReceive>(ViewerType.ChipSendGiftReceive);
@@ -20,9 +21,12 @@ public static partial class Viewers
     public static GameInviteOrState GameInviteOrState => Get<GameInviteOrState>(ViewerType.GameInviteOrState);
     public static GenericText GenericText => Get<GenericText>(ViewerType.GenericText);
     public static JackpotNotification JackpotNotification => Get<JackpotNotification>(ViewerType.JackpotNotification);
+    public static HyperSelector HyperCreator => Get<HyperSelector>(ViewerType.HyperCreator);
     public static LotteryWinnerNotif LotteryWinner => Get<LotteryWinnerNotif>(ViewerType.LotteryWinner);
     public static NeedChips NeedChips => Get<NeedChips>(ViewerType.NeedChips);
+    public static PrivateRoomPasswrod PrivateRoomPassword => Get<PrivateRoomPasswrod>(ViewerType.PrivateRoomPassword);
     public static ProfileViewer Profile => Get<ProfileViewer>(ViewerType.Profile);
+    public static RoomListVAV RoomList => Get<RoomListVAV>(ViewerType.RoomList);
     public static SpecialWinnerNotif SpecialWinnerNotif => Get<SpecialWinnerNotif>(ViewerType.SpecialWinnerNotif);
     public static TaxPayNotification TaxPayNotification => Get<TaxPayNotification>(ViewerType.TaxPayNotification);
     public static UnLockAchievement UnLockAchievement => Get<UnLockAchievement>(ViewerType.UnLockAchievement);

@@ -39,8 +39,6 @@ public sealed class RoomItemInfo
     public bool IsAutoReBuy => IsTrue[1];
     public bool IsSpectorOff => IsTrue[2];
     public bool IsPrivate => IsTrue[3];
-    public string Stakes => RangeText(SmallBlind, BigBlind);
-    public string Buyin => RangeText(MinBuy, MaxBuy);
-
-    static string RangeText(long low, long high) => low == high ? Use.ToChipKMB(low, "0.#") : $"{Use.ToChipKMB(low, "0.#")} / {Use.ToChipKMB(high, "0.#")}";
+    public string Stakes => Use.ToChipRange(SmallBlind, BigBlind);
+    public string Buyin => Use.ToChipRange(MinBuy, MaxBuy);
 }

@@ -1,0 +1,153 @@
+namespace Vell.Client;
+
+/// <summary>Game, stakes and seats of a table in one popup: to be seated at any such table, or to create one.</summary>
+public sealed partial class HyperSelector : TableChooser
+{
+    /// <summary>The level offered first is one whose buy-in the player could pay this many times.</summary>
+    const int ComfortableBuyIns = 10;
+
+    static readonly double[] JackpotRatios = [0.01, 0.02, 0.03, 0.05];
+
+    readonly AmountText _chips = new();
+    readonly Balance _balance;
+    PokerMode _mode;
+    RoomAccessType _accessType;
+    string? _password;
+
+    public HyperSelector()
+    {
+        InitializeComponent();
+        Poster.Footer = _balance = new()
+        {
+            Picture = new ChipStack { Amount = 300_000 }, Content = _chips, Margin = new(0, 20, 0, 0), HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Center,
+        };
+        _balance.Click += (_, _) => ShowChipStore();
+        Poster.Change.Click += (_, _) => OpenModeMenu(_mode);
+        Stakes.Changed += SetButtons;
+        Access.Picked += OnAccessTypeValueChange;
+        IsAutoReBuy.IsCheckedChanged += (_, _) => Prefer(IsAutoReBuy.IsChecked == true, Values.PlayerSettings.AutoTopOff);
+        IsAutoTopOff.IsCheckedChanged += (_, _) => Prefer(Values.PlayerSettings.AutoReBuy, IsAutoTopOff.IsChecked == true);
+        Rebate.Click += (_, _) => Ask(new RebateInfo());
+        CreateButton.Click += (_, _) => CreateRoom();
+        PlayNowButton.Click += (_, _) => PlayNow();
+        BuyChipsButton.Click += (_, _) => PlayNow();
+        ListButton.Click += (_, _) => ShowRoomList();
+    }
+
+    public bool IsHyperCreator { get; private set; }
+
+    public void Show(PokerMode mode, bool isHyperCreator)
+    {
+        (IsHyperCreator, HyperCreater.IsVisible, QuickJoin.IsVisible, _balance.IsVisible) = (isHyperCreator, isHyperCreator, !isHyperCreator, !isHyperCreator);
+        Header = Localization.Text(isHyperCreator ? "CreateRoom/Title" : "HyperSelector/Title");
+        (IsAutoReBuy.IsChecked, IsAutoTopOff.IsChecked) = (Values.PlayerSettings.AutoReBuy, Values.PlayerSettings.AutoTopOff);
+        (Creator_AutoTopOff.IsChecked, Creator_SpectatorOff.IsChecked, JackpotSelector.Value) = (false, false, HyperItemSelector.Any);
+        CancelPassword();
+        SelectMode(mode is PokerMode.Any or PokerMode.Elite ? Values.Scripts.Room?.Info?.Mode ?? PokerMode.Holdem : mode);
+        Cover();
+        AnalyticsEvents.EventSend("HyperSelectorPageView");
+    }
+
+    public override void SelectMode(PokerMode mode)
+    {
+        var game = OpenGame(_mode = mode);
+        var levels = game?.Stakes ?? [];
+        Poster.Show(mode);
+        Stakes.Show(game, levels.FindLastIndex(level => level.Stake[2] <= Values.MyInfo.Chip / ComfortableBuyIns));
+        foreach (var (dot, level) in Stakes.ChipValueSlider.Dots.Zip(levels)) (dot.GroupId, dot.IsOutOfReach) = (level.GroupId, !level.HyperJoinAllowed);
+        if (!IsHyperCreator) SetChallenges();
+
+        double[] seats = [.. levels.FirstOrDefault()?.MaxPlayers ?? []];
+        PlayerSelector.Init(seats, !IsHyperCreator, IsHyperCreator ? seats.LastOrDefault() : HyperItemSelector.Any, count => $"{count}");
+        var hasJackpot = IsHyperCreator && levels.Exists(level => level.JackpotRatio > 0);
+        JackpotSelector.Init(hasJackpot ? JackpotRatios : [], offersAny: true, JackpotSelector.Value, TableNames.Percent);
+        SetButtons();
+    }
+
+    public void OnAccessTypeValueChange(RoomAccessType type)
+    {
+        var asksPassword = type == RoomAccessType.Private && (_password == null || _accessType == type);
+        Access.Light(_accessType = type);
+        SetButtons();
+        if (asksPassword) Ask(new NewPassword(_password, password => _password = password, CancelPassword));
+    }
+
+    public void PlayNow()
+    {
+        if (Stakes.Level is not { HyperJoinAllowed: true } level) return;
+        var atTable = Values.Scripts.Room != null;
+        if (Values.MyInfo.Chip >= level.Stake[2])
+        {
+            Connection.HyperJoin(_mode, level.Stake, atTable, (int)PlayerSelector.Value, JackpotSelector.Value);
+            AnalyticsEvents.EventSend("HyperSelectorPlayNowClick");
+            Dismiss();
+        }
+        else if (atTable) Viewers.ChipStore.Show(StoreType.Chip, "AutoChipShopView");
+        else Viewers.NeedChips.Show(level.Stake[2]);
+    }
+
+    /// <summary>In the lobby the form stays behind the loader, so that a refusal leaves the player's choices.</summary>
+    public void CreateRoom()
+    {
+        if (Stakes.Level is not { } level) return;
+        var wish = new HyperRoom
+        {
+            Mode = _mode,
+            Stake = level.Stake,
+            HyperJoinAllowed = level.HyperJoinAllowed,
+            MaxPlayer = (int)PlayerSelector.Value,
+            JackpotRatio = JackpotSelector.Value,
+            AccessType = _accessType,
+            Password = _password,
+            IsAutoTopOff = Creator_AutoTopOff.IsChecked == true,
+            IsSpectatorOff = Creator_SpectatorOff.IsChecked == true,
+        };
+        RoomListVAV.MakeWayForTable();
+        if (Values.Scripts.Room != null) Dismiss();
+        Connection.Loader.Toggle(true, () => Connection.CreateTable(wish));
+    }
+
+    public void ShowRoomList()
+    {
+        Dismiss();
+        Viewers.RoomList.Show(_mode, isPlaying: false);
+    }
+
+    protected override void ShowChips()
+    {
+        _chips.Amount = Values.MyInfo.Chip;
+        SetButtons();
+    }
+
+    static void Prefer(bool autoReBuy, bool autoTopOff)
+    {
+        var settings = Values.PlayerSettings;
+        if ((settings.AutoReBuy, settings.AutoTopOff) == (autoReBuy, autoTopOff)) return;
+        (settings.AutoReBuy, settings.AutoTopOff) = (autoReBuy, autoTopOff);
+        Api.User.SaveSettings(settings);
+    }
+
+    void CancelPassword()
+    {
+        _password = null;
+        OnAccessTypeValueChange(RoomAccessType.Public);
+    }
+
+    void SetChallenges()
+    {
+        foreach (var challenge in Values.ChallengeInfov2.Challenges.Select(numbers => new Challenge(numbers)))
+        {
+            if (challenge.Status != ChallengeStatus.Active || (challenge.Mode != PokerMode.Any && challenge.Mode != _mode)) continue;
+            Stakes.ChipValueSlider.Dots.FirstOrDefault(dot => challenge.GroupId == 0 || dot.GroupId == challenge.GroupId)?.Set(challenge);
+        }
+    }
+
+    void SetButtons()
+    {
+        var level = Stakes.Level;
+        (CreateButton.IsEnabled, CreateButton.IsVisible) = (level != null, AccessPicker.MayChoose(_accessType));
+        VipTile.IsVisible = !CreateButton.IsVisible;
+        var (isAllowed, canPay) = (level?.HyperJoinAllowed == true, Values.MyInfo.Chip >= level?.Stake[2]);
+        (HyperJoinBlock.IsVisible, BuyChipsButton.IsVisible, PlayNowButton.IsVisible) = (!isAllowed, isAllowed && !canPay, isAllowed && canPay);
+    }
+}

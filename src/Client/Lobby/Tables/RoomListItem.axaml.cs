@@ -1,0 +1,147 @@
+using System.Globalization;
+using Avalonia.Input;
+
+namespace Vell.Client;
+
+/// <summary>One table of the list. A tap opens it to show who sits there, a double tap joins.</summary>
+public sealed partial class RoomListItem : View
+{
+    public const double shortHeight = 114, longHeight = 270;
+    const double DoubleTapSeconds = 0.25;
+
+    double _doubleTapUntil;
+    /// <summary>The server's list of seats does not say which table it is about.</summary>
+    int? _askedRoomId;
+
+    public RoomListItem()
+    {
+        InitializeComponent();
+        Height = shortHeight;
+        JoinButton.Click += (_, _) => JoinRoom();
+        Owner.Click += (_, _) => Viewers.Profile.Show(RoomInfo.OwnerInfo!.UserId);
+    }
+
+    public static RoomListItem? currentSelected => Values.Scripts.LobbyItem is { IsSelected: true } row ? row : null;
+
+    public RoomItemInfo RoomInfo { get; private set; } = new();
+    public bool IsSelected { get; private set; }
+
+    bool IsOwn => RoomInfo.OwnerInfo?.UserId == Values.MyInfo.UserId;
+
+    public void Write(RoomItemInfo table)
+    {
+        if (table.RoomId != RoomInfo.RoomId) Collapse();
+        else if (IsSelected && table != RoomInfo) Connection.GetRoomInfo(table.RoomId);
+        RoomInfo = table;
+        (RoomName.Text, Stakes.Text, Buyin.Text) = (TableNames.Of(table), table.Stakes, table.Mode.IsTournaments() ? table.MinBuy.ToChipKMB("0.#") : table.Buyin);
+        (IsKingIcon.IsVisible, AutoTopOff.IsVisible, SpectatorImg.IsVisible) = (table.Mode.IsKing(), table.IsAutoTopOff, table.IsSpectorOff);
+        (Access.IsVisible, AccessPicture.Of) = (table.AccessType != RoomAccessType.Public, AccessPicker.PictureOf(table.AccessType));
+        ToolTip.SetTip(Access, AccessPicker.NameOf(table.AccessType));
+        Stripe.Classes.Set("vip", table.AccessType == RoomAccessType.Vip);
+
+        (Owner.IsVisible, OwnerPic.Reference, OwnerFlag.Of) = (table.OwnerInfo != null, table.OwnerInfo?.Picture, table.OwnerInfo?.Flag);
+        ToolTip.SetTip(Owner, table.OwnerInfo?.Username);
+
+        Jackpot.IsVisible = table.JackpotRatio > 0;
+        JackpotRatio.Text = "%" + TableNames.Percent(table.JackpotRatio);
+        JackpotAmount.Text = string.Create(CultureInfo.InvariantCulture, $"$ {table.JackpotAmount:N0}");
+
+        JoinButton.IsEnabled = table.AccessType != RoomAccessType.Invite || IsOwn;
+        SetPlayersValue();
+    }
+
+    public void Click()
+    {
+        if (Clock.RealNow < _doubleTapUntil)
+        {
+            _doubleTapUntil = 0;
+            JoinRoom();
+            return;
+        }
+        _doubleTapUntil = Clock.RealNow + DoubleTapSeconds;
+        Audio.PlayOneShot(IsSelected ? Audio._audio.panelSwipeOut : Audio._audio.panelSwipeIn);
+        SetSelected(!IsSelected);
+    }
+
+    public void SetSelected(bool selected)
+    {
+        if (selected == IsSelected) return;
+        if (selected)
+        {
+            currentSelected?.SetSelected(false);
+            (Values.Scripts.LobbyItem, _askedRoomId, Seated.IsVisible) = (this, RoomInfo.RoomId, true);
+            PlayersContainer.DestroyChildren();
+            PlayersContainer.Add(new LoadingRing { Width = 56, Height = 56 });
+            Connection.GetRoomInfo(RoomInfo.RoomId);
+        }
+        Stripe.Classes.Set("own", IsSelected = selected);
+        Seated.IsHitTestVisible = false; // the second half of a double tap must not hit a face that has just slid under the pointer
+        this.KillTweens();
+        this.To(HeightProperty, selected ? longHeight : shortHeight, DoubleTapSeconds).Ease(Ease.OutCubic).OnComplete(selected ? ComeIntoSight : Collapse);
+    }
+
+    public void SetPlayers(List<RoomInfoSits> seats)
+    {
+        if (_askedRoomId != RoomInfo.RoomId) return;
+        RoomInfo.Players[0] = seats.Count;
+        SetPlayersValue();
+        if (!IsSelected) return;
+
+        PlayersContainer.DestroyChildren();
+        if (seats.Count == 0) PlayersContainer.Add(NoBody());
+        foreach (var (i, seat) in seats.Index())
+        {
+            var player = PlayersContainer.Add(new RoomListItemPlayer { Scale = 0 });
+            player.Set(seat);
+            player.ScaleTo(1, 0.25).Delay(0.03 * i).Ease(Ease.OutBack);
+        }
+    }
+
+    public void JoinRoom()
+    {
+        if (RoomInfo.AccessType == RoomAccessType.Private && !IsOwn)
+        {
+            Viewers.PrivateRoomPassword.Show(RoomInfo);
+            SetSelected(true);
+            return;
+        }
+        RoomListVAV.MakeWayForTable();
+        Connection.JoinRoom(RoomInfo.RoomId, "", withLoader: Values.Scripts.Room == null);
+    }
+
+    protected override void OnPointerReleased(PointerReleasedEventArgs e)
+    {
+        if (e.InitialPressMouseButton == MouseButton.Left && new Rect(Bounds.Size).Contains(e.GetPosition(this))) Click();
+    }
+
+    protected override void OnHidden() => Collapse();
+
+    static StackPanel NoBody() => new()
+    {
+        Classes = { "row" },
+        Children = { new Picture { Of = "🪑", Width = 88, Height = 88 }, new LocalizedText { Classes = { "title", "centred" }, TranslationName = "RoomList/Nobody" } },
+    };
+
+    void SetPlayersValue()
+    {
+        var (taken, seats) = (RoomInfo.SitsFilled, RoomInfo.MaxPlayers);
+        (Players.Text, PlayersFiller.Table) = ($"{taken} / {seats}", (ModeLook.Of(RoomInfo.Mode).Argb, taken, seats));
+        JoinButton.Classes.Set("go", taken < seats);
+        JoinButton.Content = Localization.Text(taken < seats ? "RoomList/Join" : "RoomList/Watch");
+    }
+
+    void ComeIntoSight()
+    {
+        Seated.IsHitTestVisible = true;
+        if (Parent is RecycledList list && Bounds.Top + longHeight > list.Bounds.Height)
+            list.ScrollTo(list.FirstIndex + list.Rows.TakeWhile(row => row != this).Count(), align: 1, seconds: 0.25);
+    }
+
+    void Collapse()
+    {
+        this.KillTweens();
+        Stripe.Classes.Set("own", IsSelected = false);
+        (Height, Seated.IsVisible) = (shortHeight, false);
+        PlayersContainer.DestroyChildren();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Vell.Client;
+
+/// <summary>The header before the tables of a game.</summary>
+public sealed partial class RoomListMarker : DockPanel
+{
+    public RoomListMarker() => InitializeComponent();
+
+    public void Write(PokerMode mode)
+    {
+        Use.ToModeMiniButton(ModeIcon, mode);
+        (Game.TranslationName, KingExtraText.Text) = (ModeLook.NameKey(mode), TableNames.KingLabel(mode));
+        KingExtra.IsVisible = KingExtraText.Text != null;
+    }
+}

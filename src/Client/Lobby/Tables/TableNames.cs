@@ -1,0 +1,40 @@
+namespace Vell.Client;
+
+/// <summary>How tables and stake levels are called on the screen.</summary>
+static class TableNames
+{
+    static readonly string[] Cities = ["Rio", "Macau", "London", "Dubai", "Vegas"];
+    static readonly (string Rank, string Glow)[] EliteRanks =
+        [("Pro", "Green"), ("Expert", "Red"), ("Champion", "Blue"), ("Master", "Orange"), ("Legend", "Purple")];
+
+    /// <summary>Where the sit-and-go of a stake level is played.</summary>
+    public static string City(int level) => Cities.ElementAtOrDefault(level) ?? "";
+
+    /// <summary>As markup: a sit-and-go is named after its city, and an elite table's rank glows.</summary>
+    public static string Of(RoomItemInfo table)
+    {
+        var name = Markup.Literal(table.Name);
+        foreach (var (city, group) in Cities.Zip(Values.GroupNames))
+        {
+            if (table.Mode.IsTournaments() && name.StartsWith(group, StringComparison.Ordinal)) return name.Replace(group, city);
+        }
+        foreach (var (rank, glow) in EliteRanks)
+        {
+            if (name.StartsWith($"ELITE-{rank}", StringComparison.Ordinal))
+                return name.Replace($"ELITE-{rank}", $"<font=\"BebasNeue Book SDF\" material=\"BebasNeue Book {glow} Glow SDF\">ELITE {rank}</font> ");
+        }
+        return name;
+    }
+
+    /// <summary>The game that a king's table plays.</summary>
+    public static string? KingLabel(PokerMode mode) => mode switch
+    {
+        PokerMode.KingOfTable => "HOLDEM",
+        PokerMode.KingVellRoyal => "VELL ROYAL",
+        PokerMode.KingRoyal => "ROYAL",
+        PokerMode.KingVell => "VELL",
+        _ => null,
+    };
+
+    public static string Percent(double ratio) => Use.ToPercent(Math.Round(ratio, 4));
+}
