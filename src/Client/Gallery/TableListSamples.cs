@@ -92,7 +92,7 @@ static class TableListSamples
     {
         Values.MyInfo = new() { UserId = "me", Chip = 18_640_250_000 };
         Values.LoginOk = new() { LobbyItems = [.. Modes.Select(mode => new GameMode { Mode = mode, IsEnable = true, Stakes = [.. Enumerable.Range(0, 10).Select(Level)] })] };
-        Values.ChallengeInfov2 = new() { Challenges = [new Challenge { Mode = PokerMode.Any, Status = ChallengeStatus.Active, GroupId = 2 }.ToArry()] };
+        Values.ChallengeInfov2 = new() { Challenges = [new Challenge { Mode = PokerMode.Any, Status = ChallengeStatus.InProgress, GroupId = 2 }.ToArry()] };
         var popup = new T();
         popup.After(0, () => show(popup));
         return popup;

@@ -42,6 +42,13 @@ static class TableCommands
                 world.Tables.OpenExtra(game.Mode, level, size, bots: Random.Shared.Next(size));
             }
         });
+        commands.Add("hosttable", "ACCESS [PASSWORD]", "a bot opens a hold'em table at the lowest stakes: Public, Private, Invite or Vip", line =>
+        {
+            var wish = new HyperRoom { AccessType = line.Choice<RoomAccessType>(0) };
+            if (wish.AccessType == RoomAccessType.Private) wish.Password = line.Word(1);
+            var level = world.Tables.LobbyItems.Find(game => game.Mode == wish.Mode)!.Stakes[0];
+            world.Tables.OpenOwned(world.Accounts.Bots.Shuffle().First(), wish, level).Bots.Keep(3);
+        });
         commands.Add("refuse", "CODE", "refuses the next request for a table or a seat", line =>
         {
             var (code, info) = (line.Choice<ErrorMessageCode>(0), line.Account.Info);

@@ -50,8 +50,12 @@ sealed partial class Tables
     {
         if (CreationRefusal(owner, wish) is { } code) return Refusals.Of(code);
         var level = LevelOf(wish)!;
-        if (Refusals.Chips(level.Stake[2], owner.Info.Chip) is { } shortage) return shortage;
+        if (Refusals.Chips(level.Stake[2], ChipsForNextSeat(owner)) is { } shortage) return shortage;
+        return Move(owner, OpenOwned(owner, wish, level), andSit: false);
+    }
 
+    public GameTable OpenOwned(Account owner, HyperRoom wish, StakeItem level)
+    {
         var table = Add(roomId =>
         {
             var record = TableRecord.Of(roomId, wish.Mode, level, wish.MaxPlayer < 0 ? level.MaxPlayers[0] : wish.MaxPlayer);
@@ -62,7 +66,7 @@ sealed partial class Tables
             return new(world, record);
         });
         table.Ownership!.SetAccess(wish.AccessType, wish.Password);
-        return Move(owner, table, andSit: false);
+        return table;
     }
 
     /// <summary>Asks a player who is online to the table. The owner's invitation also opens the door; nobody else can invite to a locked table.</summary>
@@ -85,8 +89,7 @@ sealed partial class Tables
     }
 
     ErrorMessageCode? CreationRefusal(Account owner, HyperRoom wish) =>
-        TableOf(owner) != null ? ErrorMessageCode.PlayerNotInLobby
-        : !IsOpen(wish.Mode) ? ErrorMessageCode.TypeNotAllowed
+        !IsOpen(wish.Mode) ? ErrorMessageCode.TypeNotAllowed
         : LevelOf(wish) is not { } level || !level.Stake.SequenceEqual(wish.Stake) ? ErrorMessageCode.StakesNotAllowed
         : wish.MaxPlayer >= 0 && !level.MaxPlayers.Contains(wish.MaxPlayer) ? ErrorMessageCode.MaxPlayersNotAllowed
         : !Enum.IsDefined(wish.AccessType) ? ErrorMessageCode.AccessNotAllowed

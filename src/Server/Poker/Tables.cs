@@ -3,7 +3,7 @@ namespace Vell.Server;
 /// <summary>All tables of the world, and who is at which.</summary>
 sealed partial class Tables
 {
-    const int FirstRoomId = 1001, StandingTablesPerStake = 4;
+    const int FirstRoomId = 1001, StandingTablesPerStake = 8;
 
     readonly World world;
     readonly Dictionary<Account, GameTable> whereabouts = [];
@@ -38,12 +38,12 @@ sealed partial class Tables
     public long ChipsForNextSeat(Account account) =>
         Seat(account) is { } seat ? seat.Balance - (TableOf(account)!.Tournament is { IsRunning: true } ? seat.BuyIn : 0) : account.Info.Chip;
 
-    /// <param name="isPlaying">When set, only the tables that have (or lack) the players for a game.</param>
+    /// <param name="isPlaying">When true, only the tables that have the players for a game.</param>
     public List<RoomItemInfo> List(PokerMode mode, bool? isPlaying) =>
     [
         .. All.Where(table => IsOpen(table.Info.Mode))
             .Where(table => mode == PokerMode.Any || (mode == PokerMode.Elite ? table.Level.IsElite : table.Info.Mode == mode))
-            .Where(table => isPlaying is null || isPlaying == table.Seats.Count >= table.Info.StartPlayers)
+            .Where(table => isPlaying != true || table.Seats.Count >= table.Info.StartPlayers)
             .Select(table => table.ListEntry()),
     ];
 

@@ -28,7 +28,7 @@ public sealed class HyperItemSelector : StackPanel
 
     public double Value
     {
-        get => _items.SelectedIndex < 0 ? Any : _values[_items.SelectedIndex];
+        get => _values.Skip(_items.SelectedIndex).FirstOrDefault(Any);
         set => _items.SelectedIndex = Math.Max(0, Array.IndexOf(_values, value));
     }
 

@@ -137,7 +137,7 @@ public sealed partial class HyperSelector : TableChooser
     {
         foreach (var challenge in Values.ChallengeInfov2.Challenges.Select(numbers => new Challenge(numbers)))
         {
-            if (challenge.Status != ChallengeStatus.Active || (challenge.Mode != PokerMode.Any && challenge.Mode != _mode)) continue;
+            if (challenge.Status != ChallengeStatus.InProgress || (challenge.Mode != PokerMode.Any && challenge.Mode != _mode)) continue;
             Stakes.ChipValueSlider.Dots.FirstOrDefault(dot => challenge.GroupId == 0 || dot.GroupId == challenge.GroupId)?.Set(challenge);
         }
     }

@@ -22,7 +22,7 @@ public abstract partial class PasswordPrompt : PopupView
         TxtPassword.Focus();
         Audio.PlayOneShot(Audio._audio.Error);
         Padlock.CompleteTweens();
-        Padlock.ShakePosition(12, 0.4);
+        Padlock.ShakePosition(14, 0, 0.4);
     }
 
     protected override void OnShown() => this.After(0, () =>

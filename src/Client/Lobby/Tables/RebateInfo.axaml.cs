@@ -5,8 +5,8 @@ public sealed partial class RebateInfo : PopupView
 {
     public RebateInfo()
     {
+        Localization.SetToken("rakeShare", TableNames.Percent(Values.SettingsOrDefaults.Config.Ratios.TaxPayRatio));
         InitializeComponent();
-        Share.Text = "%" + TableNames.Percent(Values.SettingsOrDefaults.Config.Ratios.TaxPayRatio);
         Ok.Click += (_, _) => Close();
     }
 }

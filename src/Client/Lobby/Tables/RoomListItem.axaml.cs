@@ -127,7 +127,7 @@ public sealed partial class RoomListItem : View
         var (taken, seats) = (RoomInfo.SitsFilled, RoomInfo.MaxPlayers);
         (Players.Text, PlayersFiller.Table) = ($"{taken} / {seats}", (ModeLook.Of(RoomInfo.Mode).Argb, taken, seats));
         JoinButton.Classes.Set("go", taken < seats);
-        JoinButton.Content = Localization.Text(taken < seats ? "RoomList/Join" : "RoomList/Watch");
+        JoinButton.Content = Localization.Text(taken < seats || RoomInfo.IsSpectorOff ? "RoomList/Join" : "RoomList/Watch");
     }
 
     void ComeIntoSight()

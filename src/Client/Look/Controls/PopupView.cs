@@ -8,7 +8,7 @@ namespace Vell.Client;
 
 /// <summary>
 /// The base of every popup: a veil that keeps all input from what lies behind, and the content in a frame with its Header on a ribbon.
-/// It eases in each time it is shown. Class "bare" leaves the frame out.
+/// It eases in each time it is shown. Class "bare" leaves the frame out; with "page" beside it the popup is a whole screen, which only fades.
 /// </summary>
 public class PopupView : View
 {
@@ -16,12 +16,13 @@ public class PopupView : View
     public static readonly StyledProperty<double> FrameWidthProperty = AvaloniaProperty.Register<PopupView, double>(nameof(FrameWidth), 760);
     public static readonly StyledProperty<bool> CanDismissProperty = PopupFrame.CanDismissProperty.AddOwner<PopupView>();
 
-    const double InSeconds = 0.28, OutSeconds = 0.15, SmallScale = 0.86;
+    const double InSeconds = 0.28, OutSeconds = 0.15;
 
     static readonly List<PopupView> Shown = [];
 
     Control? _veil, _body;
     Tween? _easing;
+    IDisposable?[] _covered = [];
     bool _closing;
 
     public PopupView()
@@ -51,6 +52,9 @@ public class PopupView : View
     public bool KeepWhenClosed { get; set; }
 
     public bool IsOpen => Shown.Contains(this) && !_closing;
+
+    bool IsPage => Classes.Contains("page");
+    double SmallScale => IsPage ? 1 : 0.86;
 
     /// <summary>Shows it on top of its layer; one that lies nowhere yet is put into the given layer, or else onto the current scene.</summary>
     public void Open(Panel? layer = null)
@@ -122,12 +126,20 @@ public class PopupView : View
     {
         _body!.IsHitTestVisible = true;
         if (!IsKeyboardFocusWithin) Focus();
-        Animate(1, 1, InSeconds, Ease.OutBack);
+        Animate(1, 1, InSeconds, Ease.OutBack).OnComplete(() => CoverScene(IsPage));
+    }
+
+    // What a page hides need not be drawn.
+    void CoverScene(bool covers)
+    {
+        Array.ForEach(_covered, part => part?.Dispose());
+        _covered = covers ? [.. Behind().Take(1).Append(_veil!).Select(part => part.SetValue(OpacityProperty, 0, BindingPriority.Animation))] : [];
     }
 
     void Leave()
     {
         if (!_closing) _easing?.Kill();
+        CoverScene(false);
         Shown.Remove(this);
         if (Top is { IsKeyboardFocusWithin: false } below) below.Focus();
     }
@@ -136,6 +148,7 @@ public class PopupView : View
     Sequence Animate(double opacity, double scale, double seconds, Ease ease)
     {
         _easing?.Kill();
+        CoverScene(false);
         IDisposable?[] bitmaps = [.. Behind().Append(_body!).Select(part => part.SetValue(Scaled.AsBitmapProperty, true, BindingPriority.Animation))];
         var easing = this.Sequence().RealTime().OnEnd(() => Array.ForEach(bitmaps, bitmap => bitmap?.Dispose()))
             .Append(_body!.ScaleTo(scale, seconds).Ease(ease)).Join(_body!.FadeTo(opacity, OutSeconds)).Join(_veil!.FadeTo(opacity, OutSeconds));
