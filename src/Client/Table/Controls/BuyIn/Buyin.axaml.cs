@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>Asks how many chips the player takes to a seat.</summary>
 public sealed partial class Buyin : PopupView
 {
-    const double SliderWidth = 748, LeastBar = 15, LeastSlider = 200;
+    const double SliderWidth = 748, LeastBar = 15, LeastSlider = 200, FigureWidth = 36;
     const int PrizeInBuyIns = 3;
 
     readonly Room room;
@@ -60,6 +60,9 @@ public sealed partial class Buyin : PopupView
 
     void ShowRange()
     {
+        // Room for the longest amount, so that the chips beside it stand still.
+        var longest = FigureWidth * $"${range.Max:N0}".Length;
+        BuyChip.MinWidth = longest <= BuyChip.MaxWidth ? longest : 0;
         Range.IsVisible = table.MinBuy != range.Max;
         Min.Text = End(Localization.Text("BuyIn/Min"), range.Min, table.MinBuy);
         Max.Text = End(Localization.Text("BuyIn/Max"), range.Max, table.MaxBuy);

@@ -41,7 +41,8 @@ public sealed partial class SitNGoPrize : PopupView
     void ShowPrize()
     {
         Caption.TranslationName = "SitNGo/WinnerTakes";
-        Prize.ScaleTo(1, 0.4).Ease(Ease.OutBack);
+        Prize.IsVisible = true;
+        Prize.ScaleTo(1, 0.4).From(0).Ease(Ease.OutBack);
         Audio.PlayOneShot(Audio.Clip("win_small"));
     }
 }

@@ -1,0 +1,97 @@
+namespace Vell.Client.Tests;
+
+public class BettingBarTests : TableControlTest
+{
+    const string Fold = "PlayerAction[5,0]", Call = "PlayerAction[2,0]", AllIn = "PlayerAction[3,9223372036854775807]";
+
+    readonly PlayerActionButtonController bar;
+
+    public BettingBarTests()
+    {
+        (Room.CurrentUserSitNo, Room.CurrentUserIsInRound, Room.CurrentUserSitChip, Room.RoundPot) = (0, true, 1000, 100);
+        bar = Window.Root.Add(new PlayerActionButtonController(Room));
+        bar.AutoRaiseActivater("blind");
+    }
+
+    [AvaloniaTheory]
+    [InlineData("btn_Action_Fold", 100, 1000, Fold)]
+    [InlineData("btn_Action_Check", 0, 1000, Call)]
+    [InlineData("btn_Action_Call", 100, 1000, Call)]
+    [InlineData("btn_Action_PotBlindRaise", 100, 1000, "PlayerAction[3,200]")]
+    [InlineData("btn_Action_PotBlindRaise1", 100, 1000, "PlayerAction[3,400]")]
+    [InlineData("btn_Action_Vell", 100, 200, AllIn)]
+    public void A_key_sends_its_move_once_however_often_it_is_pressed(string key, long call, long max, string sent)
+    {
+        bar.RaiseOption(new() { Call = call, Min = 200, Max = max });
+        Click(Key(key), times: 3);
+        Assert.Equal(sent, Sent());
+        Assert.Empty(bar.Offered);
+    }
+
+    [AvaloniaFact]
+    public void Raise_opens_the_slider_first_and_then_sends_what_was_measured_out()
+    {
+        Turn(100);
+        Click(bar.btn_Action_Raise);
+        Assert.Equal("", Sent());
+        Wheel(bar.RaiseSlider.Slider, 3);
+        Wheel(bar.RaiseSlider, 0.5);
+        Wheel(bar.RaiseSlider, 0.5);
+        Click(bar.RaiseSlider.Less);
+        Click(bar.btn_Action_Raise, times: 2);
+        Assert.Equal("PlayerAction[3,500]", Sent());
+
+        Turn(100);
+        Assert.Equal((false, 200), (bar.RaiseSlider.IsVisible, bar.RaiseSlider.SelectedChip));
+        Click(bar.btn_Action_Raise);
+        Click(bar.RaiseSlider.AllIn, times: 2);
+        Assert.Equal(AllIn, Sent());
+    }
+
+    [AvaloniaTheory]
+    [InlineData("btn_Cbox_Check", 0, false, Call)]
+    [InlineData("btn_Cbox_Check", 0, true, "")]
+    [InlineData("btn_Cbox_CheckFold", 0, false, Call)]
+    [InlineData("btn_Cbox_CheckFold", 0, true, Fold)]
+    [InlineData("btn_Cbox_Call", 100, false, Call)]
+    [InlineData("btn_Cbox_Call", 100, true, "")]
+    [InlineData("btn_Cbox_CallAny", 100, true, Call)]
+    [InlineData("btn_Cbox_Fold", 100, true, Fold)]
+    [InlineData("btn_Cbox_PotBlindRaise1", 100, false, "PlayerAction[3,400]")]
+    [InlineData("btn_Cbox_PotBlindRaise1", 100, true, "")]
+    public void A_move_chosen_ahead_is_made_at_the_turn_unless_a_raise_undid_it(string box, long owed, bool isRaised, string sent)
+    {
+        Room.CurrentUserPot = Room.RoundPot - owed;
+        bar.MarkTurn();
+        Click(Key(box));
+        if (isRaised)
+        {
+            Room.RoundPot = 200;
+            bar.AutoRaiseActivater("raise");
+            bar.ButtonCheckOrCallSetter();
+        }
+        Turn(Room.RoundPot - Room.CurrentUserPot);
+        Assert.Equal(sent, Sent());
+        Assert.Equal(sent == "", bar.Offered.Contains(PlayerActionType.Fold));
+        Assert.Null(bar.ActionChecked);
+    }
+
+    [AvaloniaFact]
+    public void At_most_one_box_is_ticked_and_none_outlasts_the_street()
+    {
+        bar.MarkTurn();
+        Click(bar.btn_Cbox_Call);
+        Click(bar.btn_Cbox_Fold);
+        Assert.Equal((false, bar.btn_Cbox_Fold), (bar.btn_Cbox_Call.IsChecked, bar.ActionChecked));
+        Click(bar.btn_Cbox_Fold);
+        Assert.Null(bar.ActionChecked);
+        Click(bar.btn_Cbox_CallAny);
+        bar.HideActionButtons();
+        Turn(100);
+        Assert.Equal(("", false), (Sent(), bar.btn_Cbox_CallAny.IsChecked));
+    }
+
+    void Turn(long call) => bar.RaiseOption(new() { Call = call, Min = 200, Max = 1000 });
+
+    Button Key(string name) => bar.GetControl<Button>(name);
+}

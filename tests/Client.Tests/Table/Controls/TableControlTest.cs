@@ -1,0 +1,49 @@
+using Avalonia.Headless;
+using Avalonia.Input;
+
+namespace Vell.Client.Tests;
+
+/// <summary>A table of 50/100 whose controls are worked with the mouse, and a server that notes what they send.</summary>
+public abstract class TableControlTest : ScriptedTest
+{
+    const string EndMark = "ShowCards[]";
+
+    protected TableControlTest()
+    {
+        Connect();
+        Window.Root.Children.Add(Room);
+        Room.Info = new() { MaxPlayers = 5, Stake = [50, 100, 1000, 10_000] };
+    }
+
+    protected Room Room { get; } = new();
+
+    /// <summary>All hub calls since the last time this was asked.</summary>
+    protected string Sent()
+    {
+        Connection.ShowCards();
+        Until(() => Link.Calls.Contains(EndMark));
+        var calls = string.Join(' ', Link.Calls.SkipLast(1));
+        Link.Calls.Clear();
+        return calls;
+    }
+
+    protected void Click(Control control, int times = 1)
+    {
+        var middle = MiddleOf(control);
+        for (var press = 0; press < times; press++)
+        {
+            Window.MouseDown(middle, MouseButton.Left);
+            Window.MouseUp(middle, MouseButton.Left);
+        }
+    }
+
+    protected void Wheel(Control control, double notches) => Window.MouseWheel(MiddleOf(control), new(0, notches));
+
+    Point MiddleOf(Control control)
+    {
+        Window.UpdateLayout();
+        Clock.Step(0.4);
+        Assert.True(control.IsEffectivelyVisible, $"{control.Name} does not show.");
+        return control.TranslatePoint(new Rect(control.Bounds.Size).Center, Window)!.Value;
+    }
+}
