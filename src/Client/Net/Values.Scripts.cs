@@ -8,7 +8,7 @@ public static partial class Values
         public static Lobby? Lobby { get => Present(field); set; }
         public static Room? Room { get => Present(field); set; }
         public static RoomListItem? LobbyItem { get => Present(field); set; }
-        public static Loader Loader { get => field ??= new(); set; }
+        public static Loader Loader { get => field = Present(field) ?? new(); set; }
 
         static T? Present<T>(T? controller) where T : Control => controller.IsGone ? null : controller;
     }

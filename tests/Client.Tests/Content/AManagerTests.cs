@@ -48,7 +48,6 @@ public sealed class AManagerTests : CoreTest
         Assert.Contains("siktir", ChatBox.BlackList);
         Assert.DoesNotContain("", ChatBox.BlackList);
         Assert.Equal(_site.Asked.Distinct(), _site.Asked);
-        Clock.Step(1);
         Assert.Null(Panel);
 
         NewRun();
@@ -72,6 +71,7 @@ public sealed class AManagerTests : CoreTest
         _site.Withhold();
         Press(Panel, "Retry");
         StepUntil(() => !AManager.IsBusy);
+        Clock.Step(1);
         Assert.Equal(1, _signIns);
     }
 
@@ -95,10 +95,10 @@ public sealed class AManagerTests : CoreTest
         var faces = Enumerable.Range(1, 20).Select(_ => new SpriteView()).ToArray();
         foreach (var face in faces) Use.Download(face, "avatar_7");
         Use.Download(faces[0], "avatar_9");
+        Assert.Same(General.EmptyAlpha, AManager.GetProfilItem("Profile_Items_RingRuby", useEmpty: true));
         var ring = new SpriteView();
         _window.Root.Children.Add(ring);
         Use.ToRing(ring, 1);
-        Assert.Same(General.EmptyAlpha, AManager.GetProfilItem("Profile_Items_RingRuby", useEmpty: true));
 
         StepUntil(() => ring.Image is not null && AManager.CompletedBundleDictionary["Avatar"] is null);
         Assert.Equal(["avatar_9", "avatar_7"], faces.Select(face => ((Sprite)face.Image!).Name).Distinct());
@@ -158,6 +158,7 @@ public sealed class AManagerTests : CoreTest
             seen |= Panel is not null;
             return !AManager.IsBusy;
         });
+        Clock.Step(1); // sign-in follows once the loading overlay is up
         return seen;
     }
 }
