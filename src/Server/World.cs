@@ -13,6 +13,7 @@ sealed class World : IDisposable
     {
         (Time, Log) = (options.Time, options.Log);
         Database = new(options.DataFolder);
+        Cashier = new(this);
         Progress = new(this);
         Accounts = new(this);
         Tokens = new(this);
@@ -33,6 +34,7 @@ sealed class World : IDisposable
     public Tokens Tokens { get; }
     public SignIns SignIns { get; }
     public Sessions Sessions { get; }
+    public Cashier Cashier { get; }
     public Progress Progress { get; }
     public Jackpots Jackpots { get; }
     public Commands Commands { get; }

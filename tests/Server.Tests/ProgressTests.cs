@@ -22,7 +22,7 @@ public sealed class ProgressTests : IDisposable
     {
         Assert.Null(world.Progress.EarnXp(player, (int)Progress.XpToLeave(1) - 1));
         var news = world.Progress.EarnXp(player, (int)Progress.XpToLeave(2) + 4)!;
-        Assert.Equal((3, 2, 3L, Progress.XpToLeave(3), 10, 10), (news.Level, news.LevelUp, news.Xp, news.EndXp, news.Ticket, player.Ticket));
+        Assert.Equal((3, 2, 3L, Progress.XpToLeave(3), 2, 2), (news.Level, news.LevelUp, news.Xp, news.EndXp, news.Ticket, player.Ticket));
     }
 
     [Fact]
@@ -58,8 +58,6 @@ public sealed class ProgressTests : IDisposable
     [Fact]
     public void A_jackpot_race_pays_its_best_three_and_starts_again()
     {
-        if (world.Tables.LobbyItems is [])
-            world.Tables.LobbyItems.Add(new() { Mode = PokerMode.SitNGo, Stakes = [new() { GroupId = 1, Stake = [1, 2, 1000, 1000] }] });
         var (racers, chips) = (Enumerable.Range(0, 4).Select(_ => world.Accounts.Create()).ToList(), player.Info.Chip);
         foreach (var (racer, points) in racers.Zip([100, 400, 300, 199])) world.Progress.RecordSitNGo(racer, 1, points, 0);
         var race = world.Jackpots.Race(1);

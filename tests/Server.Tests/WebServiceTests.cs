@@ -156,6 +156,7 @@ public sealed class WebServiceTests : ServerTest
 
         Assert.Equal(OK, await client.StatusOf(new HttpRequestMessage(HttpMethod.Get, Server.ConsoleUrl)));
         Assert.Equal([Forbidden, MisdirectedRequest], [await Post("Origin", "https://example.com"), await Post("Host", "example.com")]);
+        Assert.Equal(Forbidden, await Post("Origin", "null"));
         Assert.DoesNotContain(" 1 gold", Server.Command("who"));
         Assert.Equal(OK, await Post("Origin", Server.Url));
         Assert.Contains(" 1 gold", Server.Command("who"));

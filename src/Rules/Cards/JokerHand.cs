@@ -53,21 +53,23 @@ public sealed class JokerHand
     {
         var real = Real(cards);
         var jokers = cards.Count - real.Count;
-        var (suit, suited) = real.CountBy(card => card.Suit).OrderByDescending(group => group.Value).FirstOrDefault(new KeyValuePair<string, int>("s", 0));
-        var ranks = real.CountBy(card => card.Rank).OrderByDescending(group => group.Value).ToList();
-        var (rank, alike) = ranks.FirstOrDefault(new KeyValuePair<int, int>(Card.Ace, 0));
-        suited += jokers;
-        alike += jokers;
+        var suits = real.CountBy(card => card.Suit).DefaultIfEmpty(new("s", 0)).Where(suit => suit.Value + jokers >= 5).Select(suit => suit.Key).ToList();
+        var ranks = real.CountBy(card => card.Rank).DefaultIfEmpty(new(Card.Ace, 0)).ToList();
+
+        // Not the rank held most often: two jokers beside 2 2 2 A A make four aces.
+        int? Highest(int alike) => ranks.Where(rank => rank.Value + jokers >= alike).Max(rank => (int?)rank.Key);
+        bool AnyWindow(Func<int, bool> isRun) => Enumerable.Range(0, StraightRanks.Count - 4).Any(isRun);
+
         return (wild && jokers == 5 && IsFiveWild())
-            || (suited >= 5 && IsRoyal(suit))
-            || (wild && alike >= 5 && IsFiveOfAKind(rank))
-            || (suited >= 5 && IsStraight(suit))
-            || (alike >= 4 && IsFourOfAKind(rank))
-            || (alike >= 3 && ranks is [_, { Value: >= 2 } second, ..] && IsFullHouse(rank, second.Key))
-            || (suited >= 5 && IsFlush(suit))
-            || IsStraight(suit: null)
-            || (alike >= 3 && TakeAlike(rank, 3) == 3)
-            || TakeAlike(rank, 2) == 2;
+            || suits.Exists(suit => IsRun(0, suit))
+            || (wild && Highest(5) is { } five && TakeAlike(five, 5, spare: new Card(five, "s")) == 5)
+            || AnyWindow(window => suits.Exists(suit => IsRun(window, suit)))
+            || (Highest(4) is { } four && TakeAlike(four, 5) >= 4)
+            || (Highest(3) is { } three && ranks.Find(rank => rank.Key != three && rank.Value >= 2) is { Value: > 0 } pair && IsFullHouse(three, pair.Key))
+            || suits.Exists(IsFlush)
+            || AnyWindow(window => IsRun(window, suit: null))
+            || (Highest(3) is { } trips && TakeAlike(trips, 3) == 3)
+            || TakeAlike(Highest(2) ?? ranks[0].Key, 2) == 2;
     }
 
     bool IsFiveWild()
@@ -76,12 +78,6 @@ public sealed class JokerHand
         handCards.AddRange(newCards);
         return true;
     }
-
-    bool IsRoyal(string suit) => IsRun(0, suit);
-
-    bool IsFiveOfAKind(int rank) => TakeAlike(rank, 5, spare: new Card(rank, "s")) == 5;
-
-    bool IsFourOfAKind(int rank) => TakeAlike(rank, 5) >= 4;
 
     bool IsFullHouse(int rank, int secondRank)
     {
@@ -99,8 +95,6 @@ public sealed class JokerHand
     }
 
     /// <param name="suit">The suit of a straight flush, or null for a straight of any suits.</param>
-    bool IsStraight(string? suit) => Enumerable.Range(0, StraightRanks.Count - 4).Any(window => IsRun(window, suit));
-
     bool IsRun(int window, string? suit)
     {
         Restart();

@@ -45,6 +45,7 @@ sealed class Accounts
                 Chip = world.Settings.Config.Limits.StartChip,
                 Gold = HouseSettings.StartGold,
                 LevelInfo = { Current = 1, EndXp = Progress.XpToLeave(1) },
+                ChipBox = { Hands = HouseSettings.ChipBoxHands, Target = HouseSettings.ChipBoxTarget },
                 Seed = [Use.RndmStr(10), Use.RndmStr(10)],
             },
         };

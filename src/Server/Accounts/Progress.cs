@@ -22,27 +22,40 @@ sealed class Progress(World world)
     /// <summary>Experience is counted anew in each level.</summary>
     public static long XpToLeave(int level) => 40 + 20L * level + (long)level * level;
 
-    /// <summary>Gives the news when the player rose. Of the rewards it names only the tickets are paid now; the rest waits to be collected.</summary>
+    /// <summary>Gives the news when the player rose, and pays its prize. That is not the level's reward, which waits to be collected.</summary>
     public LevelUpInfo? EarnXp(Account account, int xp)
     {
         var level = account.Info.LevelInfo;
-        var rewards = new List<LevelBonus>();
-        for (level.Xp += xp; level.Xp >= XpToLeave(level.Level); level.Xp -= XpToLeave(level.Level++))
-            rewards.Add(LevelInfo.LevelBonus(level.Level + 1, world.Settings));
+        var reached = new List<int>();
+        for (level.Xp += xp; level.Xp >= XpToLeave(level.Level); level.Xp -= XpToLeave(level.Level++)) reached.Add(level.Level + 1);
         level.EndXp = XpToLeave(level.Level);
-        account.Ticket += rewards.Sum(reward => reward.Ticket);
         world.Accounts.Save(account);
+        if (reached is []) return null;
 
-        return rewards.Count == 0 ? null : new() {
+        var news = new LevelUpInfo {
             UserId = account.Id,
-            LevelUp = rewards.Count,
+            LevelUp = reached.Count,
             Level = level.Level,
             Xp = level.Xp,
             EndXp = level.EndXp,
-            Chip = rewards.Sum(reward => reward.Chip),
-            Gold = rewards.Sum(reward => reward.Gold),
-            Ticket = rewards.Sum(reward => reward.Ticket),
+            Chip = reached.Sum() * HouseSettings.LevelUpChips,
+            Gold = reached.Count(number => number % HouseSettings.LevelsPerGold == 0),
+            Ticket = reached.Count,
         };
+        world.Cashier.Pay(account, news.Chip, news.Gold);
+        account.Ticket += news.Ticket;
+        account.Session?.IsStale = true;
+        return news;
+    }
+
+    /// <summary>The house adds a share of each win to the box, until it is full or its hands are used up.</summary>
+    public void FillChipBox(Account account, long profit)
+    {
+        var box = account.Info.ChipBox;
+        if (profit <= 0 || box.Hands < 1 || box.Current >= box.Target) return;
+        var share = world.Settings.Config.Ratios.ChipBox * (1 + account.Info.Benefit(world.Settings).Vip.ChipBox);
+        (box.Hands, box.Current) = (box.Hands - 1, Math.Min(box.Target, box.Current + (long)(profit * share)));
+        world.Accounts.Save(account);
     }
 
     /// <summary>The client promotes by itself, by the same rule.</summary>
@@ -75,7 +88,7 @@ sealed class Progress(World world)
     /// <param name="potWon">What the player took from the pots; 0 for a lost hand.</param>
     public void RecordHand(Account account, PokerMode mode, int groupId, long seconds, long profit, long potWon, bool folded, bool raised)
     {
-        var (played, ofMode) = (account.Played, mode is PokerMode.Omaha or PokerMode.KingOfOmaha ? account.Played.Omaha : account.Played.Holdem);
+        var (played, ofMode) = (account.Played, mode.IsOmaha() ? account.Played.Omaha : account.Played.Holdem);
         Count(played.TimePlayedProfitBigPotBigJackRefBonus, played.WinLoseFoldRaised, played.FavoriteStake, played.Profit);
         Count(ofMode.TimePlayedProfitBigPotBigJackRefBonus, ofMode.WinLoseFoldRaised, ofMode.FavoriteStake, ofMode.Profit);
         played.ChipLevel = Math.Max(played.ChipLevel, account.Info.Chip);

@@ -27,7 +27,7 @@ sealed partial class SignIns(World world)
         if (world.Accounts.Find(request.Sn, login) is not null) return Refused(LoginResultCode.UserAlreadyExists);
 
         var reward = account.Logins.Keys.All(IsGuest) ? world.Settings.Config.Limits.LoginChip : 0;
-        account.Info.Chip += reward;
+        world.Cashier.Pay(account, reward);
         account.Logins = account.Logins.Where(known => !IsGuest(known.Key)).Append(new(request.Sn, login)).ToDictionary();
         if (request.Sn == SN.Mail) account.Password = Password.Of(request.Password!);
 
@@ -90,7 +90,7 @@ sealed partial class SignIns(World world)
         var reply = Admit(account, request.DeviceInfo);
         reply.FirstLogin = account.Info.Chip;
         reply.FirstSocial = request.IsGuest() ? 0 : world.Settings.Config.Limits.LoginChip;
-        account.Info.Chip += reply.FirstSocial;
+        world.Cashier.Pay(account, reply.FirstSocial);
         return reply;
     }
 

@@ -4,20 +4,27 @@ namespace Vell.Server;
 sealed class Commands
 {
     readonly World world;
-    readonly SortedDictionary<string, Command> byName = new(StringComparer.OrdinalIgnoreCase);
+    readonly OrderedDictionary<string, Command> byName = new(StringComparer.OrdinalIgnoreCase);
+    string section = "";
 
     public Commands(World world)
     {
         this.world = world;
-        Add("help", "", "this list", line => line.Answer = string.Join('\n', All.Select(command => $"{Usage(command),-42}{command.Help}")
-            .Append("A command means the player who connected last; begin the line with @NAME or @ID for another one.")));
         PlayerCommands.AddTo(this, world);
+        TableCommands.AddTo(this, world);
+        NewsCommands.AddTo(this, world);
         ServiceCommands.AddTo(this, world);
+        Add("help", "", "the list of commands", line => line.Answer = string.Join('\n', All.GroupBy(command => command.Section)
+            .SelectMany(commands => commands.Select(command => $"  {Usage(command),-42}{command.Help}").Prepend(commands.Key))
+            .Append("A command means the player who connected last; begin the line with @NAME or @ID for another one.")));
     }
 
     public IEnumerable<Command> All => byName.Values;
 
-    public void Add(string name, string arguments, string help, Action<CommandLine> run) => byName.Add(name, new(name, arguments, help, run));
+    /// <summary>The heading of the commands that are added next.</summary>
+    public void Begin(string heading) => section = heading;
+
+    public void Add(string name, string arguments, string help, Action<CommandLine> run) => byName.Add(name, new(section, name, arguments, help, run));
 
     public string Run(string typed)
     {

@@ -7,12 +7,13 @@ static class PlayerCommands
 
     public static void AddTo(Commands commands, World world)
     {
+        commands.Begin("The player");
         commands.Add("who", "", "the players who are online", line => line.Answer = string.Join('\n', world.Sessions.All.Select(session => session.Account.Info)
             .Select(info => $"{info.UserId}  {info.Username}, level {info.LevelInfo.Level}, {info.Chip.ToChipKMB("0.##")} chips, {info.Gold} gold")
             .DefaultIfEmpty("Nobody is online.")));
         commands.Add("mail", "", "the last mail, with its code", line => line.Answer = world.SignIns.LastMail);
 
-        Set("chips", "sets the chips beside those on a seat", (account, amount) => account.Info.Chip = amount + world.Tables.SeatChips(account));
+        Set("chips", "sets the chips beside those on a seat", (account, amount) => account.Info.Chip = amount + world.Tables.ReservedChips(account));
         Set("gold", "sets the gold", (account, amount) => account.Info.Gold = amount);
         Set("tickets", "sets the tickets", (account, amount) => account.Ticket = (int)Math.Min(amount, 1_000_000));
         Set("level", "sets the level", (account, number) =>
@@ -50,13 +51,6 @@ static class PlayerCommands
             var (account, ban) = (line.Account, new ChatBannedInfo { UserId = line.Account.Id, ExpireTime = line.Number(0), Gold = ChatBanGold });
             (account.ChatBanEnds, account.Info.ChatBanendReActiveGold) = (world.Now + ban.ExpireTime, ban.Gold);
             if (!world.Tables.PushToTable(account, "ChatBanned", ban)) account.Push("ChatBanned", ban);
-        });
-
-        commands.Add("say", "TEXT", "a message from the house", line => line.Account.Push("UserMessage", new UserMessage { Message = line.Rest(0) }));
-        commands.Add("push", "NAME [JSON]", "pushes any message as it is typed", line =>
-        {
-            if (line.Words.Length > 1) line.Account.Push(line.Word(0), line.Node(1));
-            else line.Account.Push(line.Word(0));
         });
 
         void Set(string name, string help, Action<Account, long> set) => commands.Add(name, "NUMBER", help, line =>

@@ -11,6 +11,7 @@ static class ServiceCommands
     {
         var (switches, sessions) = (world.Switches, world.Sessions);
 
+        commands.Begin("The service");
         Configure("alert", "off|closable|blocking [TEXT]", "the message at start-up", line =>
         {
             var kind = line.Choice<AlertKind>(0);

@@ -3,7 +3,12 @@ namespace Vell.Server;
 /// <summary>The house's numbers. Their yardstick: a dollar buys 350 million chips or 10 gold, and a day's free rewards are worth a few low buy-ins.</summary>
 static class HouseSettings
 {
-    public const int StartGold = 50;
+    public const int StartGold = 50, ChipBoxHands = 100, LevelsPerGold = 10;
+    public const long ChipBoxTarget = 250 * M;
+
+    /// <summary>Times the level reached: paid on the spot.</summary>
+    public const long LevelUpChips = M;
+
 
     const long M = 1_000_000, B = 1_000 * M;
     const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;

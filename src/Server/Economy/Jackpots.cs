@@ -59,7 +59,7 @@ sealed class Jackpots(World world)
 
     void Pay(Account winner, int ring, long prize)
     {
-        winner.Info.Chip += prize;
+        world.Cashier.Pay(winner, prize);
         world.Database.Append(WinnerKind, Row(winner, ring, prize), keep: 100);
         winner.Push("ChipReceive", new ChipSended { Type = PlayerRequestType.JackPotSitInGo, ReceiveId = winner.Id, Chip = prize });
         world.Sessions.Refresh(winner);

@@ -112,13 +112,13 @@ sealed class Sessions(World world)
         };
     }
 
-    /// <param name="seatChips">Left out of the balance, because the client adds them when it sets up the table that follows.</param>
-    public void SendPlayer(Session session, long seatChips)
+    /// <param name="leftOut">Not counted in the balance: chips in a pot, and those that the client adds when it sets up a table.</param>
+    public void SendPlayer(Session session, long leftOut)
     {
         var account = session.Account;
         world.Progress.LeagueOf(account);
         var player = Use.Cast<CurrentUserInfo>(Json.ToElement(account.Info))!;
-        player.Chip -= seatChips;
+        player.Chip -= leftOut;
         player.ChatBannedTimeLeft = world.SecondsUntil(account.ChatBanEnds);
         player.TimePlayedProfitBigPotBigJackRefBonus = account.Played.TimePlayedProfitBigPotBigJackRefBonus;
         session.IsStale = false;

@@ -36,10 +36,7 @@ sealed partial class GameHub
     public object? RoomGift(RoomGiftType type, int giftId, int target) => Ask(session =>
         world.Tables.TableOf(session.Account) is { } table && table.SeatOf(session.Account) is { } seat && table.SendGift(seat, type, giftId, target));
 
-    public void SetAccessType(RoomAccessType access, string? password) => Owning(table =>
-    {
-        if (table.Ownership!.Owner.Info.VipInfo.VipLevel >= TableOwnership.LeastVipLevel) table.Ownership.SetAccess(access, password);
-    }, _ => true);
+    public void SetAccessType(RoomAccessType access, string? password) => Owning(table => table.Ownership!.SetAccess(access, password), _ => true);
 
     public object? SetTopOff(bool on) => Owning(table => table.Push("IsAutoTopOff", table.Info.IsAutoTopOff = on), table => table.Info.IsAutoTopOff);
 

@@ -7,8 +7,8 @@ static class TableCommands
 
     public static void AddTo(Commands commands, World world)
     {
-        commands.Add("tables", "", "the tables with people at them", line => line.Answer = string.Join('\n', world.Tables.All
-            .Where(table => table.Visitors.Count > 0)
+        commands.Begin("Tables");
+        commands.Add("tables", "", "the tables with people at them", line => line.Answer = string.Join('\n', world.Tables.Visited
             .Select(table => $"{table.Info.Name}, {table.Info.Mode}: "
                 + string.Join(", ", table.SeatList().Select(seat => $"{seat.Name} {seat.Chip.ToChipKMB("0.##")}")))
             .DefaultIfEmpty("Nobody is at a table.")));

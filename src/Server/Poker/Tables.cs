@@ -14,13 +14,15 @@ sealed partial class Tables
     {
         this.world = world;
         byId = new(OpenStandingTables);
-        TableCommands.AddTo(world.Commands, world);
     }
 
     /// <summary>The games on offer, each with its stakes in rising order.</summary>
     public List<GameMode> LobbyItems { get; } = ModeCatalogue.Create();
 
     public IEnumerable<GameTable> All => byId.Value.Values;
+
+    /// <summary>The tables with people at them.</summary>
+    public IEnumerable<GameTable> Visited => whereabouts.Values.Distinct();
 
     public GameTable? Find(int roomId) => byId.Value.GetValueOrDefault(roomId);
 
@@ -30,6 +32,8 @@ sealed partial class Tables
 
     /// <summary>-1 without a seat.</summary>
     public int SeatOf(Account account) => Seat(account)?.SitNo ?? -1;
+
+    public long ReservedChips(Account account) => Seat(account)?.Reserved ?? 0;
 
     /// <summary>What a balance sent before "JoinOk" must leave out: the chips in the pot, and those on the seat, which the client adds.</summary>
     public long SeatChips(Account account) => Seat(account) is { } seat ? account.Info.Chip - seat.Balance + seat.Chips : 0;

@@ -68,6 +68,34 @@ public class HandEvaluateTests
         }
     }
 
+    [Theory]
+    [InlineData(2, 3000)]
+    [InlineData(3, 400)]
+    [InlineData(4, 40)]
+    public void Several_jokers_are_worth_the_best_cards_they_could_be(int jokers, int rounds)
+    {
+        var random = new Random(3);
+        IReadOnlyList<Card>[] decks = [Deck.Holdem, Deck.Royal79, Deck.Red];
+        for (var round = 0; round < rounds; round++)
+        {
+            var real = Shuffled(random, decks[round % 3])[..(7 - jokers)];
+            Card[] cards = [.. Deck.Joker.TakeLast(jokers), .. real];
+            var best = Best(CardSet.Of(real), jokers, 0);
+            var hand = Evaluate(Deck.Holdem.Where(card => (CardSet.Of(card) & best.Cards) != 0));
+            Assert.True(hand.CompareTo(JokerEvaluate(cards)) == 0, $"{string.Join<Card>(' ', cards)} can be {hand.AllCards(" ")}.");
+        }
+
+        static (uint Strength, ulong Cards) Best(ulong held, int missing, int from)
+        {
+            var best = (CardSet.Strength(held), held);
+            for (var bit = from; missing > 0 && bit < 64; bit++)
+            {
+                if (bit % 16 < 13 && Best(held | 1UL << bit, missing - 1, bit + 1) is var other && other.Strength > best.Item1) best = other;
+            }
+            return best;
+        }
+    }
+
     [Fact]
     public void The_fast_ranking_orders_hands_as_the_plain_one_does()
     {

@@ -10,8 +10,7 @@ public class CashTableTests : TableTest
     [MemberData(nameof(Modes))]
     public void Whatever_people_do_among_bots_their_screens_agree_with_the_server(PokerMode mode)
     {
-        Tables.LobbyItems.ForEach(game => game.IsEnable = true);
-        TableWatcher[] people = [Person(), Person(), Person()];
+        TableWatcher[] people = [Person(level: 1), Person(level: 1), Person()];
         Array.ForEach(people, person => person.Account.Info.Chip = 100 * Rich);
         Array.ForEach(people, person => World.Sessions.Refresh(person.Account));
         people[0].Account.Settings.Jackpot = people[1].Account.Settings.AutoTopOff = true;
@@ -179,5 +178,62 @@ public class CashTableTests : TableTest
         var seats = Json.WriteWhole(table.SeatList());
         Step(3600);
         Assert.Equal(seats, Json.WriteWhole(table.SeatList()));
+    }
+
+    [Fact]
+    public void A_new_level_is_paid_at_once_and_its_reward_is_left_to_collect()
+    {
+        var players = AmongThemselves(PokerMode.Holdem, Stack, Stack);
+        var (winner, info) = (players[0], players[0].Account.Info);
+        (info.LevelInfo.Level, info.LevelInfo.Current, info.LevelInfo.Xp) = (9, 9, Progress.XpToLeave(9) - 1);
+        Force(winner, "2c 7d 9h Js 3c", "As Ah", "Ks Kh");
+        UntilNext(winner, "Clear", Call);
+        var (news, result) = (winner.Last<LevelUpInfo>("LevelUp"), winner.Last<UpdateChipsInfo[]>("UpdateChips").Single(seat => seat.SitNo == 0));
+        Assert.True(news is { Chip: > 0, Gold: > 0 });
+        Assert.Equal(Rich + result.Profit + news.Chip, result.ChipAmount);
+        Assert.Equal((HouseSettings.ChipBoxHands - 1, result.Profit / 20), (result.ChipBox!.Hands, result.ChipBox.Current));
+
+        World.Sessions.ToLobby(winner.Account.Session!);
+        Step();
+        var told = winner.Last<CurrentUserInfo>("CurrentUserInfo");
+        Assert.Equal((HouseSettings.StartGold + news.Gold, 1), (told.Gold, told.LevelInfo.LevelDiff));
+    }
+
+    [Theory]
+    [InlineData(PokerMode.Holdem)]
+    [InlineData(PokerMode.SitNGo)]
+    public void Chips_at_a_table_buy_nothing_else(PokerMode mode)
+    {
+        var player = AmongThemselves(mode, Stack, Stack)[0].Account;
+        Step(3);
+        Assert.Equal(ErrorMessageCode.NotEnoughChips, World.Cashier.Charge(player, Rich - Stack + 1)?.ErrorMessageCode);
+        Assert.Equal(ErrorMessageCode.NotEnoughGold, World.Cashier.Charge(player, 1, HouseSettings.StartGold + 1)?.ErrorMessageCode);
+        Assert.Throws<ArgumentOutOfRangeException>(() => World.Cashier.Charge(player, -1));
+        Assert.Null(World.Cashier.Charge(player, Rich - Stack));
+        Assert.Equal((Stack, HouseSettings.StartGold), (player.Info.Chip, player.Info.Gold));
+    }
+
+    [Fact]
+    public void Among_bots_the_first_hand_comes_soon_and_the_others_briskly()
+    {
+        const int Hands = 120;
+        var (player, start) = (Person(), Time.GetUtcNow());
+        player.Account.Info.Chip = 100 * Rich;
+        Tables.QuickJoin(player.Account, Wish(seats: 9));
+        World.Commands.Run("bots 8");
+        UntilNext(player, "DealHoles");
+        Assert.InRange((Time.GetUtcNow() - start).TotalSeconds, 0, 3);
+
+        while (player.Count("Clear") < Hands)
+        {
+            // In small steps, since a pause that begins during a step is counted from its end.
+            for (var step = 0; step < 1000; step++)
+            {
+                if (player.Offer is { } offer) player.Act(offer.Call <= BigBlind && player.Count("Clear") % 3 == 0 ? ActionType.Call : ActionType.Fold);
+                Step(0.05);
+            }
+        }
+        Assert.InRange((Time.GetUtcNow() - start).TotalSeconds / player.Count("Clear"), 15, 38);
+        Assert.InRange((double)player.All<TableCardInfo>("TableCard").Count(street => street.Type == "flop") / player.Count("Clear"), 0.4, 0.9);
     }
 }

@@ -5,7 +5,7 @@ public class TableAccessTests : TableTest
     [Fact]
     public void The_lists_have_busy_tables_with_room_at_every_stake_and_only_sizes_with_a_layout()
     {
-        foreach (var game in Tables.LobbyItems.Where(game => game.IsEnable))
+        foreach (var game in Tables.LobbyItems)
         {
             var list = Tables.List(game.Mode, null);
             var busy = list.FindAll(table => table.SitsFilled > 1 && table.SitsFilled < table.MaxPlayers);
@@ -88,23 +88,41 @@ public class TableAccessTests : TableTest
         table.Kicks.Cast(players[1].Account, second);
         UntilNext(players[0], "VoteKickComplete", Call);
 
-        Assert.Equal(gold - World.Settings.Config.Limits.VoteKickGoldAmount, players[0].Account.Info.Gold);
+        Assert.Equal(gold - World.Settings.Config.Limits.VoteKickGoldAmount, players[0].Last<CurrentUserInfo>("CurrentUserInfo").Gold);
         Assert.Equal(isKicked, players[0].Last<bool>("VoteKickComplete"));
         if (isKicked) Until(() => target.Count("Kicked") == 1, Call);
         Assert.Equal(isKicked ? ErrorMessageCode.KickedFromRoom : null, Tables.Join(target.Account, table.Info.RoomId, "sesame")?.ErrorMessageCode);
     }
 
     [Fact]
-    public void The_owner_gets_his_share_of_the_rake_when_the_empty_table_closes()
+    public void Who_is_voted_out_still_wins_the_hand_he_is_in()
+    {
+        var players = AmongThemselves(PokerMode.Holdem, 0, 0, 0);
+        Force(players[0], "2c 7d 9h Js 3c", "Qs Qh", "Ks Kh", "As Ah");
+        UntilNext(players[0], "TableCard", Call);
+        players[0].Table!.Kicks.Propose(players[0].Seat!, players[2].Account.Id);
+        players[0].Table!.Kicks.Cast(players[1].Account, KickChoice.Yes);
+        UntilNext(players[2], "Kicked", Call);
+        Assert.True(players[2].Balance > Rich);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void The_owner_gets_his_share_of_the_rake_when_the_empty_table_closes(int gold)
     {
         var players = AmongThemselves(PokerMode.Holdem, 0, 0);
-        var (owner, roomId) = (players[0].Account, players[0].Table!.Info.RoomId);
+        var table = players[0].Table!;
+        var jackpot = table.Jackpot!.Chips;
+        (players[0].Account.Info.Gold, table.Record.JackpotRatio) = (gold, 1);
+        var (owner, roomId) = (players[0].Account, table.Info.RoomId);
         UntilNext(players[0], "Clear", Call);
         Array.ForEach(players, player => Tables.Leave(player.Account));
         var before = owner.Info.Chip;
         Step();
         var share = (long)(players[0].Last<long>("MakeTax") * World.Settings.Config.Ratios.TaxPayRatio);
         Assert.Equal((share, before + share), (players[0].Last<TaxPayResult>("TaxPay").Response.Collected, owner.Info.Chip));
+        Assert.Equal((Math.Max(0, gold - 1), players[0].Last<long>("MakeTax") - share), (owner.Info.Gold, table.Jackpot.Chips - jackpot));
         Assert.Null(Tables.Find(roomId));
     }
 }

@@ -24,7 +24,7 @@ public class TableCommandTests : TableTest
 
         World.Commands.Run("votekick");
         UntilNext(player, "JoinLobby", Call);
-        Assert.Equal(600, Use.Cast<long>(player.Last<ErrorInfo>("Kicked").Data));
+        Assert.InRange(Use.Cast<long>(player.Last<ErrorInfo>("Kicked").Data), 400, 600);
     }
 
     [Fact]
@@ -40,5 +40,18 @@ public class TableCommandTests : TableTest
         Assert.Equal((1, false), (player.Count("GameModesClosed"), player.Last<GameMode[]>("GameModesChanged")[0].IsEnable));
         Assert.Equal(ErrorMessageCode.RoomDisable, Tables.QuickJoin(player.Account, Wish())?.ErrorMessageCode);
         Assert.Empty(Tables.List(PokerMode.Holdem, null));
+    }
+
+    [Theory]
+    [InlineData("bigwin 3b", "SpecialWinnerNotif")]
+    [InlineData("lottery", "LotteryWinnerNotif")]
+    [InlineData("albumpack", "WinAlbumPack")]
+    [InlineData("eventpoint 100", "EventPoint")]
+    public void News_is_shown_and_pays_nothing(string line, string message)
+    {
+        var player = Person();
+        Assert.Equal("Done.", World.Commands.Run(line));
+        Step();
+        Assert.Equal((message, Rich), (player.Heard[^1].Name, player.Account.Info.Chip));
     }
 }

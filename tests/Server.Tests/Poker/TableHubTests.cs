@@ -69,4 +69,62 @@ public sealed class TableHubTests : ServerTest
         await guest.Call("JoinRoom", roomId, "sesame");
         Assert.Equal(["JoinKo", "JoinOk"], await guest.Names("JoinOk"));
     }
+
+    [Fact]
+    public async Task A_restart_in_a_tournament_costs_no_buy_in()
+    {
+        var client = await Player();
+        var (owned, game) = (client.Me.Chip, World.Tables.LobbyItems.Find(game => game.Mode == PokerMode.SitNGo)!);
+        await client.Call("HyperJoin", new HyperRoom { Mode = game.Mode, Stake = game.Stakes[0].Stake });
+        var seat = World.Tables.Visited.Single().Seats.Single(seat => !seat.Account.IsBot);
+        while (seat.InHand != null || seat.Chips == seat.BuyIn) Time.Advance(TimeSpan.FromSeconds(0.5));
+
+        await Restart();
+        Assert.Equal(owned, (await Player()).Me.Chip);
+    }
+
+    [Fact]
+    public async Task Only_the_owner_locks_a_table_and_only_a_VIP_keeps_it_for_VIPs()
+    {
+        var (owner, guest) = (await Player(), await Player("another device"));
+        await owner.Call("CreateTable", LowestHoldem);
+        var table = World.Tables.Visited.Single();
+        await guest.Call("JoinRoom", table.Info.RoomId, null);
+        await guest.Call("SetAccessType", RoomAccessType.Invite, "");
+        await owner.Call("SetAccessType", RoomAccessType.Vip, "");
+        await owner.Call("SetAccessType", 99, "");
+        await owner.Call("SetAccessType", RoomAccessType.Private, null);
+        await owner.Call("SetAccessType", RoomAccessType.Private, "sesame");
+        Assert.Equal(RoomAccessType.Private, await guest.Expect<RoomAccessType>("ChangeAccessType"));
+        Assert.Equal((false, true), (await guest.Call<bool>("SetSpectorOff", true), await owner.Call<bool>("SetSpectorOff", true)));
+    }
+
+    [Fact]
+    public async Task Senseless_arguments_move_no_chips_and_every_join_is_answered()
+    {
+        var client = await Player();
+        await client.Call("HyperJoin", (object?)null);
+        await client.Call("CreateTable", new { });
+        await client.Call("JoinRoom", int.MaxValue, null);
+        await client.Call("JoinRoom", World.Tables.All.First().Info.RoomId, null);
+        Assert.Equal(["HyperJoinError", "CreateKo", "JoinKo", "JoinOk"], await client.Names("JoinOk"));
+
+        var (account, table) = (World.Accounts.Find(client.Me.UserId)!, World.Tables.Visited.Single());
+        var free = Enumerable.Range(0, 9).First(sitNo => table.SeatAt(sitNo) is null);
+        await client.Call("Sit", (object?)null);
+        await client.Call("Sit", new SitBuyInSettings { SitNo = int.MaxValue });
+        await client.Call("Sit", new SitBuyInSettings { SitNo = free, Chip = long.MinValue });
+        Assert.Equal(["SitKo", "SitKo", "SitJoined"], await client.Names("SitJoined"));
+        foreach (var target in (int[])[int.MinValue, -1, 9, int.MaxValue])
+        {
+            await client.Call("SendChips", target);
+            Assert.False(await client.Call<bool>("RoomGift", RoomGiftType.Drink, 101, target));
+        }
+        await client.Call("SendChips", free);
+        await client.Call("VoteKick", (object?)null);
+        await client.Call("KickChoice", 99);
+        await client.Call("PublicMessage", (object?)null);
+        Assert.False(await client.Call<bool>("GameInvite", (object?)null));
+        Assert.Equal((table.Info.MinBuy, client.Me.Chip, client.Me.Gold), (table.SeatOf(account)!.Chips, account.Info.Chip, account.Info.Gold));
+    }
 }

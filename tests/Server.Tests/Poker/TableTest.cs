@@ -23,9 +23,11 @@ public abstract class TableTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    private protected TableWatcher Person()
+    /// <param name="level">By default too high to rise, and be paid for it, during a test.</param>
+    private protected TableWatcher Person(int level = 500)
     {
         var person = new TableWatcher(World);
+        person.Account.Info.LevelInfo.Level = level;
         (person.Account.Info.Chip, person.Account.Settings.Jackpot) = (Rich, false);
         person.Connect();
         people.Add(person);

@@ -5,7 +5,7 @@ sealed class TableWatcher(World world)
 {
     readonly long[] chips = new long[9], bets = new long[9];
     Session session = null!;
-    long pot;
+    long pot, unexplained;
     TableState state = new();
     GameLogDto? log;
     string seedHash = "", ownCards = "", board = "";
@@ -145,9 +145,14 @@ sealed class TableWatcher(World world)
                 {
                     Assert.Equal(chips[result.SitNo], result.SitInChip);
                     if (result.SitNo != SitNo) continue;
-                    if (state.RoomInfo.IsTournament) Balance = result.ChipAmount;
-                    Assert.Equal(Balance, result.ChipAmount);
+                    (unexplained, Balance) = (state.RoomInfo.IsTournament ? 0 : result.ChipAmount - Balance, result.ChipAmount);
                 }
+                break;
+            case "LevelUp" when push.As<LevelUpInfo>() is var news && news.UserId == Account.Id:
+                unexplained -= news.Chip;
+                break;
+            case "SeedInfo":
+                Assert.Equal(0, unexplained);
                 break;
         }
     }

@@ -35,21 +35,23 @@ public sealed record Temper(double Caution, double Aggression, double Bluff, dou
         return (call == 0 || isWorthIt ? ActionType.Call : ActionType.Fold, 0);
     }
 
-    /// <summary>As a share of the turn: cheap decisions come quickly, dear ones slowly, and now and then any of them takes a while.</summary>
+    /// <summary>In seconds: most decisions come at once; a bet after the flop gives pause, now and then a long one.</summary>
     public double ThinkingTime(BotView view, Random random)
     {
-        var weight = view.Offer.Call > view.BigBlind ? 2.2 : 1;
-        var daydream = random.Next(25) == 0 ? 0.15 : 0;
-        return 0.035 + 0.06 * Pace * weight * random.NextDouble() + daydream;
+        var longest = view.Board.Count == 0 ? 0.9 : view.Offer.Call == 0 ? 1.3 : random.Next(8) == 0 ? 4.5 : 1.7;
+        return 0.45 + longest * Pace * random.NextDouble();
     }
 
     (ActionType, long) BeforeFlop(BotView view, double strength, Random random)
     {
         var call = view.Offer.Call;
-        var price = view.Respect * Math.Min(0.19, 0.035 * Math.Log2(Math.Max(0.25, (double)call / view.BigBlind)));
+        var isRaised = view.HighestBet > view.BigBlind;
+        var price = isRaised ? view.Respect * Math.Min(0.16, 0.03 + 0.03 * Math.Log2(Math.Max(1, (double)call / view.BigBlind))) : 0;
         var isShort = view.Offer.Max < 10 * view.BigBlind;
-        var wanted = 0.47 + 0.012 * view.Opponents - 0.04 * view.Position + price + Caution - (view.Mode.IsVellRules() ? 0.08 : 0);
-        if (strength > wanted + (isShort ? 0.04 : 0.09) + (call == 0 ? 0.07 : 0) && random.NextDouble() < Aggression)
+        var wanted = 0.5 + 0.012 * view.Opponents - 0.04 * view.Position + price + Caution - (view.Mode.IsVellRules() ? 0.09 : 0);
+        // A hand worth playing mostly opens with a raise; to raise again, or out of the big blind, it must be better.
+        var (margin, urge) = isRaised || call == 0 ? (isShort ? 0.04 : 0.08, Aggression) : (0, Math.Sqrt(Aggression));
+        if (strength > wanted + margin && random.NextDouble() < urge)
             return RaiseTo(view, isShort ? view.Offer.Max : view.HighestBet * (2.3 + random.NextDouble()));
         return (call == 0 || strength > wanted ? ActionType.Call : ActionType.Fold, 0);
     }

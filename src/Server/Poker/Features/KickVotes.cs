@@ -23,13 +23,13 @@ sealed class KickVotes(World world, GameTable table)
         var against = table.Seats.Select(seat => seat.Account).Concat(table.Visitors).FirstOrDefault(account => account.Id == userId);
         if (against is null || against == from || against == table.Ownership?.Owner || against.Info.VipInfo.VipLevel > from.Info.VipInfo.VipLevel) return;
         if (table.Tournament != null || table.Seats.Count < LeastPlayers || from.Info.IsVoteKickBanend || WaitMilliseconds > 0) return;
-        if (Refusals.Gold(price, from.Info.Gold) is { } shortage)
+        if (world.Cashier.Charge(from, gold: price) is { } shortage)
         {
             from.Push("SitKo", shortage);
             return;
         }
-        from.Info.Gold -= price;
-        world.Sessions.Refresh(from);
+        // No table message carries gold. A screen that proposes a vote is set up, and so can take the whole record.
+        world.Sessions.SendPlayer(from.Session!, from.Info.Chip - proposer.Balance);
         Open(against, botsAgree: 0.65);
         Cast(from, KickChoice.Yes);
     }
@@ -84,8 +84,10 @@ sealed class KickVotes(World world, GameTable table)
         table.Push("VoteKickComplete", isCarried);
         if (!isCarried) return;
         exiles[target!.Id] = world.Now + ExileSeconds;
-        if (table.SeatOf(target) is { } seat) table.StandUp(seat);
-        else Expel(target);
+        // The others must not win a pot by voting: a live hand is played to its end.
+        if (table.SeatOf(target) is not { } seat) Expel(target);
+        else if (seat.InHand is { IsFolded: false }) seat.LeavesAfterHand = true;
+        else table.StandUp(seat);
     }
 
     /// <summary>Sends a player who was voted out, and holds no seat any more, to the lobby.</summary>

@@ -38,7 +38,7 @@ sealed class TableJackpot(GameTable table)
         return seats;
     }
 
-    /// <summary>The pot's share comes out of the rake.</summary>
+    /// <summary>The pot's share comes out of what the house keeps of the rake.</summary>
     public void Feed(long pot, long rake) => Chips += Math.Min(rake, (long)(pot * table.Record.JackpotRatio));
 
     /// <summary>The best kind of hand among those shown takes its payout; hands of the same kind share it.</summary>

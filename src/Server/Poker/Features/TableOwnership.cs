@@ -36,31 +36,35 @@ sealed class TableOwnership
         table.Save();
     }
 
-    /// <summary>An empty password keeps the old one; a table that never had one cannot be locked with it.</summary>
+    /// <summary>An empty password keeps the old one; a table that never had one cannot be locked with it. Only a VIP keeps a table for VIPs.</summary>
     public void SetAccess(RoomAccessType access, string? password)
     {
-        if (!string.IsNullOrWhiteSpace(password)) Record.Password = Password.Of(password.Trim());
+        if (access == RoomAccessType.Vip && Owner.Info.VipInfo.VipLevel < LeastVipLevel) return;
+        if (access == RoomAccessType.Private && !string.IsNullOrWhiteSpace(password)) Record.Password = Password.Of(password.Trim());
         if (!Enum.IsDefined(access) || (access == RoomAccessType.Private && Record.Password is null)) return;
         table.Push("ChangeAccessType", table.Info.AccessType = access);
         table.Save();
         table.Bots.Tend();
     }
 
-    public void AddRake(long rake)
+    /// <summary>Returns the owner's share.</summary>
+    public long TakeShare(long rake)
     {
-        Record.Collectable += (long)(rake * world.Settings.Config.Ratios.TaxPayRatio);
+        var share = (long)(rake * world.Settings.Config.Ratios.TaxPayRatio);
+        Record.Collectable += share;
         if (table.Visitors.Contains(Owner)) Owner.Push("TaxPayCollectable", Record.Collectable);
+        return share;
     }
 
     /// <summary>Pays the owner's share, if there is one and the owner has the gold that it costs.</summary>
-    public void PayOut()
+    /// <param name="isLast">The table closes: rather than be lost, the share is paid also to an owner without gold.</param>
+    public void PayOut(bool isLast = false)
     {
         SchedulePayout();
-        var (chips, gold) = Record.Collectable > 0 && Owner.Info.Gold >= PayoutGold ? (Record.Collectable, PayoutGold) : (0, 0);
+        var gold = Record.Collectable > 0 && world.Cashier.Charge(Owner, gold: PayoutGold) is null ? PayoutGold : 0;
+        var chips = gold > 0 || isLast ? Record.Collectable : 0;
         Record.Collectable -= chips;
-        Owner.Info.Chip += chips;
-        Owner.Info.Gold -= gold;
-        world.Accounts.Save(Owner);
+        world.Cashier.Pay(Owner, chips);
         table.Save();
         var info = table.Info;
         Owner.Push("TaxPay", new TaxPayResult
@@ -80,7 +84,7 @@ sealed class TableOwnership
 
     public void Close()
     {
-        if (Record.Collectable > 0) PayOut();
+        if (Record.Collectable > 0) PayOut(isLast: true);
         payoutTimer?.Dispose();
     }
 
@@ -107,6 +111,6 @@ sealed class TableOwnership
     {
         payoutTimer?.Dispose();
         nextPayout = world.Now + PayoutSeconds;
-        payoutTimer = world.After(TimeSpan.FromSeconds(PayoutSeconds), PayOut);
+        payoutTimer = world.After(TimeSpan.FromSeconds(PayoutSeconds), () => PayOut());
     }
 }

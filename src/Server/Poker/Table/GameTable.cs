@@ -69,12 +69,14 @@ sealed partial class GameTable
 
     public void Leave(Account account)
     {
-        var shown = SeatOf(account)?.Balance;
         visitors.Remove(account);
-        if (SeatOf(account) is { } seat) Vacate(seat);
+        if (SeatOf(account) is { } seat)
+        {
+            // Gone from the table, the player no longer hears how the hand ended or what a tournament cost.
+            if (Dealer.AwaitsOutcome(seat) || Tournament != null) account.Session?.IsStale = true;
+            Vacate(seat);
+        }
         Push("UserLost", new UserLostInfo { UserId = account.Id, PlayerCount = PlayerCount });
-        // Gone from the table, the player no longer hears how an all-in ended or what a tournament cost.
-        if (shown != null && (shown != account.Info.Chip || Tournament != null)) account.Session?.IsStale = true;
         RestIfEmpty();
     }
 

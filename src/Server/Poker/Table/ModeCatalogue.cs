@@ -11,6 +11,7 @@ static class ModeCatalogue
     static readonly string[] GroupNames =
         ["Emerald", "Ruby", "Sapphire", "Onyx", "Amethyst", "ELITE-Pro", "ELITE-Expert", "ELITE-Champion", "ELITE-Master", "ELITE-Legend"];
 
+    // In spite of its name, the last is played with two cards and without a crown: that is all the table screen has for it.
     static readonly PokerMode[] LobbyOrder =
     [
         PokerMode.Holdem, PokerMode.SitNGo, PokerMode.Omaha, PokerMode.Turbo, PokerMode.Vell, PokerMode.Royal, PokerMode.Joker, PokerMode.KingOfTable,
@@ -22,8 +23,7 @@ static class ModeCatalogue
         .. LobbyOrder.Select((mode, order) => new GameMode
         {
             Mode = mode,
-            // The table screen has neither a crown nor four hole cards for this one: opened from the console, it plays as hold'em.
-            IsEnable = mode != PokerMode.KingOfOmaha,
+            IsEnable = true,
             OrderIndex = order,
             Stakes = [.. Enumerable.Range(0, mode.IsTournaments() ? FirstEliteGroup : SmallBlinds.Length).Select(group => Level(mode, group))],
         }),

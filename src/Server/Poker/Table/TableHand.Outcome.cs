@@ -46,8 +46,8 @@ sealed partial class TableHand
         var rake = unpaid!.Sum(award => award.Rake);
         if (rake == 0) return;
         table.Push("MakeTax", rake);
-        table.Jackpot?.Feed(pot: rake + unpaid!.Sum(award => award.Chips), rake);
-        table.Ownership?.AddRake(rake);
+        var ownersShare = table.Ownership?.TakeShare(rake) ?? 0;
+        table.Jackpot?.Feed(pot: rake + unpaid!.Sum(award => award.Chips), rake - ownersShare);
     }
 
     void Pay(PotAward award)
@@ -88,6 +88,8 @@ sealed partial class TableHand
         present.ForEach(entrant => entrant.Seat.Book());
         present.ForEach(Record);
         present.ForEach(entrant => entrant.Seat.RaiseRate = double.Lerp(entrant.Seat.RaiseRate, entrant.HasRaised ? 1 : 0, 0.25));
+        // The screen does not add a new level's chips itself, so they must be in the balance that follows.
+        var experience = present.ConvertAll(Reward);
         table.Save();
         table.Push("UpdateChips", present.ConvertAll(entrant => new UpdateChipsInfo
         {
@@ -96,8 +98,9 @@ sealed partial class TableHand
             ChipAmount = entrant.Seat.Balance,
             Profit = entrant.Profit,
             RoundProfit = LeagueChips(entrant),
+            ChipBox = IsRewarded(entrant) ? entrant.Seat.Account.Info.ChipBox : null,
         }));
-        if (table.Tournament is null) present.ForEach(Reward);
+        foreach (var (entrant, gain) in present.Zip(experience)) Announce(entrant, gain);
         table.Jackpot?.Announce();
         table.Push("SeedInfo", new SeedInfo
         {
@@ -109,11 +112,13 @@ sealed partial class TableHand
         foreach (var entrant in present) table.Bots.Comment(entrant.Seat, entrant.Profit / Rules.BigBlind);
     }
 
+    bool IsRewarded(Entrant entrant) => !entrant.Seat.Account.IsBot && table.Tournament is null;
+
     long LeagueChips(Entrant entrant) => table.Tournament is null ? Math.Max(0, entrant.Profit) : 0;
 
     void Record(Entrant entrant)
     {
-        if (entrant.Seat.Account.IsBot || table.Tournament != null) return;
+        if (!IsRewarded(entrant)) return;
         var totals = entrant.Seat.Account.Played.TimePlayedProfitBigPotBigJackRefBonus;
         totals[BiggestJackpot] = Math.Max(totals[BiggestJackpot], entrant.Jackpot);
         var seconds = (long)(world.Time.GetUtcNow() - started).TotalSeconds;
@@ -121,17 +126,25 @@ sealed partial class TableHand
             entrant.Seat.Account, table.Info.Mode, table.Level.GroupId, seconds, entrant.Profit, entrant.Won, entrant.Part.IsFolded, entrant.HasRaised);
     }
 
-    /// <summary>Experience and league chips for people; the special cards of the board for whoever won a pot.</summary>
-    void Reward(Entrant entrant)
-    {
-        var (seat, grade) = (entrant.Seat, table.Level.SpecialCardType);
-        string[] collected = entrant.Won > 0 ? [.. specialCards.Select(card => card.Value)] : [];
-        if (collected.Length > 0) table.Push("SpecialCardWinner", new SpecialCardWinner { SitNo = seat.SitNo, Type = grade, Values = collected });
-        if (seat.Account.IsBot) return;
+    /// <summary>The special cards of the board go to whoever won a pot.</summary>
+    string[] SpecialCardsOf(Entrant entrant) => entrant.Won > 0 ? [.. specialCards.Select(card => card.Value)] : [];
 
-        seat.Account.SpecialCards[(int)grade] += collected.Length;
-        world.Progress.EarnLeagueChips(seat.Account, LeagueChips(entrant));
-        var (earned, levelUp) = TableXp.Earn(world, seat, (table.Level.GroupId + 2) * (entrant.Profit > 0 ? 5 : 2));
+    (XpEarneds Earned, LevelUpInfo? LevelUp)? Reward(Entrant entrant)
+    {
+        if (!IsRewarded(entrant)) return null;
+        var account = entrant.Seat.Account;
+        account.SpecialCards[(int)table.Level.SpecialCardType] += SpecialCardsOf(entrant).Length;
+        world.Progress.EarnLeagueChips(account, LeagueChips(entrant));
+        world.Progress.FillChipBox(account, entrant.Profit);
+        return TableXp.Earn(world, entrant.Seat, (table.Level.GroupId + 2) * (entrant.Profit > 0 ? 5 : 2));
+    }
+
+    void Announce(Entrant entrant, (XpEarneds Earned, LevelUpInfo? LevelUp)? experience)
+    {
+        var seat = entrant.Seat;
+        if (SpecialCardsOf(entrant) is [_, ..] cards)
+            table.Push("SpecialCardWinner", new SpecialCardWinner { SitNo = seat.SitNo, Type = table.Level.SpecialCardType, Values = cards });
+        if (experience is not var (earned, levelUp)) return;
         if (table.Visitors.Contains(seat.Account)) seat.Account.Push("EarnedXp", earned);
         if (levelUp != null) table.Push("LevelUp", levelUp);
     }

@@ -6,6 +6,9 @@ sealed partial class TableHand
     /// <summary>For the time that an action needs to arrive.</summary>
     const double GraceSeconds = 1;
 
+    /// <summary>The share of their thinking time that bots take in a hurry.</summary>
+    const double Hurry = 0.6;
+
     static readonly string[] StreetNames = ["", "flop", "street", "river"];
 
     readonly World world;
@@ -33,6 +36,9 @@ sealed partial class TableHand
     public bool IsSettled { get; private set; }
 
     List<Entrant> Present => entrants.FindAll(entrant => entrant.Seat.InHand == entrant.Part);
+
+    /// <summary>At a fast table, and when the people at the table only wait for the next hand.</summary>
+    bool IsHurried => table.Info.Mode == PokerMode.Turbo || Present.TrueForAll(entrant => entrant.Seat.Account.IsBot || entrant.Part.IsFolded);
 
     /// <summary>Yields the seconds to wait before the next step.</summary>
     public IEnumerable<double> Play()
@@ -137,7 +143,7 @@ sealed partial class TableHand
     {
         (inTurn, turnStarted) = (entrant, world.Time.GetUtcNow());
         table.Push("MarkTurn", entrant.Seat.SitNo);
-        if (entrant.Seat.Temper is { } temper) return table.Info.TurnTimeOut * temper.ThinkingTime(ViewOf(entrant), Random.Shared);
+        if (entrant.Seat.Temper is { } temper) return temper.ThinkingTime(ViewOf(entrant), Random.Shared) * (IsHurried ? Hurry : 1);
         PushOffer(entrant);
         // In a tournament an absent player keeps the seat, but does not keep the others waiting.
         return entrant.Seat.MissedHands >= GameTable.MissableHands ? table.Info.TurnTimeOut / 3.0 : table.Info.TurnTimeOut + GraceSeconds;
