@@ -19,7 +19,8 @@ static class TableControlSamples
     static Control ShortBuyIn() => Buying(Table(50_000_000_000), 1_234_567_890_123, new() { MinBuyinForMe = 3_250_000_000_000, TimeLeft = 284 });
 
     [Sample("table-buy-in-sit-n-go")]
-    static Control TournamentBuyIn() => Buying(new() { Mode = PokerMode.SitNGo, MaxPlayers = 5, Stake = [10_000, 20_000, 1_000_000, 1_000_000] }, 18_640_250, null);
+    static Control TournamentBuyIn() =>
+        Buying(new() { Mode = PokerMode.SitNGo, MaxPlayers = 5, Stake = [10_000, 20_000, 1_000_000, 1_000_000] }, 18_640_250, null);
 
     [Sample("table-all-in")]
     static Control AllIn() => OverFelt(layer => layer.After(1, () => layer.Add(new VellToVellAnimate())));

@@ -73,8 +73,13 @@ public sealed partial class Buyin : PopupView
     }
 
     /// <summary>The table's own end is struck out where the player's lies above it.</summary>
-    static string End(string name, long forMe, long forAll) =>
-        $"{name}  {(forMe > forAll ? $"<s>{Markup.Isolated(KeyCaption.Short(forAll))}</s>  " : "")}{Markup.Isolated(KeyCaption.Short(forMe))}";
+    static string End(string name, long forMe, long forAll)
+    {
+        var barred = forMe > forAll ? $"<#{Palette.Color("InkLoss").ToUInt32() & 0xFFFFFF:X6}><s>{Amount(forAll)}</s></color>  " : "";
+        return $"{name}  {barred}{Amount(forMe)}";
+
+        static string Amount(long chips) => Markup.Isolated(KeyCaption.Short(chips));
+    }
 
     void ShowAmounts()
     {
