@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Vell.Client;
 
 /// <summary>An amount as real chips: the fewest that make it up, one pile a value, the dearest in front.</summary>
-public class ChipStack : Painting
+public class ChipStack() : Painting(hasClearEdges: true)
 {
     public static readonly StyledProperty<long> AmountProperty = AvaloniaProperty.Register<ChipStack, long>(nameof(Amount));
 

@@ -20,6 +20,9 @@ public abstract class Painting : Control
     Bitmap? _shown;
     Rect _place;
 
+    /// <param name="hasClearEdges">Its bitmap then needs no smoothed edges, which halves the cost of turning and scaling it.</param>
+    protected Painting(bool hasClearEdges = false) => RenderOptions.SetEdgeMode(this, hasClearEdges ? EdgeMode.Aliased : EdgeMode.Unspecified);
+
     /// <summary>Less than 1 for what is out of focus.</summary>
     protected virtual double Detail => 1;
 

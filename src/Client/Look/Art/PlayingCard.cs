@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Vell.Client;
 
 /// <summary>A card with a large index, readable at any size: Of="Ah", "Tc", a joker "Xs"; a back for anything else.</summary>
-public class PlayingCard : Painting
+public class PlayingCard() : Painting(hasClearEdges: true)
 {
     public static readonly StyledProperty<string?> OfProperty = AvaloniaProperty.Register<PlayingCard, string?>(nameof(Of));
     public static readonly StyledProperty<bool> LitProperty = AvaloniaProperty.Register<PlayingCard, bool>(nameof(Lit));

@@ -7,7 +7,7 @@ namespace Vell.Client;
 public class Rays : Painting
 {
     // They are soft anyway, and turning them without smoothing takes half the time.
-    public Rays() => RenderOptions.SetBitmapInterpolationMode(this, BitmapInterpolationMode.None);
+    public Rays() : base(hasClearEdges: true) => RenderOptions.SetBitmapInterpolationMode(this, BitmapInterpolationMode.None);
 
     protected override double Detail => 0.5;
 

@@ -15,9 +15,9 @@ public sealed class SeatAura : Anchored
     public void Shine()
     {
         Hide();
-        var rays = this.Add(new Rays { Width = 400, Height = 400 });
+        var rays = this.Add(new Rays { Width = 360, Height = 360 });
         rays.ScaleTo(1, 0.5).From(0.3);
-        rays.TurnBy(-60, 4);
+        rays.TurnBy(-50, 2.5);
         Flare(Palette.Color("GlowGold"));
         var stars = this.Add(ParticlePresets.Flash());
         stars.Speed = (450, 900);

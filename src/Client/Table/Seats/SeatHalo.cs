@@ -1,3 +1,4 @@
+using Avalonia.Media.Imaging;
 using SkiaSharp;
 
 namespace Vell.Client;
@@ -9,7 +10,11 @@ sealed class SeatHalo : Painting
 
     readonly uint _colour;
 
-    public SeatHalo(Color colour) => (_colour, Width, Height) = (colour.ToUInt32(), 232, 232);
+    public SeatHalo(Color colour) : base(hasClearEdges: true)
+    {
+        (_colour, Width, Height) = (colour.ToUInt32(), 232, 232);
+        RenderOptions.SetBitmapInterpolationMode(this, BitmapInterpolationMode.None); // it is soft anyway
+    }
 
     protected override string Subject => $"{_colour}";
 
