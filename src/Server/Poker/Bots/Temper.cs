@@ -46,9 +46,9 @@ public sealed record Temper(double Caution, double Aggression, double Bluff, dou
     {
         var call = view.Offer.Call;
         var isRaised = view.HighestBet > view.BigBlind;
-        var price = isRaised ? view.Respect * Math.Min(0.16, 0.03 + 0.03 * Math.Log2(Math.Max(1, (double)call / view.BigBlind))) : 0;
+        var price = isRaised ? view.Respect * Math.Min(0.16, 0.012 * (1 + view.Opponents) + 0.03 * Math.Log2(Math.Max(1, (double)call / view.BigBlind))) : 0;
         var isShort = view.Offer.Max < 10 * view.BigBlind;
-        var wanted = 0.5 + 0.012 * view.Opponents - 0.04 * view.Position + price + Caution - (view.Mode.IsVellRules() ? 0.09 : 0);
+        var wanted = 0.48 + 0.018 * view.Opponents - 0.04 * view.Position + price + Caution - (view.Mode.IsVellRules() ? 0.09 : 0);
         // A hand worth playing mostly opens with a raise; to raise again, or out of the big blind, it must be better.
         var (margin, urge) = isRaised || call == 0 ? (isShort ? 0.04 : 0.08, Aggression) : (0, Math.Sqrt(Aggression));
         if (strength > wanted + margin && random.NextDouble() < urge)
