@@ -1,19 +1,42 @@
 namespace Vell.Client;
 
-/// <summary>The table screen.</summary>
+/// <summary>The table screen. It takes the table's messages in their order, books what they say, and has its views show it.</summary>
 public partial class Room : View
 {
+    readonly Pot[] _pots;
+    readonly Pot _tablePot = new();
+    readonly TurnRing _turnRing = new();
+    readonly NextBlinds _nextBlinds = new();
+    readonly HandReader _reader;
+    readonly SoundSource _effects, _ticking, _suspense;
+
+    /// <summary>Cleared for another table, whose messages are being held.</summary>
+    bool _awaitsSetUp;
+
     public Room()
     {
         InitializeComponent();
-        CardPool = new(Canvas_BackCards);
+        (CardPool, Motion, _reader) = (new(Canvas_BackCards), new(this), new(this));
+        Board = new(this, Content_TableCards);
+        Sits = [.. Enumerable.Range(0, TableLayout.MostSeats).Select(sitNo => Canvas_Sits.Add(new Sit(this, sitNo) { IsVisible = false }))];
+        _pots = [.. Sits.Select(_ => Canvas_Pots.Add(new Pot()))];
+        Canvas_Pots.Add(_tablePot).SetPosition(TableLayout.TablePot);
+        ActionController = Canvas_Room_HUD.Add(new PlayerActionButtonController(this));
+        _nextBlinds.Pivot = new Point(0, 1);
+        Canvas_Room_HUD.Add(_nextBlinds, new Point(-928, 430));
+        (_effects, _ticking, _suspense) = (NewSource(), NewSource(Audio._audio.TurnTicking), NewSource(Audio._audio.AllInSuspense));
+        Bar.MenuButton.Click += (_, _) => TableMenu.For(this).ShowAt(Bar.MenuButton);
+        this.WhileShown(() => VellEventHandler.OnRoomChatBan += ChatBan, () => VellEventHandler.OnRoomChatBan -= ChatBan);
     }
-
-    public CardPool CardPool { get; }
 
     /// <summary>The player enters the table, as opposed to being moved from another.</summary>
     public bool first { get; set; } = true;
 
+    /// <summary>By seat number; those beyond the table's size are hidden.</summary>
+    public IReadOnlyList<Sit> Sits { get; }
+
+    public CardPool CardPool { get; }
+    public PlayerActionButtonController ActionController { get; }
     public Queueq queue { get; } = new();
     public ProfileAction ProfileAction { get; } = new();
     public RoomPlayerMigrator RoomPlayerMigrator { get; } = new();
@@ -21,23 +44,99 @@ public partial class Room : View
     public ChallengesProgress ChallengesProgress { get; } = new();
     public EventCounter EventCounter { get; } = new();
     public IDealerTableController? DealerTable { get; set; }
-    public HighCardFlushController? HighCardFlush { get; set; }
 
-    public void RoomInit(TableState state)
-    {
-        Info = state.RoomInfo;
-        Connection.RoomInitComplete(this);
-    }
+    internal HandMotion Motion { get; }
+    internal BoardCards Board { get; }
 
-    public void RoomClear() { }
-
-    public void ShowHandMeter() { }
-
-    public void PlaySound(SoundClip clip) => Audio.PlayOneShot(clip);
-
-    public void PubMsg(PublicMessage message) { }
-
-    public void UpdatePublicValues(PlayerUpdatePublicValues values) { }
+    public void PlaySound(SoundClip clip) => _effects.PlayOneShot(clip);
 
     public void ShowNextScreen() => queue.Get()?.Invoke();
+
+    /// <summary>Follows the player's setting.</summary>
+    public void ShowHandMeter() => OwnHand.FollowSetting();
+
+    /// <summary>Empties the table before it is set up again.</summary>
+    public void RoomClear()
+    {
+        _awaitsSetUp = true;
+        CoroutineDictionary.CancelAllCoroutines("Room");
+        ClearHand();
+        CardPool.CardsClear();
+        _effects.Stop();
+        GiveUpSeat();
+        foreach (var sit in Sits)
+        {
+            sit.ResetAll();
+            sit.IsVisible = false;
+        }
+        _players.Clear();
+        _hasSat = false;
+        _nextBlinds.Clear();
+        BuyInScreenViewer.Hide();
+        Dealer.IsVisible = Prize.IsVisible = false;
+        ShowWaiting(false);
+        if (Info is null) return;
+        RingIndex = Info.MaxPlayers / 2;
+        if (first) return;
+        Chat.Clear();
+        Scenery.Show(Info);
+    }
+
+    /// <summary>The hand is over: the cards are gathered, and the table is ready for the next.</summary>
+    public void Clear()
+    {
+        ClearHand();
+        PlaySound(Audio._audio.Clear);
+        Connection.CheckServerRestartConnect();
+    }
+
+    protected override void OnCreated() => Connection.SetNotificationAction();
+
+    protected override void OnGone()
+    {
+        Motion.Stop();
+        if (_awaitsSetUp) GiveUpSetUp();
+    }
+
+    void ClearHand()
+    {
+        Motion.Stop();
+        EndTurn();
+        _suspense.Stop();
+        foreach (var sit in Sits) sit.CompleteCardAnimation();
+        CardPool.Sweep();
+        foreach (var sit in Sits) sit.Clear();
+        HideChips();
+        Passing.DestroyChildren();
+        Board.Clear();
+        OwnHand.Clear();
+        _reader.Clear();
+        Scenery.Dim(false);
+        HandViewer.Hide();
+        Reveal(Shine, false);
+        ShowCardsButton.Withdraw();
+        (CurrentUserIsInRound, CurrentUserIsAllIn, _ownWin) = (false, false, 0);
+        (GamePot, RoundStep, CurrentUserPot, MyRoundActionStep, RoundPot) = (0, 0, 0, -1, Info?.BigBlind ?? 0);
+    }
+
+    void HideChips()
+    {
+        foreach (var pot in _pots) pot.HideAll();
+        _tablePot.HideAll();
+    }
+
+    SoundSource NewSource(SoundClip? clip = null)
+    {
+        var source = Audio.NewSource("Sfx", this);
+        source.Clip = clip;
+        return source;
+    }
+
+    static void Reveal(Control view, bool show)
+    {
+        if (show) view.FadeIn(0.3);
+        else if (view.IsVisible) view.FadeOut(0.3);
+    }
+
+    static string[] CardTexts(string cards) => cards.Split(',', StringSplitOptions.RemoveEmptyEntries);
 }

@@ -7,7 +7,7 @@ namespace Vell.Client;
 
 /// <summary>
 /// Still art painted once by code, in the pixels it has in the window: however rich it is, a frame costs one copy. Equal paintings share
-/// their bitmap. Scenery, which is large and has no subject, is painted by another thread.
+/// their bitmap. Scenery, which is large and never changes, is painted by another thread.
 /// </summary>
 public abstract class Painting : Control
 {
@@ -31,6 +31,9 @@ public abstract class Painting : Control
 
     /// <summary>All that the picture depends on besides its size. A painting without one must read no property while it paints.</summary>
     protected virtual string? Subject => null;
+
+    /// <summary>Its subject never changes and is no property of the toolkit, so another thread may paint it.</summary>
+    protected virtual bool IsFixed => Subject == null;
 
     /// <summary>Art is never mirrored, not even where people read from right to left.</summary>
     protected override bool BypassFlowDirectionPolicies => true;
@@ -85,7 +88,7 @@ public abstract class Painting : Control
         var whole = PixelSize.FromSize(size.Inflate(new Thickness(bleed)), pixels);
         return Painted.Get((GetType(), size, pixels, subject), 4L * whole.Width * whole.Height, () =>
         {
-            if (subject != null || size.Width * size.Height < SceneryArea) return Task.FromResult(Draw(size, whole, pixels, bleed));
+            if (!IsFixed || size.Width * size.Height < SceneryArea) return Task.FromResult(Draw(size, whole, pixels, bleed));
             var work = Task.Run(() => Draw(size, whole, pixels, bleed));
             InWork.RemoveAll(task => task.IsCompleted);
             InWork.Add(work);

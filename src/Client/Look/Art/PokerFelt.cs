@@ -7,7 +7,11 @@ public class PokerFelt : Painting
 {
     const float Side = 46, Rail = 70;
 
+    public Cloth Cloth { get; init; } = Cloth.Green;
+
     protected override double Bleed => 90;
+    protected override string Subject => $"{Cloth}";
+    protected override bool IsFixed => true;
 
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
@@ -51,10 +55,10 @@ public class PokerFelt : Painting
         using var felt = Oval(Rail + 4);
         canvas.Save();
         canvas.ClipPath(felt, antialias: true);
-        using (var cloth = Paints.Pool(x, y - b * 0.16f, a * 0.94f, 0.56f, 0xFF2FC288, 0xFF169566, 0xFF0A6247, 0xFF043528)) canvas.DrawPaint(cloth);
+        using (var cloth = Paints.Pool(x, y - b * 0.16f, a * 0.94f, 0.56f, Cloth.Lit, Cloth.Middle, Cloth.Outer, Cloth.Edge)) canvas.DrawPaint(cloth);
         canvas.Grain(70);
-        using (var lamp = Paints.Pool(x, y - b * 0.3f, a * 0.6f, 0.45f, 0x50D8FFC8, 0x00D8FFC8)) canvas.DrawPaint(lamp);
-        using (var fall = Paints.Line(0xC0001810, 44).Blurred(18)) canvas.DrawPath(Oval(Rail - 4, 10), fall);
+        using (var lamp = Paints.Pool(x, y - b * 0.3f, a * 0.6f, 0.45f, 0x44FFF8D8, 0x00FFF8D8)) canvas.DrawPaint(lamp);
+        using (var fall = Paints.Line(0xC0040812, 44).Blurred(18)) canvas.DrawPath(Oval(Rail - 4, 10), fall);
         using (var line = Paints.Down(0, height, 0x60FFE9A8, 0xA0FFE9A8).Stroked(2.5f)) canvas.DrawPath(Oval(Rail + 92), line);
         using (var line = Paints.Line(0x38FFE9A8, 1.2f)) canvas.DrawPath(Oval(Rail + 100), line);
         canvas.Restore();

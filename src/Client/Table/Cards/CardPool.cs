@@ -6,9 +6,11 @@ public sealed class CardPool(Panel parking)
     /// <summary>The owner of the cards in the middle.</summary>
     public const int Board = -100;
 
+    const double SweepSeconds = 0.35;
+
     readonly List<CardPoolItem> _items = [];
 
-    public IEnumerable<CardObj> InUse => _items.Where(item => !item.IsFree).Select(item => item.Card);
+    public IEnumerable<CardObj> InUse => _items.Where(item => item.IsHeld).Select(item => item.Card);
 
     /// <summary>The card that an owner holds at an index; else a fresh one, face down and unscaled, at the deal spot and on top of the parent.</summary>
     public CardObj GetCard(int sitNo, int index, Panel parent)
@@ -16,7 +18,7 @@ public sealed class CardPool(Panel parking)
         if (_items.Find(item => item.SitNo == sitNo && item.Index == index) is { } held) return held.Card;
         var item = _items.Find(item => item.IsFree);
         if (item == null) _items.Add(item = new(new CardObj()));
-        (item.SitNo, item.Index) = (sitNo, index);
+        item.Give(sitNo, index);
         var card = item.Card;
         card.SetParent(parent, keepPlace: false);
         (card.IsVisible, card.Opacity, card.Scale) = (true, 1, 1);
@@ -34,6 +36,25 @@ public sealed class CardPool(Panel parking)
 
     /// <summary>Takes back the cards of one owner.</summary>
     public void CardsClear(int sitNo) => _items.FindAll(item => item.SitNo == sitNo).ForEach(Free);
+
+    /// <summary>Gathers the cards of one owner, or of all. They are nobody's at once, but are not dealt again before they have gone.</summary>
+    public void Sweep(int? sitNo = null)
+    {
+        foreach (var item in _items.FindAll(item => item.IsHeld && item.SitNo == (sitNo ?? item.SitNo)))
+        {
+            var card = item.Card;
+            if (!card.IsShown || card.Opacity == 0)
+            {
+                Free(item);
+                continue;
+            }
+            item.Leave();
+            card.KillTweens();
+            card.SetParent(parking);
+            card.Sequence().Append(card.MoveTo(TableLayout.DealSpot, SweepSeconds).Ease(Ease.InCubic)).Join(card.ScaleTo(0.3, SweepSeconds).Ease(Ease.InQuad))
+                .Join(card.FadeTo(0, SweepSeconds).Ease(Ease.InCubic)).OnComplete(() => Free(item));
+        }
+    }
 
     void Free(CardPoolItem item)
     {

@@ -6,9 +6,15 @@ public sealed class CardPoolItem(CardObj card)
     const int Nobody = -2;
 
     public CardObj Card { get; } = card;
-    public bool IsFree => SitNo == Nobody;
-    public int SitNo { get; set; } = Nobody;
-    public int Index { get; set; }
+    public bool IsFree { get; private set; } = true;
+    public int SitNo { get; private set; } = Nobody;
+    public int Index { get; private set; }
+    public bool IsHeld => SitNo != Nobody;
 
-    public void Reset() => (SitNo, Index) = (Nobody, 0);
+    public void Give(int sitNo, int index) => (SitNo, Index, IsFree) = (sitNo, index, false);
+
+    /// <summary>On its way off the table.</summary>
+    public void Leave() => SitNo = Nobody;
+
+    public void Reset() => (SitNo, Index, IsFree) = (Nobody, 0, true);
 }

@@ -8,7 +8,7 @@ public static class TableLayout
 
     /// <summary>Where cards come from and where they go at the end of a hand.</summary>
     public static readonly Point DealSpot = new(0, 330);
-    public static readonly Point TablePot = new(0, 230);
+    public static readonly Point TablePot = new(0, 230), Rake = new(130, 290), Prize = new(730, 390);
     public static readonly Point FoldLeft = new(-110, 250), FoldRight = new(110, 250);
 
     /// <summary>The viewer's seat stands to the left of the middle, to leave room for the viewer's cards.</summary>
@@ -28,6 +28,8 @@ public static class TableLayout
         ],
     };
 
+    public static bool Has(int seats) => RightHalf.ContainsKey(seats);
+
     /// <summary>The screen slot of a seat, clockwise from the top right, when the seat <paramref name="ringIndex"/> is at the bottom.</summary>
     public static int Slot(int sitNo, int seats, int ringIndex) => (sitNo + seats + seats / 2 - ringIndex) % seats;
 
@@ -39,6 +41,14 @@ public static class TableLayout
     }
 
     public static Point BoardCard(int index) => new((index - 2) * BoardPitch, 54);
+
+    /// <summary>The viewer's cards lie in a fan beside the seat.</summary>
+    public static (Point Place, double Angle, double Scale) OwnCard(int index, int count)
+    {
+        var fromMiddle = index - (count - 1) / 2.0;
+        return count <= 2 ? (new(112 + 108 * fromMiddle, -276), -11 * fromMiddle, 1.24)
+            : (new(140 + 62 * fromMiddle, -272 - 4 * fromMiddle * fromMiddle), -7 * fromMiddle, 1.1);
+    }
 
     static SeatPlace Place(double x, double y, double potX, double potY, double dealerX, double dealerY) =>
         new(new(x, y), new(potX, potY), new(dealerX, dealerY));

@@ -1,0 +1,170 @@
+namespace Vell.Client;
+
+// Who sits and who watches.
+public partial class Room
+{
+    const double DealerSeconds = 0.9;
+
+    /// <summary>Everybody at the table, by user id.</summary>
+    readonly Dictionary<string, PlayerInfo> _players = [];
+
+    int _dealerIndex;
+    bool _isGameStart, _isWaiting;
+
+    /// <summary>The bottom seat has made room for the viewer's cards; like the rotation, that lasts until the next table.</summary>
+    bool _hasSat;
+
+    public void SitJoined(SitJoinedInfo info)
+    {
+        var player = info.PlayerInfo;
+        Sits[info.SitNo].SitJoin(info);
+        AddPlayer(player, isSit: true);
+        CountSeats(info.SitsFilled);
+        if (player.Id == Values.MyInfo.UserId)
+        {
+            Reveal(waitForNextRound, !_isWaiting && info.SitsFilled > 1);
+            TakeSeat(info.SitNo);
+            SetChip(info.Chip, player.ChipAmount);
+            SetUserPositions(animate: true);
+            ShowHints();
+            AnalyticsEvents.SitEvent(Info!.Mode);
+            AnalyticsEvents.SetUserProperty("mode", $"{Info.Mode}");
+        }
+        PlaySound(Audio._audio.SitJoin);
+        Chat.Tell(MessageType.Sit_In_Out, "Chat/SitJoined", player);
+    }
+
+    public void SitOut(SitOutInfo info)
+    {
+        var sit = Sits[info.SitNo];
+        if (sit.Player is { } player)
+        {
+            AddPlayer(player, isSit: false);
+            Chat.Tell(MessageType.Sit_In_Out, "Chat/SitOut", player);
+        }
+        else
+        {
+            Logger.Log("Room SitOut player not found error. SitOut mesajları çiftlenme sorunu kontrol et", Environment.StackTrace, "");
+        }
+        if (_turnRing.SitNo == info.SitNo) _turnRing.Stop();
+        if (info.SitNo == CurrentUserSitNo) GiveUpSeat();
+        sit.CompleteCardAnimation();
+        CardPool.Sweep(info.SitNo);
+        sit.SitOut();
+        ShowSitButtons();
+        PlaySound(Audio._audio.SitLeave);
+        if (!_isWaiting) return;
+        WriteWaiting(info.SitsFilled);
+        ShowWaiting(Info!.IsTournament && info.SitsFilled > 0);
+    }
+
+    public void SpecJoined(PlayerInfo player)
+    {
+        AddPlayer(player, isSit: false);
+        Chat.Tell(MessageType.Room_In_Out, "Chat/SpecJoined", player);
+    }
+
+    public void UserLost(UserLostInfo info)
+    {
+        if (_players.Remove(info.UserId, out var player)) Chat.Tell(MessageType.Room_In_Out, "Chat/UserLost", player);
+    }
+
+    public void SetSitState(SitState state)
+    {
+        _players.GetValueOrDefault(state.UserId)?.IsDisconnect = state.IsDisconnect;
+        if (Sits.ElementAtOrDefault(state.SitNo) is not { Player: { } player } sit) return;
+        player.IsDisconnect = state.IsDisconnect;
+        sit.WifiState();
+    }
+
+    public void UpdatePublicValues(PlayerUpdatePublicValues values)
+    {
+        SitOf(values.UserId)?.SetValues(values.Username, values.Flag, values.Picture, values.Item);
+        if (_players.TryGetValue(values.UserId, out var player)) (player.Name, player.Flag, player.Picture) = (values.Username, values.Flag, values.Picture);
+        var me = Values.MyInfo;
+        if (values.UserId == me.UserId) (me.Username, me.Flag, me.PictureUrl) = (values.Username, values.Flag, values.Picture);
+    }
+
+    public void PlayerUpdateChip(PlayerUpdateChipInfo info) => _players.GetValueOrDefault(info.UserId)?.ChipAmount = info.ChipAmount;
+
+    public void ReSit(ReSitInfo info)
+    {
+        Sits[info.SitNo].AutoReBuy(info.Chip, info.IsTopOff);
+        if (info.SitNo == CurrentUserSitNo) SetChip(info.Chip, Values.MyInfo.Chip);
+    }
+
+    public void IsStartGame(bool isStarted)
+    {
+        _isGameStart = isStarted;
+        ShowSitButtons();
+        if (!isStarted) _nextBlinds.Clear();
+    }
+
+    /// <summary>Moves the dealer button.</summary>
+    public void TurnChanged(int sitNo, bool animate)
+    {
+        _dealerIndex = sitNo;
+        PlaceDealer(animate && Dealer.IsVisible);
+        Dealer.IsVisible = true;
+    }
+
+    SeatPlace PlaceOf(int sitNo) => TableLayout.Seat(TableLayout.Slot(sitNo, Info!.MaxPlayers, RingIndex), Info.MaxPlayers, _hasSat);
+
+    Sit? SitOf(string userId) => Sits.FirstOrDefault(sit => sit.Player?.Id == userId);
+
+    void AddPlayer(PlayerInfo player, bool isSit) => (_players[player.Id] = player).IsSit = isSit;
+
+    void TakeSeat(int sitNo)
+    {
+        (CurrentUserSitNo, RingIndex, _hasSat) = (sitNo, sitNo, true);
+        Chat.ShowButtons(isSeated: true);
+    }
+
+    void GiveUpSeat()
+    {
+        if (_turnRing.SitNo == CurrentUserSitNo || _isMyTurn) EndTurn();
+        (CurrentUserSitNo, CurrentUserSitChip, CurrentUserPot, CurrentUserIsInRound, CurrentUserIsAllIn) = (-1, 0, 0, false, false);
+        ActionController.HideActionButtons();
+        OwnHand.Clear();
+        Board.ShowHint(null);
+        ShowCardsButton.Withdraw();
+        Reveal(waitForNextRound, false);
+        Chat.ShowButtons(isSeated: false);
+    }
+
+    void SetUserPositions(bool animate)
+    {
+        PlaceDealer(animate);
+        foreach (var sit in Sits.Take(Info!.MaxPlayers))
+        {
+            var place = PlaceOf(sit.SitNo);
+            sit.SetPosition(place.Sit, animate);
+            _pots[sit.SitNo].SetPosition(place.Pot);
+        }
+        ShowSitButtons();
+    }
+
+    void PlaceDealer(bool animate)
+    {
+        var place = PlaceOf(_dealerIndex).Dealer;
+        Dealer.KillTweens();
+        if (animate) Dealer.MoveTo(place, DealerSeconds).Ease(Ease.InOutCubic);
+        else Dealer.Position = place;
+    }
+
+    void ShowSitButtons()
+    {
+        var maySit = !CurrentUserIsSit && !(Info!.IsTournament && _isGameStart);
+        foreach (var sit in Sits) sit.SitButtonToggle(maySit && sit.IsFree);
+    }
+
+    void CountSeats(int filled)
+    {
+        WriteWaiting(filled);
+        ShowWaiting(filled < Info!.StartPlayers && RoundStep == 0 && !(Info.IsTournament && _isGameStart));
+    }
+
+    void WriteWaiting(int filled) => specialInfoText.Text = $"{Localization.Text("Room/WaitingForPlayers")} ({filled}/{Info!.StartPlayers})";
+
+    void ShowWaiting(bool show) => Reveal(Waiting, _isWaiting = show);
+}

@@ -1,0 +1,112 @@
+namespace Vell.Client;
+
+// The table as a joining player finds it, perhaps in the middle of a hand.
+public partial class Room
+{
+    /// <summary>Builds the table and lets the held messages in. A table that cannot be shown sends the player back to the lobby.</summary>
+    public void RoomInit(TableState state)
+    {
+        try
+        {
+            SetUp(state);
+        }
+        catch (Exception fault)
+        {
+            Logger.Log(nameof(RoomInit), fault);
+            GiveUpSetUp();
+            Connection.Loader.Toggle(false);
+            Connection.ToLobby();
+            return;
+        }
+        _awaitsSetUp = false;
+        Connection.RoomInitComplete(this);
+        if (Values.PlayerSettings.HandMeter) PlaySound(Audio._audio.HandMeterOpenClip);
+        AnalyticsEvents.RoomEvent(state.RoomInfo.Mode);
+    }
+
+    void GiveUpSetUp()
+    {
+        (_awaitsSetUp, Connection.canHyperJoin) = (false, true);
+        Connection.StopHolding();
+    }
+
+    void SetUp(TableState state)
+    {
+        var info = state.RoomInfo;
+        if (info.Mode.IsDealerTable() || !TableLayout.Has(info.MaxPlayers))
+            throw new NotSupportedException($"There is no {info.Mode} table for {info.MaxPlayers} players.");
+        Info = info;
+        RoomClear();
+        Connection.AutoReconnect = true;
+        Values.NextVoteKick = state.NextVote / 1000;
+        (_isGameStart, _turnTimeOut, _dealerIndex) = (state.IsStartGame, state.TurnTimeOut / 1000, state.Dealer);
+        Scenery.Show(info);
+        BuyIn(state.PlayerBuyIn);
+        SetJp(state.RoomJackpot ?? new());
+        if (info.IsTournament && state.BlindProgression is { } blinds) BlindProgression(blinds);
+
+        var own = state.Sits.Find(sit => sit.UInfo.Id == Values.MyInfo.UserId);
+        if (own != null)
+        {
+            TakeSeat(own.SitNo);
+            // The balance that the server sends ahead of a table leaves out the chips on the seat.
+            SetChip(own.SitChip, Values.MyInfo.Chip + own.SitChip);
+        }
+        foreach (var sit in Sits) sit.IsVisible = sit.SitNo < info.MaxPlayers;
+        foreach (var sit in state.Sits)
+        {
+            Sits[sit.SitNo].SitFill(sit);
+            AddPlayer(sit.UInfo, isSit: true);
+        }
+        foreach (var spectator in state.Specs) AddPlayer(spectator, isSit: false);
+        SetUserPositions(animate: false);
+        Canvas_Sits.FadeTo(1, 0.3).From(0);
+        Bar.Show(info);
+        if (info.Mode.IsKing() && state.KingOfTable is { } king) ShowKing(king);
+        CountSeats(state.Sits.Count);
+
+        if (state.Sits.Exists(sit => sit.InRound || sit.IsFold)) ResumeHand(state, own);
+        Reveal(waitForNextRound, own is { InRound: false, IsFold: false } && !_isWaiting);
+        ResumeTurn(state);
+    }
+
+    void ResumeHand(TableState state, SitInfo? own)
+    {
+        var board = CardTexts(state.Cards);
+        (RoundStep, GamePot, Dealer.IsVisible) = (HandTimeline.StreetOfBoard(board.Length), state.Pots.Sum(), true);
+        RoundPot = RoundStep == 0 ? Math.Max(state.Pot, Info!.BigBlind) : state.Pot;
+        ShowWaiting(false);
+        _tablePot.SetPot(GamePot, ActionType.Pot);
+        Board.Lay(board, state.SpecialCards);
+        if (board.Length < 5 && state.Sits.Exists(sit => sit != own && sit.InRound && sit.Cards != "")) BeginShowdown();
+        foreach (var sit in state.Sits)
+        {
+            var cards = CardTexts(sit.Cards);
+            _pots[sit.SitNo].SetPot(sit.Pot, sit.ActionType);
+            if (sit.InRound && cards.Length > 0) _reader.AddShown(sit.SitNo, cards);
+            if (sit == own || !sit.InRound) continue;
+            Sits[sit.SitNo].DealCards(0, 0, PlayerCardCount, false);
+            if (cards.Length > 0) Sits[sit.SitNo].OpenCard(cards, false, "");
+        }
+        if (own is { Cards.Length: > 0 })
+        {
+            JoinHand();
+            (CurrentUserPot, CurrentUserIsAllIn) = (own.Pot, own.IsAllIn);
+            if (own.ActionType is ActionType.Check or ActionType.Call or ActionType.Raise) MyRoundActionStep = RoundStep;
+            OwnHand.Deal(this, CardTexts(own.Cards), pace: null);
+            if (own.IsFold) CurrentUserFold();
+        }
+        _reader.ReadAll();
+    }
+
+    void ResumeTurn(TableState state)
+    {
+        var isOwn = CurrentUserIsSit && state.Turn == CurrentUserSitNo;
+        ActionController.AutoRaiseActivater(RoundPot == 0 ? "pot" : isOwn || RoundStep > 0 || RoundPot > Info!.BigBlind ? "raise" : "blind");
+        if (state.Turn < 0) return;
+        StartTurn(state.Turn, state.TurnFillAmount);
+        if (!isOwn || state.CurrentPlayerRaiseOption is not { } offer) return;
+        if (offer.Min < 0) CallOption(new() { Call = offer.Call });
+        else RaiseOption(offer);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Vell.Client;
+
+/// <summary>Writes to the player's record what a table has earned besides chips on the seat, and tells of a new level or league.</summary>
+static class TableProgress
+{
+    const long LeagueSeconds = 48 * 3600;
+
+    public static ref long HandsPlayed => ref Values.MyInfo.TimePlayedProfitBigPotBigJackRefBonus[1];
+
+    public static void BookHand(UpdateChipsInfo result)
+    {
+        HandsPlayed++;
+        if (result.Profit != 0) AnalyticsEvents.EventSend(result.Profit > 0 ? "HandWin" : "HandLost");
+        if (result.RoundProfit > 0) BookLeagueChips(result.RoundProfit);
+        if (result.ChipBox is { } box) RewardPushes.UpdateChipBox(box);
+    }
+
+    /// <summary>The level's chips and gold are not added here: they come with the server's next balance.</summary>
+    public static void BookLevel(int level, long xp, long endXp, int tickets)
+    {
+        var own = Values.MyInfo.LevelInfo;
+        var before = own.Level;
+        (own.Level, own.Xp, own.EndXp) = (level, xp, endXp);
+        Values.BonusState.Ticket += tickets;
+        if (level <= before) return;
+        AnalyticsEvents.LevelUpEvent(before, level);
+        Audio.PlayOneShot(Audio._audio.levelUp);
+        Toast.Tell("⭐", "Room/LevelUp", $"{level}");
+    }
+
+    public static void BookTournament(OverArenaResult result, RoomInfo table)
+    {
+        Values.MyInfo.Chip += result.Profit + result.Extra;
+        if (result.XpEarned is { XpEarned: > 0, Now: var now } earned) BookLevel(now.Level, now.Xp, now.EndXp, earned.Ticket);
+        if (table.IsPrivate) return;
+        var ring = Values.MyInfo.GetRing((RingPointType)table.GroupId);
+        (ring.Round, ring.CurrentPoint) = (result.NextRound, ring.CurrentPoint + result.Point);
+        if (ring.TargetPoint > 0) (ring.Ring, ring.CurrentPoint) = (ring.Ring + (int)(ring.CurrentPoint / ring.TargetPoint), ring.CurrentPoint % ring.TargetPoint);
+    }
+
+    static void BookLeagueChips(long chips)
+    {
+        var (league, leagues) = (Values.MyInfo.League, Values.SettingsOrDefaults.League.Leagues);
+        var before = league.Id;
+        league.CurrentChip += chips;
+        while (league.Id >= 0 && league.Id < leagues.Count - 1 && leagues[league.Id].Target is > 0 and var target && league.CurrentChip >= target)
+            (league.CurrentChip, league.Id) = (league.CurrentChip - target, league.Id + 1);
+        if (league.Id == before) return;
+        (league.MaxLeagueId, league.TimeLeft) = (Math.Max(league.MaxLeagueId, league.Id), LeagueSeconds);
+        VellEventHandler.SetLeague();
+        VellEventHandler.OnLeagueImageChange?.Invoke();
+        VellEventHandler.OnBenefitChange?.Invoke();
+        Audio.PlayOneShot(Audio._audio.LeagueUp);
+        Toast.Tell("🏆", "Room/LeagueUp", leagues[league.Id].FullName());
+    }
+}

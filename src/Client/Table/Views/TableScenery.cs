@@ -1,0 +1,47 @@
+namespace Vell.Client;
+
+/// <summary>The room and the table, with the felt of the game that is played on it.</summary>
+public sealed class TableScenery : StillLayer
+{
+    const double ChangeSeconds = 0.5, Dimmed = 0.5;
+
+    readonly Panel _felts = new() { Width = 1460, Height = 680, [LeftProperty] = 230, [TopProperty] = 170 };
+    readonly RichText _print = new() { Classes = { "print", "centred" }, Width = 640, Height = 60, MinFontSize = 22, [LeftProperty] = 640, [TopProperty] = 584 };
+    readonly Border _dusk = new() { Classes = { "dusk" }, Width = 1920, Height = 1080, Opacity = 0 };
+    Cloth? _cloth;
+
+    public TableScenery()
+    {
+        IsHitTestVisible = false;
+        Children.AddRange([new RoomBackdrop { Width = Width, Height = Height }, _felts, _print, _dusk]);
+    }
+
+    public void Show(RoomInfo info)
+    {
+        _print.Text = $"<uppercase>{info.Mode.Title()}</uppercase>";
+        var cloth = ClothOf(info.Mode);
+        if (cloth == _cloth) return;
+        _cloth = cloth;
+        Control[] old = [.. _felts.Children];
+        var felt = _felts.Add(new PokerFelt { Cloth = cloth });
+        if (old.Length > 0) felt.FadeTo(1, ChangeSeconds).From(0).OnComplete(() => Array.ForEach(old, each => each.Destroy()));
+    }
+
+    /// <summary>The lights go down for an all-in showdown.</summary>
+    public void Dim(bool dim)
+    {
+        _dusk.KillTweens();
+        if (dim || _dusk.Opacity > 0) _dusk.FadeTo(dim ? Dimmed : 0, ChangeSeconds);
+    }
+
+    static Cloth ClothOf(PokerMode mode) => mode switch
+    {
+        PokerMode.Omaha or PokerMode.KingOfOmaha => Cloth.Blue,
+        PokerMode.Turbo => Cloth.Teal,
+        PokerMode.SitNGo => Cloth.Slate,
+        PokerMode.Joker => Cloth.Magenta,
+        PokerMode.Royal or PokerMode.KingRoyal => Cloth.Indigo,
+        PokerMode.KingOfTable => Cloth.Amber,
+        _ => mode.IsVellRules() ? Cloth.Red : Cloth.Green,
+    };
+}

@@ -1,0 +1,30 @@
+namespace Vell.Client;
+
+/// <summary>The time that the seat in turn has left, as a ring around its picture.</summary>
+public sealed class TurnRing : Ring
+{
+    readonly SolidColorBrush _colour = new();
+
+    public TurnRing() => (Width, Height, Thickness, Stroke, IsVisible, IsHitTestVisible) = (136, 136, 12, _colour, false, false);
+
+    /// <summary>-1 while it does not run.</summary>
+    public int SitNo { get; private set; } = -1;
+
+    public void Run(Sit sit, TurnTime time)
+    {
+        Stop();
+        this.SetParent(sit.TurnRingArea, keepPlace: false);
+        (SitNo, IsVisible, this.Scale) = (sit.SitNo, true, 0.8);
+        Show(0);
+        this.ScaleTo(1, 0.9).Ease(Ease.OutElastic);
+        Tween.Value(0, 1, time.Left, Show).Ease(Ease.Linear).RealTime().On(this);
+
+        void Show(double progress) => (Value, _colour.Color) = (time.Fill * (1 - progress), time.ColorAt(progress));
+    }
+
+    public void Stop()
+    {
+        this.KillTweens();
+        (SitNo, IsVisible) = (-1, false);
+    }
+}
