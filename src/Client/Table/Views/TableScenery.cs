@@ -18,7 +18,7 @@ public sealed class TableScenery : StillLayer
 
     public void Show(RoomInfo info)
     {
-        _print.Text = $"<uppercase>{info.Mode.Title()}</uppercase>";
+        _print.Text = $"<uppercase>{Localization.Text(ModeLook.NameKey(info.Mode))}</uppercase>";
         var cloth = ClothOf(info.Mode);
         if (cloth == _cloth) return;
         _cloth = cloth;
