@@ -9,6 +9,7 @@ sealed class FrameMeter : IDisposable
     readonly List<(long At, double Drawing)> _frames = new(10_000);
     readonly MeterListener _listener = new();
     readonly TaskCompletionSource<DateTime> _first = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    long _start;
     double _seconds, _processor, _garbage;
 
     public FrameMeter()
@@ -31,9 +32,9 @@ sealed class FrameMeter : IDisposable
     public async Task Watch(double seconds)
     {
         lock (_frames) _frames.Clear();
-        var (start, processor, allocated) = (Stopwatch.GetTimestamp(), Environment.CpuUsage.TotalTime, GC.GetTotalAllocatedBytes());
+        (_start, var processor, var allocated) = (Stopwatch.GetTimestamp(), Environment.CpuUsage.TotalTime, GC.GetTotalAllocatedBytes());
         await Task.Delay(TimeSpan.FromSeconds(seconds));
-        _seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
+        _seconds = Stopwatch.GetElapsedTime(_start).TotalSeconds;
         (_processor, _garbage) = ((Environment.CpuUsage.TotalTime - processor).TotalSeconds / _seconds, (GC.GetTotalAllocatedBytes() - allocated) / _seconds);
     }
 
@@ -54,6 +55,20 @@ sealed class FrameMeter : IDisposable
         Figure.Print("processor", $"{_processor * 100:0.0} % of a core", processorGoal);
         Figure.Print("memory, and garbage a second",
             $"{Environment.WorkingSet >> 20} MB, {_garbage / (1 << 20):0.0} MB");
+    }
+
+    /// <param name="happening">What went on at a second of the measurement.</param>
+    public void PrintSlowest(int count, Func<double, string> happening)
+    {
+        lock (_frames)
+        {
+            var gaps = _frames.Zip(_frames.Skip(1), (one, next) => (Gap: Stopwatch.GetElapsedTime(one.At, next.At).TotalMilliseconds, Frame: next));
+            foreach (var (gap, (at, drawing)) in gaps.OrderByDescending(frame => frame.Gap).Take(count))
+            {
+                var second = Stopwatch.GetElapsedTime(_start, at).TotalSeconds;
+                Figure.Print($"slow frame at {second:0.0} s, after {happening(second)}", $"{gap:0} ms, {drawing:0} of them drawing");
+            }
+        }
     }
 
     public void Dispose() => _listener.Dispose();

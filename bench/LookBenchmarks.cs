@@ -14,7 +14,7 @@ static class LookBenchmarks
         Clock.NextFrame(() => popup.Open());
         Clock.Every(0.43, popup.Close);
         popup.Closed += () => popup.Open();
-        return Samples.Open("study-table");
+        return WindowBenchmarks.RestingTable();
     });
 
     [Benchmark("look: building a screen")]

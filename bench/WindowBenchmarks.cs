@@ -7,20 +7,16 @@ namespace Vell.Bench;
 
 static class WindowBenchmarks
 {
-    [Benchmark("window: full table in motion, 1280 x 720")] static void SmallTable() => WindowBench.Measure(WindowBench.Small, () => new BusyTable());
-
-    [Benchmark("window: full table in motion, 1920 x 1080")] static void LargeTable() => WindowBench.Measure(WindowBench.Large, () => new BusyTable());
-
     [Benchmark("window: nine seats in motion, 1920 x 1080")] static void Seats() => WindowBench.Measure(WindowBench.Large, SeatSamples.Motion, warmUp: 7);
 
     [Benchmark("window: idle")]
-    static void Idle() => WindowBench.Measure(WindowBench.Large, () => Samples.Open("study-table"), frames: "0", processor: "below 1 %", warmUp: 8);
+    static void Idle() => WindowBench.Measure(WindowBench.Large, RestingTable, frames: "0", processor: "below 1 %", warmUp: 8);
 
     [Benchmark("window: idle, with a countdown that shows nothing")]
     static void Waiting() => WindowBench.Measure(WindowBench.Large, () =>
     {
         Clock.Every(1, () => { });
-        return Samples.Open("study-table");
+        return RestingTable();
     }, frames: "0", processor: "below 1 %", warmUp: 8);
 
     [Benchmark("window: list of 10,000 rows, scrolled 1,500 units a second")]
@@ -33,10 +29,12 @@ static class WindowBenchmarks
     });
 
     [Benchmark("window: start")]
-    static void Start() => WindowBench.Run(WindowBench.Large, () => new BusyTable(), async () =>
+    static void Start() => WindowBench.Run(WindowBench.Large, () => Samples.Open("table-all-in"), async () =>
     {
         using var meter = new FrameMeter();
         Figure.Print("from the start of the process to the first frame",
             $"{(await meter.FirstFrame - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s", "within 1 s");
     });
+
+    internal static HandReplay RestingTable() => new([.. HandReplay.Read("all-in").Where(push => push.At == 0)]);
 }

@@ -2,8 +2,6 @@ namespace Vell.Client;
 
 static class MotionSamples
 {
-    [Sample("motion-table")] static Control Table() => new BusyTable();
-
     [Sample("motion-eases")]
     static Control Eases() => Exhibits.Sheet(9, 96, [.. typeof(Ease).GetFields().Select(field => (field.Name, Graph((Ease)field.GetValue(null)!)))]);
 

@@ -139,7 +139,7 @@ public partial class Room
         {
             var place = PlaceOf(sit.SitNo);
             sit.SetPosition(place.Sit, animate);
-            _pots[sit.SitNo].SetPosition(place.Pot);
+            _pots[sit.SitNo].SetPosition(place.Pot, place.Sit);
         }
         ShowSitButtons();
     }

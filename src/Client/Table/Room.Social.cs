@@ -9,7 +9,7 @@ public partial class Room
         if (_players.TryGetValue(line.UserId, out var sender)) line.pictureUrl = sender.Picture;
         var voice = line.Type == MessageType.Audio ? "<sprite name=audioblack> " + line.audioLength : null;
         Chat.Say(line, voice ?? Markup.Literal(line.CopyMessage));
-        if (Values.PlayerSettings.ChatBubble) Sits.ElementAtOrDefault(line.SitNo)?.Msg.Show(voice ?? line.SitMsg);
+        if (Values.PlayerSettings.ChatBubble) Sits.ElementAtOrDefault(line.SitNo)?.Msg.Set(voice ?? line.SitMsg);
     }
 
     public void Gift(RoomGiftSendInfo gift)

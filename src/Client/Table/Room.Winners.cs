@@ -54,6 +54,7 @@ public partial class Room
             sit.ShowProfitOrLoss(result.Profit, isOwn);
             if (!isOwn) continue;
             SetChip(result.SitInChip, result.ChipAmount);
+            if (result.RoundProfit > 0) sit.SetLeagueProgress(result.RoundProfit);
             TableProgress.BookHand(result);
             ShowHints();
         }
@@ -73,7 +74,7 @@ public partial class Room
         _suspense.Stop();
         Board.ShowHint(null);
         _reader.CurrentUserHandResponse();
-        foreach (var sit in Sits) sit.PlayerPossibleHand.Hide();
+        foreach (var sit in Sits) sit.HideOdds();
     }
 
     void Pay(int sitNo, long won, long sitChips)
@@ -82,7 +83,7 @@ public partial class Room
         BookSeat(sitNo, sitChips);
         if (isOwn) _ownWin += won;
         Sits[sitNo].Winner(sitChips);
-        _pots[sitNo].WinPot(won, TableLayout.TablePot, PlaceOf(sitNo).Sit);
+        _pots[sitNo].WinPot(won, TableLayout.TablePot, PlaceOf(sitNo).Sit, PlaceOf(sitNo).Win);
         PlaySound(isOwn ? Audio._audio.PlayerPotWin : Audio._audio.Winner);
     }
 

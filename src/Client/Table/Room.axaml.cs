@@ -19,6 +19,7 @@ public partial class Room : View
         (CardPool, Motion, _reader) = (new(Canvas_BackCards), new(this), new(this));
         Board = new(this, Content_TableCards);
         Sits = [.. Enumerable.Range(0, TableLayout.MostSeats).Select(sitNo => Canvas_Sits.Add(new Sit(this, sitNo) { IsVisible = false }))];
+        foreach (var sit in Sits) sit.SitAsked += Sit_Click;
         _pots = [.. Sits.Select(_ => Canvas_Pots.Add(new Pot()))];
         Canvas_Pots.Add(_tablePot).SetPosition(TableLayout.TablePot);
         ActionController = Canvas_Room_HUD.Add(new PlayerActionButtonController(this));

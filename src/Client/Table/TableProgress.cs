@@ -1,17 +1,14 @@
 namespace Vell.Client;
 
-/// <summary>Writes to the player's record what a table has earned besides chips on the seat, and tells of a new level or league.</summary>
+/// <summary>Writes to the player's record what a table has earned besides chips on the seat, and tells of a new level.</summary>
 static class TableProgress
 {
-    const long LeagueSeconds = 48 * 3600;
-
     public static ref long HandsPlayed => ref Values.MyInfo.TimePlayedProfitBigPotBigJackRefBonus[1];
 
     public static void BookHand(UpdateChipsInfo result)
     {
         HandsPlayed++;
         if (result.Profit != 0) AnalyticsEvents.EventSend(result.Profit > 0 ? "HandWin" : "HandLost");
-        if (result.RoundProfit > 0) BookLeagueChips(result.RoundProfit);
         if (result.ChipBox is { } box) RewardPushes.UpdateChipBox(box);
     }
 
@@ -36,21 +33,5 @@ static class TableProgress
         var ring = Values.MyInfo.GetRing((RingPointType)table.GroupId);
         (ring.Round, ring.CurrentPoint) = (result.NextRound, ring.CurrentPoint + result.Point);
         if (ring.TargetPoint > 0) (ring.Ring, ring.CurrentPoint) = (ring.Ring + (int)(ring.CurrentPoint / ring.TargetPoint), ring.CurrentPoint % ring.TargetPoint);
-    }
-
-    static void BookLeagueChips(long chips)
-    {
-        var (league, leagues) = (Values.MyInfo.League, Values.SettingsOrDefaults.League.Leagues);
-        var before = league.Id;
-        league.CurrentChip += chips;
-        while (league.Id >= 0 && league.Id < leagues.Count - 1 && leagues[league.Id].Target is > 0 and var target && league.CurrentChip >= target)
-            (league.CurrentChip, league.Id) = (league.CurrentChip - target, league.Id + 1);
-        if (league.Id == before) return;
-        (league.MaxLeagueId, league.TimeLeft) = (Math.Max(league.MaxLeagueId, league.Id), LeagueSeconds);
-        VellEventHandler.SetLeague();
-        VellEventHandler.OnLeagueImageChange?.Invoke();
-        VellEventHandler.OnBenefitChange?.Invoke();
-        Audio.PlayOneShot(Audio._audio.LeagueUp);
-        Toast.Tell("🏆", "Room/LeagueUp", leagues[league.Id].FullName());
     }
 }

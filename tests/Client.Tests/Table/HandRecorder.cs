@@ -20,8 +20,8 @@ public class HandRecorder
     /// <param name="holes">By seat; the viewer has the first seat and the button.</param>
     /// <param name="moves">In turn order: call, raise, all in, fold. After them everybody calls.</param>
     [AvaloniaTheory(Explicit = true)]
-    [InlineData("holdem", PokerMode.Holdem, 9, "Ah 9c Kd As 4h", "Ac Ks,9d 8d,Qh Jh,7c 2d,Ad Tc,5s 5c,8s 3h,Kh Qs,Js Ts", "fcrfcfccc ccccrcfff")]
-    [InlineData("all-in", PokerMode.Holdem, 9, "Qh 9h 4c Ts 2d", "Ah Kh,Qs Qd,Jc Js,Ac Ad,8s 7s,Kc Jd,6h 5h,9c 9d,Td Tc", "aaaaaaaaa")]
+    [InlineData("holdem", PokerMode.Holdem, 9, "Ah 9c Kd As 4h", "Ac Ks,9d 8d,Qh Jh,7c 2d,Ad Tc,5s 5c,8s 3h,Kh Qs,Js Ts", "fccfcfccc cccrccfff cccccr")]
+    [InlineData("all-in", PokerMode.Holdem, 9, "Qh 9h 4c Ts 3h", "Ah Kh,Qs Qd,Jc Js,Ac Ad,8s 7s,Kc Jd,6h 5h,9c 9d,Td Tc", "aaaaaaaaa")]
     [InlineData("split-pot", PokerMode.Holdem, 5, "Qh Jd Tc 4s 4d", "As Kd,Ac Kh,7c 2d,9s 3h,Qs 5c", "fr")]
     [InlineData("rejoin", PokerMode.Holdem, 7, "Jh 8h 2c Ks 5h", "Ah Th,Kd Jc", "cfcfccc rcfc")]
     [InlineData("watching", PokerMode.Holdem, 9, "", "", "rfff")]
@@ -69,6 +69,7 @@ public class HandRecorder
         {
             var move = script.TryDequeue(out var next) ? next : 'c';
             var amount = move == 'a' ? long.MaxValue : 3 * Math.Max(table.Info.BigBlind, table.Dealer.Hand!.Rules.HighestBet);
+            if (move == 'r' && seat.Account != viewer) table.Push("PublicMessage", Taunt(seat));
             table.Dealer.Act(seat, move switch { 'f' => ActionType.Fold, 'c' => ActionType.Call, _ => ActionType.Raise }, amount);
         }
     }
@@ -84,11 +85,15 @@ public class HandRecorder
             var player = sitNo == 0 && !isWatching ? viewer : world.Accounts.Bots[7 * sitNo];
             var chips = table.Info.MaxBuy / 10 * (4 + (5 * sitNo + 3) % 7);
             (player.Info.Username, player.Info.Flag, player.Info.Chip) = (People[sitNo].Name, People[sitNo].Flag, 12 * table.Info.MaxBuy);
+            player.Info.PictureUrl = $"avatar_{3 + 6 * sitNo}"; // the others come from the server
             Assert.Null(table.Sit(player, isWatching ? 2 * sitNo : sitNo, chips));
         }
         table.Bots.Keep(table.Seats.Count(seat => seat.Account.IsBot));
         return table;
     }
+
+    static PublicMessage Taunt(TableSeat seat) =>
+        new() { SitNo = seat.SitNo, UserId = seat.Account.Id, Username = seat.Account.Info.Username, Message = "Feeling lucky 😎" };
 
     static string PathOf(string name, [CallerFilePath] string here = "") =>
         Path.Combine(Path.GetDirectoryName(here)!, "../../../src/Client/Table/Replay/Hands", name + ".jsonl");

@@ -11,7 +11,5 @@ static class StudySamples
     [Sample("study-slot")] static Control Slot() => new SlotScreen();
     [Sample("study-social")] static Control Social() => new SocialScreen();
     [Sample("study-store")] static Control Store() => new StoreScreen();
-    [Sample("study-table")] static Control Table() => new TableScreen();
-    [Sample("study-table-win")] static Control TableWin() => new TableScreen(won: true);
     [Sample("study-wheel")] static Control Wheel() => new WheelScreen();
 }

@@ -8,12 +8,12 @@ public static class TableLayout
 
     /// <summary>Where cards come from and where they go at the end of a hand.</summary>
     public static readonly Point DealSpot = new(0, 330);
-    public static readonly Point TablePot = new(0, 230), Rake = new(130, 290), Prize = new(730, 390);
+    public static readonly Point TablePot = new(0, 230), Rake = new(150, 160), Prize = new(730, 390);
     public static readonly Point FoldLeft = new(-110, 250), FoldRight = new(110, 250);
 
     /// <summary>The viewer's seat stands to the left of the middle, to leave room for the viewer's cards.</summary>
-    static readonly SeatPlace Own = new(new(-136, -250), new(-240, -120), new(-140, -140));
-    static readonly SeatPlace Bottom = Own with { Sit = new(0, -250), Pot = new(-150, -120), Dealer = new(110, -150) };
+    static readonly SeatPlace Own = new(new(-136, -250), new(-240, -120), new(-110, -146)) { Win = new(-300, -232) };
+    static readonly SeatPlace Bottom = new(new(0, -250), new(-150, -120), new(110, -150)) { Win = new(-170, -232) };
 
     // Clockwise from the top; the left half is their mirror image.
     static readonly Dictionary<int, SeatPlace[]> RightHalf = new()

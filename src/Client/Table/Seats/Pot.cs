@@ -90,15 +90,15 @@ public sealed class Pot : Anchored
         (PotChip, Action, IsVisible, _amount.Text) = (0, ActionType.Clean, false, "");
     }
 
-    /// <summary>A win slides to this stack's own place, rests there to be seen, and sinks into the seat at <paramref name="end"/>.</summary>
-    public void WinPot(long amount, Point start, Point end)
+    /// <summary>A win slides to this stack's own place or another, rests there to be seen, and sinks into the seat at <paramref name="end"/>.</summary>
+    public void WinPot(long amount, Point start, Point end, Point? rest = null)
     {
         HideAll();
         if (amount < 1) return;
         Lay(amount, ActionType.Pot, "won");
         this.Position = start;
         Leave()
-            .Append(this.MoveTo(_home, 1).Ease(Ease.InOutCubic)).Join(this.ScaleTo(1.1, 0.5))
+            .Append(this.MoveTo(rest ?? _home, 1).Ease(Ease.InOutCubic)).Join(this.ScaleTo(1.1, 0.5))
             .Insert(SeatChips.CountAt, this.MoveTo(end, 0.4).Ease(Ease.InQuad)).Join(this.ScaleTo(0, 0.4).Ease(Ease.InCubic));
     }
 

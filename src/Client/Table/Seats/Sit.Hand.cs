@@ -72,7 +72,7 @@ public partial class Sit
         _dimming = this.Sequence().Append(Shade.FadeTo(1, FoldSeconds)).Join(Lettering.FadeTo(0.5, FoldSeconds));
     }
 
-    void HideOdds()
+    public void HideOdds()
     {
         PlayerHandMeter.Hide();
         PlayerPossibleHand.Hide();
