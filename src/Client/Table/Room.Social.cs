@@ -40,6 +40,14 @@ public partial class Room
         Viewers.GenericText.Show(Localization.Text("Notification/FriendState/HandMissed"));
     }
 
+    public void VoteKick(VoteKickInfo info)
+    {
+        Values.NextVoteKick = 60;
+        Viewers.VoteKickScreen.Show(info);
+    }
+
+    public void VoteKickComplete() => EndVote(0.6);
+
     public void SetAccessType(RoomAccessType type)
     {
         Info!.AccessType = type;
@@ -59,6 +67,11 @@ public partial class Room
     }
 
     public void TaxPayCollectable(long amount) => Values.TableState?.PrivateInfo?.Collectable = amount;
+
+    static void EndVote(double delay)
+    {
+        if (!Viewers.IsNull(ViewerType.VoteKickScreen)) Viewers.VoteKickScreen.Hide(delay);
+    }
 
     void ChatBan(string userId, long expiry)
     {

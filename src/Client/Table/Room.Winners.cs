@@ -62,7 +62,7 @@ public partial class Room
 
     public void SpecialCardWinner(SpecialCardWinner info)
     {
-        Sits[info.SitNo].SpecialCardCollected.Show(info.Type, info.Values.Length);
+        Sits[info.SitNo].SpecialCardCollected.Show(info.Values.Length, info.Type);
         if (info.SitNo == CurrentUserSitNo) Values.BonusState.SpecialCardInfo[(int)info.Type] += info.Values.Length;
     }
 

@@ -74,6 +74,7 @@ public partial class Room : View
         _hasSat = false;
         _nextBlinds.Clear();
         BuyInScreenViewer.Hide();
+        EndVote(0);
         Dealer.IsVisible = Prize.IsVisible = false;
         ShowWaiting(false);
         if (Info is null) return;

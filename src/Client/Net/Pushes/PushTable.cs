@@ -141,7 +141,7 @@ static class PushTable
         ["UserLost"] = At<UserLostInfo>((room, x) => room.UserLost(x)),
         ["VellToVell"] = At(room => room.VellToVell()),
         ["VoteKick"] = At<VoteKickInfo>((room, x) => room.VoteKick(x)),
-        ["VoteKickComplete"] = At<bool>((room, x) => room.VoteKickComplete(x)),
+        ["VoteKickComplete"] = At(room => room.VoteKickComplete()),
         ["Winners"] = At<WinnersInfo>((room, x) => room.Winners(x)),
     };
 
