@@ -14,7 +14,6 @@ static class TableMenu
             room.ShowHandMeter();
         });
         if (room.HasJackpot) AddSwitch(Localization.Text("Room/Menu/Jackpot"), settings.Jackpot, () => settings.Jackpot = !settings.Jackpot);
-        Add("gear", Localization.Text("Room/Menu/Settings"), () => Viewers.Settings.Show());
         menu.Items.Add(new Separator());
         Add("sign-out", Localization.Text("Room/Menu/Lobby"), ToLobby).Classes.Add("danger");
         return menu;
