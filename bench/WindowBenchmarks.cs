@@ -29,7 +29,7 @@ static class WindowBenchmarks
     });
 
     [Benchmark("window: start")]
-    static void Start() => WindowBench.Run(WindowBench.Large, () => Samples.Open("table-all-in"), async () =>
+    static void Start() => WindowBench.Run(WindowBench.Large, () => Samples.Open("hand-all-in"), async () =>
     {
         using var meter = new FrameMeter();
         Figure.Print("from the start of the process to the first frame",
