@@ -22,9 +22,15 @@ public static class Game
         var window = new GameWindow(options.Size);
         Painting.Prepare<StageBackdrop>(1920, 1080);
         if (findServer is not null) Master.Settings = findServer();
+        if (isGallery)
+        {
+            window.Root.Children.Add(new GalleryScreen(options["--gallery"]));
+            return window;
+        }
+        Reporting.Install();
+        Milestones.Follow(window);
         Master.PrefersGuest = options.Has("--guest");
-        if (isGallery) window.Root.Children.Add(new GalleryScreen(options["--gallery"]));
-        else RemoteConfig.Init();
+        Master.Start(window);
         return window;
     }
 

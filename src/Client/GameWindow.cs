@@ -18,6 +18,9 @@ public sealed class GameWindow : Window
         Clock.Attach(this);
     }
 
+    /// <summary>Escape, when there was nothing to dismiss.</summary>
+    public event Action? QuitAsked;
+
     public static GameWindow? Current { get; private set; }
 
     /// <summary>The canvas: screens first, what lies over them after.</summary>
@@ -39,6 +42,7 @@ public sealed class GameWindow : Window
             e.Handled = true;
             popup.Dismiss();
         }
+        else if (e.Key == Key.Escape) QuitAsked?.Invoke();
         else if (e.Key == Key.F11 && WindowState == WindowState.FullScreen) WindowState = _beforeFullScreen;
         else if (e.Key == Key.F11) (_beforeFullScreen, WindowState) = (WindowState, WindowState.FullScreen);
     }

@@ -10,6 +10,7 @@ public static partial class Master
     public static void LoadScene(string scene) => Clock.NextFrame(() =>
     {
         if (GameWindow.Current is not { } window) return;
+        _logo?.Destroy();
         window.Scene?.Destroy();
         if (ActiveScene != "Main") CoroutineDictionary.CancelAllCoroutines(ActiveScene);
 
@@ -33,7 +34,7 @@ public static partial class Master
         }
     });
 
-    public static Loader Loader => Values.Scripts.Loader;
+    public static void LoaderText(string text) => Loader.Title.Text = text;
 
     /// <summary>Laid out at once, so that its places are known.</summary>
     static T Stand<T>(Panel layer, T screen) where T : Control

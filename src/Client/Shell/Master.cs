@@ -3,6 +3,8 @@ namespace Vell.Client;
 /// <summary>The application controller: start-up, sign-in and scenes.</summary>
 public static partial class Master
 {
+    static LogoScreen? _logo;
+
     /// <summary>Play and the tests put the local server's addresses here before anything starts.</summary>
     public static BuildSettings Settings { get; set; } = BuildSettings.Current;
 
@@ -11,45 +13,66 @@ public static partial class Master
 
     public static string SocksHost => Values.TokenResponse?.Servers is [{ Url: { Length: > 0 } url }, ..] ? url : socUrl;
 
-    public static string? StartupError { get; private set; }
+    public static Loader Loader => Values.Scripts.Loader;
+
+    /// <summary>Why the start-up stands still, while it does.</summary>
+    public static string? StartupError => _logo?.Error;
 
     // The purchase in progress
     public static string? LastOfferId { get; set; }
     public static string? LastOfferScheduleId { get; set; }
     public static string? LastGiftChipUserId { get; set; }
 
-    public static string GetOS() => "android";
-
-    /// <summary>Made once and kept. It is a guest's credential, so the logs are told to hide it.</summary>
-    public static string GetUniqueId()
+    /// <summary>Takes over the window and sets out: configuration, content, sign-in, lobby.</summary>
+    public static void Start(GameWindow window)
     {
-        if (!LocalSettings.Has("deviceId")) LocalSettings.Set("deviceId", Use.NewGuid);
-        var id = LocalSettings.GetString("deviceId");
-        Secrets.Add(id);
-        return id;
+        window.QuitAsked += () => Viewers.QuitGame.Toggle();
+        window.Closing += (_, closing) =>
+        {
+            // Whoever closes the window a second time has answered the question.
+            closing.Cancel = closing is { IsProgrammatic: false, CloseReason: WindowCloseReason.WindowClosing } && !Viewers.QuitGame.IsShow;
+            if (closing.Cancel) Viewers.QuitGame.Toggle();
+        };
+        window.Closed += (_, _) => AnalyticsEvents.EventSend("OnApplicationQuit");
+        RemoteConfig.Init();
+        AnalyticsEvents.EventSend("FirstOpenApp");
     }
 
-    public static bool HasLogin() => LocalSettings.Has("entryChoice");
+    public static string GetOS() => "android";
+
+    /// <summary>The country of the player's language.</summary>
+    public static string GetLangFlag() => Values.PlayerSettings.Language?.Split('-') is [_, var country, ..] ? country : "us";
 
     public static List<PurchaseProcessResult> GetPurchaseHistory() => StoredList.Read<PurchaseProcessResult>(Values.PurchasesProcessKey);
 
     public static void Log(string text, string color) => System.Diagnostics.Debug.WriteLine($"<color={color}>{Secrets.Mask(text)}</color>");
 
-    public static void LogoToggle(bool show) => StartupError = null;
+    /// <summary>The loader takes the logo over without a cut; the picture itself stays behind it until there is a scene.</summary>
+    public static void LogoToggle(bool show)
+    {
+        if (show && _logo is null) GameWindow.Current?.Root.Children.Add(_logo = new() { ZIndex = Depth.Logo });
+        _logo?.Toggle(show);
+    }
 
-    public static void ShowStartupError(string message) => StartupError = message;
+    public static void ShowStartupError(string message) => _logo?.ShowError(message);
 
-    public static void ApplicationQuit() => GameWindow.Current?.Close();
-
-    public static void AddReporter(string[] deviceIds) { }
+    public static void TryAgainRemoteConfig() => RemoteConfig.Init();
 
     /// <summary>The configuration is applied: start-up goes on to the content, and from there to the sign-in.</summary>
     public static void OnConfigured() => AManager.LoadAddressables();
 
+    public static void ApplicationQuit() => GameWindow.Current?.Close();
+
+    /// <summary>The listed devices get the key that opens the log viewer.</summary>
+    public static void AddReporter(string[] deviceIds)
+    {
+        if (deviceIds.Contains(GetUniqueId()) && GameWindow.Current?.Root is { } root) LogViewer.Offer(root);
+    }
+
     internal static void Reset()
     {
-        (Settings, socUrl, StartupError) = (BuildSettings.Current, "", null);
+        (Settings, socUrl, ActiveScene, _logo) = (BuildSettings.Current, "", "Main", null);
+        (PrefersGuest, LastOauth, Providers, AnalyticsEvents.eventModels) = (false, null, StandInProviders(), []);
         LastOfferId = LastOfferScheduleId = LastGiftChipUserId = null;
-        (ActiveScene, PrefersGuest) = ("Main", false);
     }
 }

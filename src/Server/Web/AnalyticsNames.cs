@@ -20,6 +20,7 @@ static class AnalyticsNames
         SpecialOfferButtonClick SpecialOfferEasterPageAutoView SpecialOfferLotteryPageAutoView SpecialOfferMultiPageAutoView SpecialOfferPageClosed
         SpecialOfferSeasonalClosed SpecialOfferSlotPageAutoView SpecialOfferTrioWheelAutoView SpecialOfferTrioWheelPageClosed StandUpClick
         Tablelist_close_click TrioWheelSpinButtonClick VAdClicked VAdWatched VideoSeriesPageClosed VideoSeriesPageView VideoSeriesReward20
+        ChipPurchaseSuccess GoldPurchaseSuccess OfferPurchaseSuccess
         """;
 
     public static List<EventModel> Of(Catalogues catalogues)
@@ -27,6 +28,7 @@ static class AnalyticsNames
         var modes = Enum.GetNames<PokerMode>();
         string[] once = [
             "FirstOpenApp",
+            "UniquePayingUser",
             .. new[] { 1, 5, 10, 15, 20, 30, 40, 50, 75, 100, 150, 200, 250 }.Select(level => $"Level{level}"),
             .. Enumerable.Range(1, 7).Select(level => $"VIP{level}"),
             .. modes.Select(mode => $"FirstPlay_{mode}"),

@@ -62,9 +62,9 @@ public static class RemoteConfig
         ErrorBox.Message = Alert.MessageType switch
         {
             VellMessageType.Code => Localization.Text(Alert.MessageCode ?? ""),
-            VellMessageType.Lang => InLanguage(Localization.CurrentLanguage.Name) ?? InLanguage("en-US"),
-            _ => Alert.Message,
-        } ?? "";
+            VellMessageType.Lang => Markup.Literal(InLanguage(Localization.CurrentLanguage.Name) ?? InLanguage("en-US")),
+            _ => Markup.Literal(Alert.Message),
+        };
         Viewers.ErrorBox.Show(ErrorMessageCode.None, restart: true, quit: Alert.IsShowCloseButton);
         return !Alert.IsShowCloseButton;
 

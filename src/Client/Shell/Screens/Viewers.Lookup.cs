@@ -16,6 +16,17 @@ public static partial class Viewers
     /// <summary>A screen that lies over the current scene and goes with it.</summary>
     static T Get<T>(ViewerType type) where T : new() => Find<T>(type, GameWindow.Current?.Scene ?? GameWindow.Current?.Root);
 
+    /// <summary>Hands the screen over once the content of its key is on this computer. A download that the player closes never answers.</summary>
+    internal static void Download<T>(ViewerType type, string key, Action<T> opened, bool isLoadingScreen = true) where T : new()
+    {
+        if (IsNull(type) && AManager.Content.DownloadSize(key) > 0)
+            Get<DownloadAddressablePrefab>(ViewerType.Downloader).StartDownloadPrefab(key, HandOver, isLoadingScreen);
+        else
+            HandOver();
+
+        void HandOver() => Logger.Guard($"LoadingPrefab type {type}", () => opened(Get<T>(type)));
+    }
+
     /// <summary>A screen that outlasts the scenes, and lies over the loader too.</summary>
     static T Lasting<T>(ViewerType type) where T : new()
     {

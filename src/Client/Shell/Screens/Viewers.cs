@@ -8,6 +8,7 @@ public static partial class Viewers
     public static AutoReconnecting AutoReconnecting => Lasting<AutoReconnecting>(ViewerType.AutoReconnecting);
     public static BannedScreen BannedScreen => Lasting<BannedScreen>(ViewerType.BannedScreen);
     public static ErrorBox ErrorBox => Lasting<ErrorBox>(ViewerType.ErrorBox);
+    public static QuitGame QuitGame => Lasting<QuitGame>(ViewerType.QuitGame);
     public static ReConnectServerTimer ReConnectServerTimer => Lasting<ReConnectServerTimer>(ViewerType.ReConnectServerTimer);
     public static UpdateBox UpdateBox => Lasting<UpdateBox>(ViewerType.UpdateBox);
 
@@ -22,17 +23,19 @@ public static partial class Viewers
     public static GenericText GenericText => Get<GenericText>(ViewerType.GenericText);
     public static JackpotNotification JackpotNotification => Get<JackpotNotification>(ViewerType.JackpotNotification);
     public static HyperSelector HyperCreator => Get<HyperSelector>(ViewerType.HyperCreator);
+    public static Login LinkAccounts => Get<Login>(ViewerType.Login);
     public static LotteryWinnerNotif LotteryWinner => Get<LotteryWinnerNotif>(ViewerType.LotteryWinner);
     public static NeedChips NeedChips => Get<NeedChips>(ViewerType.NeedChips);
     public static PrivateRoomPasswrod PrivateRoomPassword => Get<PrivateRoomPasswrod>(ViewerType.PrivateRoomPassword);
     public static ProfileViewer Profile => Get<ProfileViewer>(ViewerType.Profile);
     public static RoomListVAV RoomList => Get<RoomListVAV>(ViewerType.RoomList);
+    public static SettingsPanel Settings => Get<SettingsPanel>(ViewerType.Settings);
     public static SpecialWinnerNotif SpecialWinnerNotif => Get<SpecialWinnerNotif>(ViewerType.SpecialWinnerNotif);
     public static TaxPayNotification TaxPayNotification => Get<TaxPayNotification>(ViewerType.TaxPayNotification);
     public static UnLockAchievement UnLockAchievement => Get<UnLockAchievement>(ViewerType.UnLockAchievement);
     public static VoteKickScreen VoteKickScreen => Get<VoteKickScreen>(ViewerType.VoteKickScreen);
     public static YouTurnBackToGame YouTurnBackToGame => Get<YouTurnBackToGame>(ViewerType.YouTurnBackToGame);
 
-    // Downloaded
-    public static void RoomAlbumPanel(Action<RoomAlbumPanel> opened) => opened(Get<RoomAlbumPanel>(ViewerType.RoomAlbum));
+    // With art of their own in the catalogue, under the key that is named here
+    public static void RoomAlbumPanel(Action<RoomAlbumPanel> opened) => Download(ViewerType.RoomAlbum, "RoomAlbum", opened, isLoadingScreen: false);
 }

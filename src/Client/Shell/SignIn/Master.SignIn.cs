@@ -1,49 +1,130 @@
 namespace Vell.Client;
 
+// The ways to sign in. Each ends in one record, which goes to Oauth or, to link it to the current account, to MigrateOauth.
 public static partial class Master
 {
-    /// <summary>Where the login screen would come at the start, the player signs in as a guest.</summary>
+    const string EntryChoice = "entryChoice", EntryToken = "entryToken", MailKey = "mail", PasswordKey = "pw";
+    const string AppleUserId = "AppleUserId", AppleIdentityKey = "AppleIdentityKey";
+
+    /// <summary>The next <see cref="LoginControl"/> signs in as a guest, whatever is remembered.</summary>
     public static bool PrefersGuest { get; set; }
 
+    /// <summary>The outside services that vouch for a player.</summary>
+    public static Dictionary<SN, ISignInProvider> Providers { get; private set; } = StandInProviders();
+
+    public static bool HasLogin() => LocalSettings.Has(EntryChoice);
+
+    /// <summary>Repeats the remembered sign-in.</summary>
     public static void LoginControl()
     {
-        if (HasLogin() || PrefersGuest) GuestLogin();
-        else LoadScene("Login");
+        SN? choice = PrefersGuest ? SN.GuestAndroid : HasLogin() ? (SN)LocalSettings.GetInt(EntryChoice) : null;
+        PrefersGuest = false;
+        switch (choice)
+        {
+            case SN.GuestAndroid or SN.GuestIos: GuestLogin(); break;
+            case SN.Mail: MailQuickLogin(); break;
+            case SN.Gmail when CredentialStore.Has(EntryToken): SignInWithGoogleWithToken(CredentialStore.Get(EntryToken)!); break;
+            case SN.Facebook or SN.Gmail: SignInWith(choice.Value, isMigrate: false); break;
+            case SN.GooglePlay:
+            case null when !Values.ShowLoginScene: StartPlayServiceLogin(isMigrate: false); break;
+            default: LoadScene("Login"); break;
+        }
     }
 
     public static void StartGuestLogin() => Loader.Toggle(true, GuestLogin);
 
-    public static void GuestLogin()
+    public static void StartFacebookLogin(bool isMigrate) => Loader.Toggle(true, () => SignInWith(SN.Facebook, isMigrate));
+
+    public static void StartGoogleLogin(bool isMigrate) => Loader.Toggle(true, () => SignInWith(SN.Gmail, isMigrate));
+
+    public static void StartPlayServiceLogin(bool isMigrate) => Loader.Toggle(true, () => SignInWith(SN.GooglePlay, isMigrate));
+
+    public static void StartAppleLogin(bool isMigrate) => Loader.Toggle(true, () => Send(new() { Sn = SN.Apple, Key = CredentialStore.Get(AppleUserId) }, isMigrate));
+
+    /// <summary>That service does not exist here, so the attempt has failed as soon as it begins.</summary>
+    public static void StartGameCenterLogin(bool isMigrate) => Loader.Toggle(true, () => LoginFail(isMigrate));
+
+    public static void GuestLogin() => Send(new() { Sn = SN.GuestAndroid, Key = GetUniqueId() }, isMigrate: false);
+
+    public static void MailQuickLogin()
     {
-        var guest = new OauthInfo { Sn = SN.GuestAndroid, Key = GetUniqueId(), Version = Settings.Version, Ts = Use.GetTime, DeviceInfo = new() };
-        Api.User.Oauth(guest, reply =>
+        if (!CredentialStore.Has(MailKey) || !CredentialStore.Has(PasswordKey))
         {
-            SetTokenData(reply);
-            Connection.Connect();
-            LocalSettings.Set("entryChoice", (int)guest.Sn);
-        }, () => Viewers.ErrorBox.Show(ErrorMessageCode.LoginFailCheckConnection, reLogin: true));
+            LoginFail(isMigrate: false);
+            return;
+        }
+        Oauth(new() { Sn = SN.Mail, OauthMail = new() { Mail = CredentialStore.Get(MailKey), Password = CredentialStore.Get(PasswordKey), PasswordIsCrypto = true } });
     }
 
-    /// <summary>A catalogue that the reply leaves out stays as it is known.</summary>
-    public static void SetTokenData(TokenResponse reply)
+    public static void SignInWithGoogleWithToken(string token) => Oauth(new() { Sn = SN.Gmail, Key = token, Mail = "", Name = "" });
+
+    /// <summary>For a host that has obtained the token outside the game.</summary>
+    public static void SignInWithGoogleForWebGL(string token)
     {
-        Secrets.Add(reply.Token);
-        Values.TokenResponse = reply;
-        Values.GameSettings = reply.Settings ?? Values.GameSettings;
-        if (reply.Products is { } products) Values.Products = OnSale(products);
-        Values.SideProducts = reply.SideProducts ?? Values.SideProducts;
-        Values.Emojis = reply.Emojis ?? Values.Emojis;
-        Values.FavoriteEmojis = reply.FavoriteEmojis ?? [];
-        Values.Items = reply.Items ?? Values.Items;
-        Values.Album = reply.Album ?? Values.Album;
-        Values.Dealers = reply.Dealers ?? Values.Dealers;
+        CredentialStore.Set(EntryToken, token);
+        SignInWithGoogleWithToken(token);
     }
 
-    static List<Product> OnSale(List<Product> products)
+    public static void SignInWithGoogleForWebGLFail() => LoginFail(isMigrate: false);
+
+    public static void LoginFail(bool isMigrate)
     {
-        List<Product> kept = [.. products.Where(product => product.Enable || product.Type == ProductType.Lottery)
-            .OrderByDescending(product => product.Type == ProductType.Chip).ThenByDescending(product => product.GetValue())];
-        foreach (var product in kept) product.LocalizedPriceText = FormattableString.Invariant($"USD {product.Price}");
-        return kept;
+        if (!isMigrate && Login.OnLoginFail is null)
+        {
+            LoadScene("Login");
+            return;
+        }
+        Loader.Toggle(false);
+        Login.OnLoginFail?.Invoke();
     }
+
+    public static void Logout()
+    {
+        Connection.Disconnect();
+        ForgetSignIn();
+        foreach (var key in (string[])[MailKey, PasswordKey, AppleUserId, EntryToken]) CredentialStore.Delete(key);
+        Loader.Toggle(true, () => LoadScene("Login"));
+    }
+
+    public static void DeleteAppleCredentials()
+    {
+        CredentialStore.Delete(AppleUserId);
+        CredentialStore.Delete(AppleIdentityKey);
+        LocalSettings.Delete(EntryChoice);
+    }
+
+    /// <summary>Each of them will ask again who signs in.</summary>
+    internal static void SignOutOfProviders()
+    {
+        foreach (var provider in Providers.Values) provider.SignOut();
+    }
+
+    internal static void RememberMail(string mail, string password)
+    {
+        CredentialStore.Set(MailKey, mail);
+        CredentialStore.Set(PasswordKey, Use.ToMd5(password));
+    }
+
+    static void ForgetSignIn()
+    {
+        LocalSettings.Delete(EntryChoice);
+        SignOutOfProviders();
+    }
+
+    static void SignInWith(SN network, bool isMigrate, bool isRetry = false) => Providers[network].SignIn(who => Connection.Enqueue(() =>
+    {
+        if (who is not null) Send(new() { Sn = network, Key = who.Token, Name = who.Name, Mail = who.Mail }, isMigrate, isRetry);
+        else if (network == SN.GooglePlay) LoadScene("Login");
+        else LoginFail(isMigrate);
+    }));
+
+    static void Send(OauthInfo record, bool isMigrate, bool isRetry = false)
+    {
+        LoaderText(Localization.Text("Loader/Login"));
+        if (isMigrate) MigrateOauth(new() { Sn = record.Sn, Key = record.Key, Mail = record.Mail });
+        else Oauth(record, isRetry: isRetry);
+    }
+
+    static Dictionary<SN, ISignInProvider> StandInProviders() =>
+        new[] { SN.Facebook, SN.Gmail, SN.GooglePlay }.ToDictionary(network => network, ISignInProvider (network) => new StandInProvider(network));
 }

@@ -15,6 +15,9 @@ public sealed partial class Loader : View
         ZIndex = Depth.Loader;
     }
 
+    /// <summary>It has stopped blocking input.</summary>
+    public event Action? Lifted;
+
     /// <summary>Shown or on its way in.</summary>
     public bool IsUp { get; private set; }
 
@@ -33,6 +36,12 @@ public sealed partial class Loader : View
     {
         (_music.Clip, _music.Loop) = (Audio._audio.LoaderMusic, true);
         _music.Play();
+        WantsFrames = true;
+    }
+
+    protected override void OnFrame(double seconds)
+    {
+        foreach (var (index, chip) in Hoppers.Children.Index()) chip.Y = 30 * Math.Max(0, Math.Sin(Clock.RealNow * 6.5 - index * 0.9));
     }
 
     protected override void OnHidden() => _music.Stop();
@@ -42,15 +51,24 @@ public sealed partial class Loader : View
         if (Parent is null) GameWindow.Current?.Root.Children.Add(this);
         _music.Volume = 0;
         _music.FadeTo(1, MusicSeconds);
-        Title.Text = Localization.Text("Loader/Connecting");
+        (Title.Text, Ver.Text) = (Localization.Text("Loader/Connecting"), "v" + Master.Settings.Version);
         IsVisible = IsHitTestVisible = true;
-        fade.Append(this.FadeTo(1, _first ? FirstShowSeconds : ShowSeconds)).OnComplete(() => action?.Invoke());
+        Scenery.IsVisible = !_first; // at the start the same picture lies behind, still in motion
+        fade.Append(this.FadeTo(1, _first ? FirstShowSeconds : ShowSeconds)).OnComplete(() =>
+        {
+            Scenery.IsVisible = true;
+            action?.Invoke();
+        });
         _first = false;
     }
 
     void Hide(Sequence fade)
     {
         _music.FadeTo(0, MusicSeconds);
-        fade.Call(HideAt, () => IsHitTestVisible = false).Insert(HideAt, this.FadeTo(0, HideSeconds)).Call(GoneAt, () => IsVisible = false);
+        fade.Insert(HideAt, this.FadeTo(0, HideSeconds)).Call(GoneAt, () => IsVisible = false).Call(HideAt, () =>
+        {
+            IsHitTestVisible = false;
+            Lifted?.Invoke();
+        });
     }
 }

@@ -1,0 +1,4 @@
+namespace Vell.Client;
+
+/// <summary>Who is told of what the player does.</summary>
+public enum AnalyticsService { Analytics, AppMetrics, Attribution }

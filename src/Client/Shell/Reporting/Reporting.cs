@@ -1,0 +1,35 @@
+using Avalonia.Threading;
+
+namespace Vell.Client;
+
+/// <summary>Gives the reports their files, and leads every fault that nobody caught to the <see cref="Logger"/>.</summary>
+static class Reporting
+{
+    static (string Condition, double At) _last;
+
+    public static void Install()
+    {
+        var crashes = new RotatingFile(DataFolder.PathOf(Path.Combine("logs", "crashes.log")));
+        (Logger.Crashes, Logger.Device, Logger.ActiveScene) = (new CrashFile(crashes), Master.GetDeviceInfo, () => Master.ActiveScene);
+        AnalyticsEvents.Services = new AnalyticsFile(new(DataFolder.PathOf(Path.Combine("logs", "events.log"))));
+
+        Faults.Report = Report;
+        Dispatcher.UIThread.UnhandledException += (_, unhandled) =>
+        {
+            unhandled.Handled = true;
+            Report("Window", unhandled.Exception);
+        };
+        TaskScheduler.UnobservedTaskException += (_, unobserved) => Report("Task", unobserved.Exception.GetBaseException());
+        AppDomain.CurrentDomain.UnhandledException += (_, fatal) => crashes.Append("Fatal: " + Secrets.Mask(fatal.ExceptionObject.ToString()));
+    }
+
+    /// <summary>From any thread. What fails in every frame is reported once a second.</summary>
+    internal static void Report(string place, Exception fault) => Clock.Post(() =>
+    {
+        var condition = $"{place}: {fault.GetType().Name}: {fault.Message}";
+        if (condition == _last.Condition && Clock.RealNow - _last.At < 1) return;
+        _last = (condition, Clock.RealNow);
+        Console.Error.WriteLine(Secrets.Mask($"{place}: {fault}"));
+        Logger.Log(condition, fault.StackTrace, null, "Exception", logWarning: false);
+    });
+}

@@ -1,7 +1,0 @@
-namespace Vell.Client;
-
-/// <summary>Offers or demands the new version.</summary>
-public sealed class UpdateBox
-{
-    public void Toggle(bool show) { }
-}
