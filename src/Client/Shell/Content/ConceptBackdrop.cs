@@ -30,7 +30,6 @@ public sealed class ConceptBackdrop : Panel
             _ => [],
         };
         _decoration.DestroyChildren();
-        if (AManager.Concept == ConceptType.Default) _decoration.Children.Add(ParticlePresets.Sparkles(700, 420));
         foreach (var (motif, spot) in motifs.Zip(Spots))
             _decoration.Children.Add(new Picture { Of = motif, Width = spot.Size, Height = spot.Size, Position = new(spot.X, spot.Y), Angle = spot.Angle });
     }

@@ -15,6 +15,7 @@ public sealed partial class ErrorBox : PopupView
         TryAgain.Click += (_, _) => OnTryAgain();
         BuyIn.Click += (_, _) => Buy();
         BuyGoldButton.Click += (_, _) => BuyGold();
+        this.WhileShown(() => VellEventHandler.OnKickTimeTick += ShowKickTime, () => VellEventHandler.OnKickTimeTick -= ShowKickTime);
     }
 
     /// <summary>Markup. The code <c>None</c> shows these two as the caller left them.</summary>
@@ -48,9 +49,9 @@ public sealed partial class ErrorBox : PopupView
 
     public void Hide() => Close();
 
-    public void Buy() => OpenStore(ProductType.Chip, "ShopClickLobby");
+    public void Buy() => OpenStore(StoreType.Chip, "ShopClickLobby");
 
-    public void BuyGold() => OpenStore(ProductType.Gold, "AutoGoldShopView");
+    public void BuyGold() => OpenStore(StoreType.Gold, "AutoGoldShopView");
 
     public void ReConnect()
     {
@@ -96,7 +97,12 @@ public sealed partial class ErrorBox : PopupView
         _ => "🃏",
     };
 
-    void OpenStore(ProductType tab, string eventName)
+    void ShowKickTime(string message)
+    {
+        if (Code == KickedFromRoom) TxtMessage.Text = message;
+    }
+
+    void OpenStore(StoreType tab, string eventName)
     {
         Hide();
         Viewers.ChipStore.Show(tab, eventName);

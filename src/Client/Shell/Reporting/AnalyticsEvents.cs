@@ -38,7 +38,7 @@ public static class AnalyticsEvents
 
     public static void LevelUpEvent(int oldLevel, int newLevel) => SendPassed("Level", LevelMilestones, oldLevel, newLevel);
 
-    public static void PurchaseEvent(CashPayResponse reply, StoreProduct purchase) => Guard(() =>
+    public static void PurchaseEvent(PurchaseSuccess reply, StoreProduct purchase) => Guard(() =>
     {
         if (Values.Products?.Find(product => product.Id == reply.ProductId) is not { } product) return;
         EventSend(product.Id, new() { ["Amount"] = product.Price, ["Currency"] = "USD", ["TransactionId"] = purchase.TransactionID ?? "" }, isPurchase: true);

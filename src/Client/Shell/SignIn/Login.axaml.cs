@@ -40,11 +40,7 @@ public sealed partial class Login : View
         Focus();
     }
 
-    public void Close()
-    {
-        Values.Scripts.Lobby?.CompleteScreen(ViewerType.WelcomeBonus, 0);
-        this.Destroy();
-    }
+    public void Close() => this.Destroy();
 
     public void ButonClicker(string name)
     {

@@ -6,9 +6,9 @@ static class SignInKinds
     public static (string Key, string Picture) Look(this SN kind) => kind switch
     {
         SN.Facebook => ("Settings/FacebookAccount", "💬"),
-        SN.Mail => ("Settings/TindarelAccount", "💌"),
+        SN.Mail => ("Settings/TindarelAccount", "📧"),
         SN.Gmail or SN.Apple => ("Settings/GoogleAccount", "🔑"),
-        SN.GooglePlay or SN.GameCenter => ("Settings/GooglePlayAccount", "🎮"),
-        _ => ("Settings/GuestAccount", "🎩"),
+        SN.GooglePlay or SN.GameCenter => ("Settings/GooglePlayAccount", "🎲"),
+        _ => ("Settings/GuestAccount", "😎"),
     };
 }
