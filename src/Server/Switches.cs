@@ -13,6 +13,9 @@ sealed class Switches
     public TimeSpan WebDelay { get; set; }
     public string? FailingLabel { get; set; }
 
+    /// <summary>Answers every sign-in and every link with this code.</summary>
+    public LoginResultCode? SignInRefusal { get; set; }
+
     /// <summary>Answers the next connections to the hub with this refusal.</summary>
     public ErrorMessageCode? LoginRefusal { get; set; }
 

@@ -14,6 +14,7 @@ static class ShellSamples
     [Sample("shell-update")] static Control Update() => Opened<UpdateBox>(box => box.Toggle(true));
     [Sample("shell-error-connection")] static Control Lost() => Opened<ErrorBox>(box => box.Show(ErrorMessageCode.LoginFailCheckConnection, reConnect: true));
     [Sample("shell-log")] static Control Log() => new LogViewer(["API GET /user/OAUTH", "LoginOk {}", "JoinLobby"]);
+    [Sample("shell-dial-codes")] static Control DialCodes() => new PopupView { Content = new DialCodeVAV { Height = 640 } };
 
     [Sample("shell-login-mail")]
     static Control Mail() => MailForm(OauthMailType.Login, LoginResultCode.EmailIncorrectPassword);

@@ -9,6 +9,7 @@ sealed partial class SignIns(World world)
 
     public TokenResponse SignIn(OauthInfo request)
     {
+        if (world.Switches.SignInRefusal is { } ordered) return Refused(ordered);
         if (IsOutdated(request.Version)) return new() { Success = LoginResultCode.ApplicationUpdate, UpdateUrl = UpdateUrl, Error = "Please update the game." };
         if (request.Sn == SN.Mail) return SignInByMail(request);
         if (Refusal(request.Sn, request.Key) is { } refusal) return Refused(refusal);
@@ -20,6 +21,7 @@ sealed partial class SignIns(World world)
     /// <summary>Gives the account a lasting sign-in. It takes the place of the guest's: the device alone no longer opens the account.</summary>
     public TokenResponse Link(Account account, MigrateOauthInfo request)
     {
+        if (world.Switches.SignInRefusal is { } ordered) return Refused(ordered);
         if (IsGuest(request.Sn) || account.Logins.ContainsKey(request.Sn)) return Refused(LoginResultCode.SnNotAllowed);
         if ((request.Sn == SN.Mail ? Refusal(request.Mail, request.Password) : Refusal(request.Sn, request.Key)) is { } refusal) return Refused(refusal);
 

@@ -25,6 +25,8 @@ static class ServiceCommands
         commands.Add("failcontent", "[LABEL]", "the content of one label cannot be had", line => switches.FailingLabel = line.Words.FirstOrDefault());
         commands.Add("faillogin", "[CODE]", "the hub refuses every connection",
             line => switches.LoginRefusal = line.Words is [] ? null : line.Choice<ErrorMessageCode>(0));
+        commands.Add("failsignin", "[CODE]", "the web service refuses every sign-in and link",
+            line => switches.SignInRefusal = line.Words is [] ? null : line.Choice<LoginResultCode>(0));
         commands.Add("slow", "MILLISECONDS", "every web request waits",
             line => switches.WebDelay = TimeSpan.FromMilliseconds(Math.Min(line.Number(0), 600_000)));
         commands.Add("expire", "", "all access tokens expire", _ => world.Tokens.ExpireAll());

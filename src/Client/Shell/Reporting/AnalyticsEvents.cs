@@ -60,7 +60,7 @@ public static class AnalyticsEvents
     {
         var texts = (parameters ?? []).ToDictionary(pair => pair.Key, pair => Convert.ToString(pair.Value, CultureInfo.InvariantCulture) ?? "");
         var json = parameters is null ? null : Use.ToJson(parameters);
-        Services?.Send(AnalyticsService.Analytics, name, Use.ToJson(texts));
+        Services?.Send(AnalyticsService.Analytics, name, Json.WriteWhole(texts));
         Services?.Send(AnalyticsService.AppMetrics, name, json);
         if (!string.IsNullOrEmpty(token)) Services?.Send(AnalyticsService.Attribution, token, isPurchase ? json : null);
     }

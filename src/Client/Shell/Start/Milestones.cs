@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>Points of the start-up that the program tells on its console, each once, for the benchmark and the checks to follow.</summary>
 public static class Milestones
 {
-    public const string FirstFrame = "Vell: first frame", Login = "Vell: Login is ready", Lobby = "Vell: Lobby is ready";
+    public const string FirstFrame = "Vell: first frame", Lobby = "Vell: Lobby is ready";
 
     public static void Follow(GameWindow window)
     {

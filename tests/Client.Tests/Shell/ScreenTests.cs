@@ -1,0 +1,90 @@
+namespace Vell.Client.Tests;
+
+public class ScreenTests : ClientTest
+{
+    [AvaloniaFact]
+    public void TheLoaderActsOnceItIsUpAndAShowCancelsAHide()
+    {
+        var (loader, acted) = (Master.Loader, 0);
+        loader.Toggle(true, () => acted++);
+        Clock.Step(0.85);
+        Assert.Equal(0, acted);
+        Clock.Step(0.1);
+        Assert.Equal(1, acted);
+
+        loader.Toggle(false, () => acted++);
+        Clock.Step(1);
+        Assert.False(loader.IsHitTestVisible);
+        loader.Toggle(true, () => acted++);
+        Clock.Step(0.45);
+        Assert.Equal(2, acted);
+        Clock.Step(3);
+        Assert.Equal((true, true, 1), (loader.IsVisible, loader.IsHitTestVisible, loader.Opacity));
+
+        loader.Toggle(false);
+        Clock.Step(1.8);
+        Assert.Equal((false, false), (loader.IsVisible, Clock.IsMoving));
+    }
+
+    [AvaloniaFact]
+    public void ScenesAskedForTogetherLeaveOnlyTheLastAndTakeTheirScreensAlong()
+    {
+        Master.LoadScene("Login");
+        Clock.Step();
+        var (first, settings, errors) = (Login.Instance, Viewers.Settings, Viewers.ErrorBox);
+        CoroutineDictionary.PlayNewCoroutine("Login_Late", () => Assert.Fail("Its scene is gone."), 1);
+        Master.LoadScene("Login");
+        Master.LoadScene("Login");
+        Clock.Step(2);
+        Assert.Equal((true, true, false), (first.IsGone, settings.IsGone, errors.IsGone));
+        Assert.Same(Login.Instance, Assert.Single(Assert.Single(Window.Root.Children.OfType<Panel>()).Children));
+        Assert.Empty(Reports);
+    }
+
+    [AvaloniaFact]
+    public void EveryErrorCodeHasWordsOfItsOwn()
+    {
+        foreach (var code in Enum.GetValues<ErrorMessageCode>().Where(code => code != ErrorMessageCode.None))
+        {
+            Viewers.ErrorBox.Show(code);
+            var title = (int)code switch { 103 or 105 or 110 or 111 => 1, >= 204 and <= 206 => 201, var own => own };
+            Assert.Equal((code, Localization.Text($"ErrorBox/Title/{title}", "?", Style.ToUpper), Localization.Text($"ErrorBox/Message/{(int)code}", "?")),
+                (code, ErrorBox.Title, ErrorBox.Message));
+        }
+        Viewers.ErrorBox.Show((ErrorMessageCode)999);
+        Assert.NotEmpty(ErrorBox.Message);
+    }
+
+    [AvaloniaFact]
+    public void ScreensWaitInTurnForTheirArtAndAClosedDownloadOpensNothing()
+    {
+        using var site = new ContentSite();
+        site.Withhold("Avatar", "ProfileItems");
+        (Values.EndPoints, AManager.CacheFolder) = (new() { Addressables = site.Address }, DataFolder.PathOf(Use.NewGuid));
+        Values.ShowLoginScene = true;
+        AManager.LoadAddressables();
+        RunUntil(() => !AManager.IsBusy && Master.ActiveScene == "Login");
+
+        List<string> opened = [];
+        Ask(ViewerType.Album, "Avatar");
+        RunUntil(() => Card() is { failPanel.IsVisible: true });
+        PopupView.Top!.Dismiss();
+        Assert.True(Viewers.IsNull(ViewerType.Downloader));
+
+        Ask(ViewerType.Album, "Avatar");
+        Ask(ViewerType.VipCenter, "ProfileItems");
+        RunUntil(() => Card() is { failPanel.IsVisible: true });
+        Assert.Empty(opened);
+        site.Withhold();
+        ((DownloadAddressablePrefab)PopupView.Top!).ReTryDownload();
+        RunUntil(() => Viewers.IsNull(ViewerType.Downloader));
+        Ask(ViewerType.Album, "Avatar");
+        Assert.Equal(["Avatar", "ProfileItems", "Avatar"], opened);
+
+        void Ask(ViewerType type, string key) => Viewers.Download<Border>(type, key, _ => opened.Add(key));
+        static DownloadProgress? Card() => PopupView.Top?.Content as DownloadProgress;
+    }
+
+    [AvaloniaFact]
+    public void TheDialCodesGoFromAToZ() => Assert.Equal((242, "+93", "ZW"), (DialModel.All.Count, DialModel.All[0].Code, DialModel.All[^1].FlagCode));
+}
