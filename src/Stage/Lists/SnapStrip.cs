@@ -11,13 +11,14 @@ public class SnapStrip : Panel
     /// <summary>Units a second from which a drag that ends goes on to the next child.</summary>
     const double Flick = 60;
 
+    readonly DragGesture _drag;
     Tween? _snap;
     double _wheelFreeAt;
 
     public SnapStrip()
     {
         (ClipToBounds, Background) = (true, Brushes.Transparent);
-        _ = new DragGesture(this, () => IsScrollable && Last > 0 ? Orientation : null)
+        _drag = new DragGesture(this, () => IsScrollable && Last > 0 ? Orientation : null)
         {
             Dragged = distance =>
             {
@@ -31,6 +32,8 @@ public class SnapStrip : Panel
     /// <summary>Another child was chosen; it is on its way to the middle.</summary>
     public event Action<int>? IndexChanged;
     public event Action? Moved;
+    /// <summary>It has glided to its rest.</summary>
+    public event Action? Settled;
 
     public Orientation Orientation { get; set; } = Orientation.Horizontal;
     /// <summary>From one child's middle to the next; unless set, each child is a page as large as the strip.</summary>
@@ -47,6 +50,9 @@ public class SnapStrip : Panel
     /// <summary>What is in the middle now: 1.5 is halfway between the second child and the third.</summary>
     public double Place { get; private set; }
 
+    /// <summary>Held by the player, or not yet at its rest.</summary>
+    public bool IsMoving => _drag.IsDragging || Place != Index;
+
     int Last => Math.Max(0, Children.Count - 1);
     double Step => Pitch ?? Orientation.Along(Bounds.Size);
 
@@ -56,7 +62,7 @@ public class SnapStrip : Panel
         Index = Math.Clamp(index, 0, Last);
         _snap?.Kill();
         if (instant) MoveTo(Index);
-        else _snap = Tween.Value(Place, Index, SnapSeconds, MoveTo).Ease(Ease.OutCubic).On(this);
+        else _snap = Tween.Value(Place, Index, SnapSeconds, MoveTo).Ease(Ease.OutCubic).On(this).OnComplete(Settle);
         if (notify && Index != before) IndexChanged?.Invoke(Index);
     }
 
@@ -86,6 +92,14 @@ public class SnapStrip : Panel
         return size;
     }
 
+    /// <param name="offset">How many places it stands after the middle.</param>
+    protected virtual void PlaceChild(Control child, double offset, double step)
+    {
+        var nearness = Math.Max(0, 1 - Math.Abs(offset));
+        child.Position = Orientation.PositionOf(offset * step) + new Point(0, MiddleLift * nearness);
+        if (MiddleGrowth != 0) (child.Scale, child.ZIndex) = (1 + MiddleGrowth * nearness, nearness > 0.5 ? 1 : 0);
+    }
+
     void MoveTo(double place)
     {
         Place = Math.Clamp(place, 0, Last);
@@ -93,13 +107,14 @@ public class SnapStrip : Panel
         Moved?.Invoke();
     }
 
+    void Settle()
+    {
+        Place = Index;
+        Settled?.Invoke();
+    }
+
     void PlaceChildren(double step)
     {
-        for (var i = 0; i < Children.Count; i++)
-        {
-            var (child, nearness) = (Children[i], Math.Max(0, 1 - Math.Abs(i - Place)));
-            child.Position = Orientation.PositionOf((i - Place) * step) + new Point(0, MiddleLift * nearness);
-            if (MiddleGrowth != 0) (child.Scale, child.ZIndex) = (1 + MiddleGrowth * nearness, nearness > 0.5 ? 1 : 0);
-        }
+        for (var i = 0; i < Children.Count; i++) PlaceChild(Children[i], i - Place, step);
     }
 }

@@ -6,7 +6,6 @@ static class StudySamples
     [Sample("study-album")] static Control Album() => new AlbumScreen();
     [Sample("study-dealer")] static Control Dealer() => new DealerScreen();
     [Sample("study-leaders")] static Control Leaders() => new LeadersScreen();
-    [Sample("study-lobby")] static Control Lobby() => new LobbyScreen();
     [Sample("study-rewards")] static Control Rewards() => new RewardsScreen();
     [Sample("study-slot")] static Control Slot() => new SlotScreen();
     [Sample("study-social")] static Control Social() => new SocialScreen();

@@ -21,4 +21,8 @@ public sealed class StakeItem
     [JsonPropertyName("ie")] public bool IsElite { get; set; }
 
     public bool HyperJoinAllowed { get; set; }
+
+    public long MinBuy => Stake.ElementAtOrDefault(2);
+    public string Stakes => Use.ToChipRange(Stake.ElementAtOrDefault(0), Stake.ElementAtOrDefault(1));
+    public string Buyin => Use.ToChipRange(MinBuy, Stake.ElementAtOrDefault(3));
 }

@@ -1,6 +1,0 @@
-namespace Vell.Client.Studies;
-
-public partial class LobbyScreen : UserControl
-{
-    public LobbyScreen() => InitializeComponent();
-}

@@ -1,0 +1,39 @@
+namespace Vell.Client;
+
+/// <summary>The bottom bar's key that the menu of mini games springs out of.</summary>
+public sealed partial class LobbyMiniGameExtender : View
+{
+    public LobbyMiniGameExtender()
+    {
+        InitializeComponent();
+        eventButton.Click += (_, _) =>
+        {
+            Audio.PlayOneShot(Audio._audio.panelOpen);
+            ToggleMenu();
+        };
+        foreach (var game in Games.Children.Cast<LobbyKey>())
+        {
+            game.Click += (_, _) =>
+            {
+                Lobby.Announce(game.Caption!, game.Picture!);
+                ToggleMenu();
+            };
+        }
+    }
+
+    public bool isOpen { get; private set; }
+
+    public void ToggleMenu()
+    {
+        isOpen = !isOpen;
+        miniGamesMenu.KillTweens();
+        (miniGamesMenu.IsVisible, miniGamesMenu.IsHitTestVisible) = (true, isOpen);
+        miniGamesMenu.ScaleTo(isOpen ? 1 : 0, isOpen ? 0.5 : 0.3).Ease(isOpen ? Ease.OutBounce : Ease.Linear);
+        miniGamesMenu.FadeTo(isOpen ? 1 : 0, 0.5).OnComplete(() => miniGamesMenu.IsVisible = isOpen);
+    }
+
+    protected override void OnHidden()
+    {
+        if (isOpen) ToggleMenu();
+    }
+}

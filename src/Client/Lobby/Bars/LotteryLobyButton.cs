@@ -1,0 +1,22 @@
+namespace Vell.Client;
+
+/// <summary>The glitter on the lottery's button: on for five to nine seconds, off for half a second.</summary>
+public sealed class LotteryLobyButton : View
+{
+    const double Pause = 0.5;
+
+    readonly ParticleView LotteryParticle = ParticlePresets.Sparkles(72, 72);
+    Job? _blink;
+
+    public LotteryLobyButton() => Content = LotteryParticle;
+
+    protected override void OnShown() => ShowParticle(true, Pause);
+
+    protected override void OnHidden() => _blink?.Cancel();
+
+    void ShowParticle(bool show, double seconds)
+    {
+        LotteryParticle.IsVisible = show;
+        _blink = this.After(seconds, () => ShowParticle(!show, show ? Pause : Random.Shared.Next(5, 10)), realTime: true);
+    }
+}

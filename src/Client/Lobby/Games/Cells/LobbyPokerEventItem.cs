@@ -1,0 +1,54 @@
+namespace Vell.Client;
+
+/// <summary>A running event, with the player's points in it.</summary>
+public sealed class LobbyPokerEventItem : LobbyButtonItem
+{
+    long _eventPoint;
+
+    public LobbyPokerEventItem(ModernLobbyGroupsVAV list) : base(list)
+    {
+        Dress(new(0xFF0E8F96, "", "🎯", "🎉", "🎪"));
+        (LiveDot.IsVisible, Status.IsVisible) = (false, true);
+        VellEventHandler.OnPokerEventPointUpdate += OnPokerEventPointUpdate;
+        this.WhenGone(() => VellEventHandler.OnPokerEventPointUpdate -= OnPokerEventPointUpdate);
+        this.WhileShown(() => VellEventHandler.OnPokerEventTimeTick += OnTick, () => VellEventHandler.OnPokerEventTimeTick -= OnTick);
+    }
+
+    PokerEventScheduleResponse Schedule => ((PokerEventGroupModel)Model).EventModel;
+
+    public override void Initialize(LobbyGroupModel model, int index)
+    {
+        _eventPoint = ((PokerEventGroupModel)model).EventModel.UserEvent.Point;
+        base.Initialize(model, index);
+        Download(StatusIcon, Schedule.Event.CounterIcon);
+    }
+
+    public override void PlayNow() => Values.Scripts.Lobby?.OpenEvent(Schedule);
+
+    protected override void OnSelected()
+    {
+        base.OnSelected();
+        if (Values.Scripts.Lobby?.Screens.Event is not null) PlayNow();
+    }
+
+    protected override void Write()
+    {
+        Title.Text = Schedule.Event.Name is "" ? Localization.Text("Lobby/Event") : Markup.Literal(Schedule.Event.Name);
+        (Motto.Text, StatusText.Text) = (Localization.Text("Lobby/EventMotto"), FormattableString.Invariant($"{_eventPoint:N0}"));
+        ShowTimeLeft(VellEventHandler.TimeText(Schedule.TimeLeft));
+    }
+
+    bool IsMine(string id, string schedule) => id == Schedule.Event.Id || schedule == Schedule.ScheduleId;
+
+    void OnTick(PokerEventType type, string time, string id, string schedule, bool ended)
+    {
+        if (IsMine(id, schedule)) ShowTimeLeft(time);
+    }
+
+    void OnPokerEventPointUpdate(PokerEventScheduleResponse running, bool changed)
+    {
+        if (!IsMine(running.Event.Id, running.ScheduleId)) return;
+        _eventPoint = running.UserEvent.Point;
+        Write();
+    }
+}

@@ -1,0 +1,83 @@
+using Avalonia.Layout;
+
+namespace Vell.Client;
+
+/// <summary>The sit-and-go tournaments: a city and a ring for each buy-in, and a page that tells how they are played.</summary>
+public sealed class SitNGoItem : LobbyButtonItem
+{
+    const int PrizeBuyIns = 3;
+
+    static readonly (uint Colour, string Emblem)[] Cities =
+        [(0xFFD8701A, "🌴"), (0xFFC21F3A, "🏮"), (0xFF1E55C8, "💂"), (0xFF4A4468, "🐪"), (0xFF8E2FD0, "🎰")];
+
+    readonly SpriteView _ring = new() { Width = 130, Height = 130, Position = new(150, -92), Angle = -10 };
+    readonly Border infoPage = new()
+    {
+        Classes = { "panel", "floating" }, Margin = new(22, 84, 22, 130), Padding = new(24), Scale = 0, Pivot = new(1, 1),
+        Child = new LocalizedText { Classes = { "body", "centred" }, FontSize = 24, LineHeight = 36, TranslationName = "Lobby/SitNGoInfo", UpdateOnTokenChange = true },
+    };
+    StakeItem _level = new();
+
+    public SitNGoItem(ModernLobbyGroupsVAV list) : base(list)
+    {
+        (LeftCaption.TranslationName, RightCaption.TranslationName, LiveDot.IsVisible, Status.IsVisible) = ("General/Buyin", "Lobby/FirstPrize", false, true);
+        Face.Children.Insert(Art.SiblingIndex + 1, new Anchored { Height = Art.Height, Margin = Art.Margin, VerticalAlignment = VerticalAlignment.Top, Children = { _ring } });
+        Face.Add(infoPage);
+        Face.Add(new Button
+        {
+            Classes = { "round", "small" }, Content = new Icon { Of = "info" }, Margin = new(18),
+            HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top,
+        }).Click += (_, _) => TriggerSitInfo();
+    }
+
+    public bool sitInfoOpen { get; private set; }
+
+    public override void Initialize(LobbyGroupModel model, int index)
+    {
+        _level = model.Levels.FirstOrDefault(level => level.GroupId == _level.GroupId) ?? model.Levels[0];
+        base.Initialize(model, index);
+    }
+
+    public override void StakeChanged(StakeItem level)
+    {
+        _level = level;
+        Write();
+    }
+
+    public override void PressedAction() => TriggerSitInfo();
+
+    public void TriggerSitInfo() => ShowInfo(!sitInfoOpen);
+
+    public override void PlayNow()
+    {
+        Connection.HyperJoin(PokerMode.SitNGo, _level.Stake, false, -1, -1);
+        base.PlayNow();
+    }
+
+    protected override void OnDeselected()
+    {
+        if (sitInfoOpen) ShowInfo(false);
+    }
+
+    protected override void Write()
+    {
+        var (ring, buyIn) = (Math.Clamp(_level.GroupId, 0, Cities.Length - 1), _level.MinBuy.ToChipKMB("0.#"));
+        Dress(new(Cities[ring].Colour, "", Cities[ring].Emblem, "", "🏆"));
+        Use.ToRing(_ring, ring);
+
+        var race = List.TopCandiditeList.Find(race => race.JackpotLevel == _level.GroupId);
+        Localization.SetToken("SitRace", $"{race?.Current ?? 0}/{Values.SettingsOrDefaults.Mini.SitNGo.Target}");
+        Localization.SetToken("SitPlayerCount", $"{_level.MaxPlayers.FirstOrDefault()}");
+        Localization.SetToken("SitStart", buyIn, updateTranslations: true);
+        (Title.Text, Motto.Text) = (ModeLook.Name(PokerMode.SitNGo), Localization.Text($"Lobby/SitNGoCity/{ring}"));
+        StatusText.Text = Localization.Text("Lobby/SitNGoRace");
+        ShowFigures(buyIn, FormattableString.Invariant($"${_level.MinBuy * PrizeBuyIns:N0}"));
+    }
+
+    void ShowInfo(bool open)
+    {
+        sitInfoOpen = open;
+        infoPage.KillTweens();
+        infoPage.ScaleTo(open ? 1 : 0, 0.3);
+    }
+}

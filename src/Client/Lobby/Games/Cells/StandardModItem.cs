@@ -1,0 +1,73 @@
+using System.Globalization;
+
+namespace Vell.Client;
+
+/// <summary>A game mode with its stake levels.</summary>
+public sealed class StandardModItem : LobbyButtonItem
+{
+    StakeItem? _level;
+
+    public StandardModItem(ModernLobbyGroupsVAV list) : base(list)
+    {
+        (LeftCaption.TranslationName, RightCaption.TranslationName) = ("Lobby/Blinds", "General/Buyin");
+        this.WhileShown(() => VellEventHandler.OnDynamicGameMode += OnDynamicGameMode, () => VellEventHandler.OnDynamicGameMode -= OnDynamicGameMode);
+    }
+
+    public override void Initialize(LobbyGroupModel model, int index)
+    {
+        base.Initialize(model, index);
+        Dress(ModeLook.Of(model.Mode));
+    }
+
+    public override void MarkDots(IReadOnlyList<StakeDotObj> dots)
+    {
+        foreach (var (dot, level) in dots.Zip(Model.Levels))
+            (dot.GroupId, dot.IsOutOfReach) = (level.GroupId, !level.HyperJoinAllowed || !StakeAdvisor.IsComfortable(level));
+
+        foreach (var challenge in Values.ChallengeInfov2.Challenges.Select(numbers => new Challenge(numbers)))
+        {
+            if (challenge.Status != ChallengeStatus.InProgress || challenge.Mode != PokerMode.Any && challenge.Mode != Model.Mode) continue;
+            dots.FirstOrDefault(dot => challenge.GroupId == 0 || dot.GroupId == challenge.GroupId)?.Set(challenge);
+        }
+    }
+
+    public override void StakeChanged(StakeItem level)
+    {
+        _level = level;
+        ShowFigures(level.Stakes, level.Buyin);
+    }
+
+    public override void PressedAction() => base.ShowRoomList();
+
+    public override void ShowRoomList()
+    {
+        LocalSettings.Set("LobbyStandartModRoomViewewTutorialShowed", "Showed");
+        PressedAction();
+    }
+
+    public override void PlayNow()
+    {
+        if (_level is null) return;
+        if (Values.MyInfo.Chip < _level.MinBuy)
+        {
+            Values.Scripts.Lobby?.OpenChipStore(false);
+            return;
+        }
+        Connection.HyperJoin(Model.Mode, _level.Stake, Values.Scripts.Room is not null, -1, -1);
+        base.PlayNow();
+    }
+
+    protected override void Write()
+    {
+        var (game, players) = (Model.GameMode!, Model.Levels.Sum(level => level.Players));
+        (Title.Text, Motto.Text) = (ModeLook.Name(game.Mode), Localization.Text(ModeLook.MottoKey(game.Mode)));
+        Localization.SetToken("playing", players.ToString("N0", CultureInfo.InvariantCulture));
+        (Status.IsVisible, StatusText.Text) = (players > 0, Localization.Text("Lobby/Playing"));
+        ShowTimeLeft(game is { IsDynamic: true, TimeLeft: > 0 } ? VellEventHandler.TimeText(game.TimeLeft) : null);
+    }
+
+    void OnDynamicGameMode(string time, PokerMode mode)
+    {
+        if (mode == Model.Mode) ShowTimeLeft(time);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Vell.Client;
+
+public enum LobbyGroupModelType { Standard, SitNGo, PokerEvent, DynamicOffer }

@@ -1,0 +1,30 @@
+namespace Vell.Client;
+
+/// <summary>Where the stake slider starts: at first by the player's chips, then at the highest busy table that the player can afford.</summary>
+public sealed class StakeAdvisor
+{
+    const int ComfortableBuyIns = 10, FreshSeconds = 60;
+
+    readonly Dictionary<PokerMode, (long lastUpdated, long[]? Stake)> PlayersInRoomDic = [];
+
+    public static bool IsComfortable(StakeItem level) => Values.MyInfo.Chip / ComfortableBuyIns >= level.MinBuy;
+
+    public static int ByChips(IReadOnlyList<StakeItem> levels) => LastOrFirst(levels, IsComfortable);
+
+    /// <summary>None when the mode's tables have to be asked for.</summary>
+    public int? ByTables(PokerMode mode, IReadOnlyList<StakeItem> levels) =>
+        PlayersInRoomDic.GetValueOrDefault(mode) is (var updated, { } stake) && Math.Abs(Use.GetTime - updated) < FreshSeconds
+            ? LastOrFirst(levels, level => level.Stake.SequenceEqual(stake))
+            : null;
+
+    /// <summary>Tells whether the player could join a game at any of these tables of one mode.</summary>
+    public bool Learn(List<RoomItemInfo> tables)
+    {
+        if (tables is not [{ Mode: var mode }, ..]) return false;
+        var best = tables.Where(table => table.SitsFilled > 0 && table.MinBuy <= Values.MyInfo.Chip).MaxBy(table => table.SmallBlind);
+        PlayersInRoomDic[mode] = (Use.GetTime, best?.Stake);
+        return best != null;
+    }
+
+    static int LastOrFirst(IReadOnlyList<StakeItem> levels, Func<StakeItem, bool> fits) => levels.Index().LastOrDefault(level => fits(level.Item)).Index;
+}

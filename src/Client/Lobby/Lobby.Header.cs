@@ -1,0 +1,95 @@
+namespace Vell.Client;
+
+// What the lobby shows of the player around the game list.
+public sealed partial class Lobby
+{
+    const int Day = 86_400;
+
+    static CurrentUserInfo Me => Values.MyInfo;
+
+    /// <summary>A share of 0 to 1; empty where there is no target.</summary>
+    public static double Share(double current, double target) => target > 0 ? Math.Clamp(current / target, 0, 1) : 0;
+
+    public static (bool Any, bool Several) CheckOffers()
+    {
+        var count = Values.BonusState.Offers.Count(offer => offer.IsOnSale);
+        return (count > 0, count > 1);
+    }
+
+    public void SetChipText(bool playAnim)
+    {
+        ShowGold();
+        if (Chip.Amount == Me.Chip) return;
+        if (playAnim) Use.BumpAnim(Chip, 0, 1, 0.5);
+        Chip.Amount = Me.Chip;
+    }
+
+    public void SetProfileValues(string username, string flag, string picture)
+    {
+        (Me.Username, Me.Flag, Me.PictureUrl) = (username, flag, picture);
+        Player.ShowProfile();
+    }
+
+    public void UpdatePublicValues(PlayerUpdatePublicValues values) => SetProfileValues(values.Username, values.Flag, values.Picture);
+
+    public void ExpUpdate()
+    {
+        Localization.SetToken("Level", $"<color=#FFC104>{Me.LevelInfo.Level}</color>");
+        Player.ShowLevel();
+    }
+
+    public void TicketUpdate()
+    {
+        if (Values.BonusState.IsReady) ExpUpdate();
+    }
+
+    public void SetBonus() => TicketUpdate();
+
+    public void SetVip() => Player.ShowVip();
+
+    public void SetLeftSideElements()
+    {
+        SetChipBox();
+        var (mine, leagues) = (Me.League, Values.SettingsOrDefaults.League.Leagues);
+        Use.ToLeagueObj(currentLeageIcon, mine.Id);
+        Use.ToLeagueObj(nextLeagueIcon, mine.Id + 1);
+        nextLeagueIcon.IsVisible = leagues.Exists(league => league.Id > mine.Id);
+        LeagueKey.Progress = Share(mine.CurrentChip, leagues.ElementAtOrDefault(mine.Id)?.Target ?? 0);
+    }
+
+    public void SetChipBox()
+    {
+        if (Me.ChipBox is not { } box) return;
+        superBoxActiveBgObj.IsVisible = box.IsSuperBox;
+        ChipBoxKey.Note = $"{box.Current.ToChipKMB("0.#")} / {box.Target.ToChipKMB("0.#")}";
+        ChipBoxKey.Progress = Share(box.Current, box.Target);
+        ToolTip.SetTip(ChipBoxKey, FormattableString.Invariant($"{box.Hands:N0} {Localization.Text("ChipBox/Panel/Turns")}"));
+        CircleNotifications.Check(CircleType.ChipBox);
+        CircleNotifications.Check(CircleType.ChipBoxUpdate);
+    }
+
+    /// <summary>Asks how long the play-off still runs, and counts its last day down.</summary>
+    public void LeadersTimeLeft() => Api.User.Leaders(new Leaders.LeadersData<object> { Type = Leaders.LeadersType.PlayOff }, board =>
+    {
+        LeagueKey.Note = Use.ToReadableTime(board.TimeLeftPlayOff, isShort: true, take: 3);
+        Timer.StopAndRemove("PlayOffRefresher");
+        if (board.TimeLeftPlayOff > Day) return;
+        Timer.StartNew(new()
+        {
+            TimerName = "PlayOffRefresher",
+            TimeLeft = board.TimeLeftPlayOff + 1,
+            StartOnTick = true,
+            destroyCheck = this,
+            OnTick = left => LeagueKey.Note = $"{TimeSpan.FromSeconds((long)left):mm':'ss}",
+            OnEnd = _ => LeadersTimeLeft(),
+        });
+    }).CancelWith(this);
+
+    void ShowGold() => Gold.Amount = Me.Gold;
+
+    void SetOffersButton()
+    {
+        var (any, several) = Values.BonusState.IsReady ? CheckOffers() : default;
+        (offersButton.IsEnabled, offersButton.Caption) = (any, several ? "General/Offers" : "General/Offer");
+    }
+}

@@ -1,0 +1,93 @@
+namespace Vell.Client;
+
+// The ways from the lobby to the other screens.
+public sealed partial class Lobby
+{
+    public void OpenTables(PokerMode mode) { }
+
+    public void OpenSettings() { }
+
+    public void OpenChipStore(bool isOfferTabCall)
+    {
+        if (Games.IsScrolling) return;
+        if (!isOfferTabCall) Viewers.ChipStore.Show(StoreType.Chip, "ShopClickLobby", true);
+        else if (Screens.Offer is null) Announce("General/Offers", "🏷️");
+        else Popups.ShowOfferTab();
+    }
+
+    /// <summary>The trio wheel waits behind an open popup; the other offers open at once.</summary>
+    public void OpenSpecialOffer(OfferScheduleResult offer, bool isUserCall)
+    {
+        if (Screens.Offer is not { } open) Announce("Lobby/SpecialOffer", "🎁");
+        else if (offer.Type == ProductType.TrioWheel) Popups.ShowOffer(offer, isUserCall);
+        else open(offer, isUserCall);
+    }
+
+    public void OpenDynamicOffer(OfferScheduleResult offer, bool isUserCall)
+    {
+        AnalyticsEvents.EventSend("DinamicOfferLobbyClick");
+        OpenSpecialOffer(offer, isUserCall);
+    }
+
+    public void OpenEvent(PokerEventScheduleResponse running)
+    {
+        AnalyticsEvents.EventSend("PokerEventLobbyClick");
+        if (Screens.Event is { } open) open(running);
+        else Announce("Lobby/Event", "🎪");
+    }
+
+    public void OpenChallenges()
+    {
+        AnalyticsEvents.EventSend("ChallangeButtonClick");
+        Announce("Lobby/Challenges", "🎯");
+    }
+
+    public void OpenAlbum()
+    {
+        AnalyticsEvents.EventSend("a_button_click");
+        Announce("Lobby/Album", "🎴");
+    }
+
+    public void OpenProfile() => Announce("Lobby/Profile", "🪪");
+
+    public void OpenVip() => Announce("Lobby/VipClub", "💎");
+
+    public void OpenRewardCenter() => Announce("Lobby/Rewards", "🎁");
+
+    public void OpenDailyVideo() => Announce("Lobby/FreeChips", "🎬");
+
+    public void OpenBigLeague() => Announce("Lobby/League", "🛡️");
+
+    public void OpenFriends() => Announce("Lobby/Friends", "🤝");
+
+    public void Open_Inbox() => Announce("Lobby/Inbox", "📬");
+
+    public void OpenChatBox() => Announce("Lobby/Chat", "💬");
+
+    public void Open_Leaders() => Announce("Lobby/Leaders", "🏆");
+
+    public void OpenLuckyBonus() => Announce("Lobby/LuckyWheel", "🎡");
+
+    public void OpenBoosterPannel() => Announce("Lobby/Boosters", "🚀");
+
+    public void OpenChipBoxPanel() => Announce("Lobby/ChipBox", "💰");
+
+    /// <summary>The answer of an entry whose screen does not exist yet.</summary>
+    internal static void Announce(string nameKey, string picture) => ComingSoon.Show(Localization.Text(nameKey), picture);
+
+    void ConnectButtons()
+    {
+        (Button Button, Action Open)[] ways =
+        [
+            (Player.ProfileButton, OpenProfile), (Player.VipButton, OpenVip), (ChipBalance, () => OpenChipStore(false)), (GoldBalance, OpenGoldStore),
+            (ChatButton, OpenChatBox), (FriendsButton, OpenFriends), (InboxButton, Open_Inbox), (SettingsButton, OpenSettings),
+            (RewardsKey, OpenRewardCenter), (ChipBoxKey, OpenChipBoxPanel), (DailyVideoFree, OpenDailyVideo),
+            (LeagueKey, OpenBigLeague), (offersButton, () => OpenChipStore(true)), (BoostersKey, OpenBoosterPannel),
+            (Bar.albumButton, OpenAlbum), (Bar.LuckyKey, Bar.Get_LuckyBonus), (Bar.TablesKey, () => OpenTables(PokerMode.Any)),
+            (Bar.ChallengesKey, OpenChallenges), (Bar.LeadersKey, Open_Leaders),
+        ];
+        foreach (var (button, open) in ways) button.Click += (_, _) => open();
+    }
+
+    static void OpenGoldStore() => Viewers.ChipStore.Show(StoreType.Gold, "ShopClickLobby");
+}

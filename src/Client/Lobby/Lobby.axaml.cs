@@ -1,0 +1,123 @@
+using Avalonia.Input;
+
+namespace Vell.Client;
+
+/// <summary>Where the player lands after signing in and returns to from every table.</summary>
+public sealed partial class Lobby : View, ILobbyPiece
+{
+    const double SlideSeconds = 0.2;
+
+    public Lobby() : this(new()) { }
+
+    public Lobby(LobbyScreens screens)
+    {
+        InitializeComponent();
+        (Screens, Popups) = (screens, new(screens));
+        ConnectButtons();
+    }
+
+    /// <summary>What a full-screen panel hides when it opens.</summary>
+    public static ILobbyPiece? activeLobbyPiece { get; set; }
+
+    public ModernLobbyGroupsVAV modernLobbyGroupsVAV => Games;
+    public LobbyBottom LobbyBottom => Bar;
+    public LobbyScreens Screens { get; }
+    public StartupPopups Popups { get; }
+    public HappyYearBonus? HappyYearBonus { get; set; }
+
+    MovablePiece[] Pieces => [topMid, middle, bottom, topLeft, topRight, leftMiddle, rightMiddle];
+
+    /// <summary>Reads everything anew and deals the popups that are due; it may run many times in one visit.</summary>
+    public void InitLobby()
+    {
+        Player.ShowProfile();
+        SetChipText(playAnim: false);
+        ExpUpdate();
+        SetVip();
+        SetLeftSideElements();
+        Bar.InitLobbyBottom();
+        if (Values.TokenResponse is { VellGift: > 0 } signIn)
+        {
+            Viewers.ChipReceive.Show(new() { Type = PlayerRequestType.VellGift, Chip = signIn.VellGift, SenderId = "tindarel" });
+            signIn.VellGift = 0;
+        }
+        Popups.DealBonuses();
+        SetOffersButton();
+        LeadersTimeLeft();
+    }
+
+    public void Show()
+    {
+        if (this.IsGone) return;
+        SlideIn(SlideSeconds);
+        SetChipText(playAnim: true);
+        AnalyticsEvents.EventSend("LobbyPageView");
+    }
+
+    public void Hide()
+    {
+        if (this.IsGone) return;
+        foreach (var piece in Pieces) piece.Hide(duration: SlideSeconds);
+        SnowCanvas.IsVisible = false;
+    }
+
+    public void CompleteScreen(double delay, string screen) => Popups.CompleteScreen(delay, screen);
+
+    public void PubMsgPrivate(SendMessageRequestTo message)
+    {
+        if (!message.isMine && !MuteList.PlayerIsMute(message.FromId) && Values.PlayerSettings.ChatBubble) ChatBubble.Show(message);
+    }
+
+    public void SetNoelItems()
+    {
+        noelBg.IsVisible = ChipSnowImage.IsVisible = Values.Config.NoelConcept;
+        Bar.Classes.Set("noel", Values.Config.NoelConcept);
+    }
+
+    protected override void OnCreated()
+    {
+        (Values.Scripts.Lobby, activeLobbyPiece) = (this, this);
+        VellEventHandler.OnAmountChanged += ShowGold;
+        VellEventHandler.OnLeagueImageChange += SetLeftSideElements;
+        InitLobby();
+        Values.ChatPublicUnread = 0;
+        LobbyMusic.PlayIn(this);
+        if (Values.Config.HappyYearBonus && Values.BonusState is { IsReady: true, NextSpecialTime: < 1 }) HappyYearBonus?.ShowAgain();
+        Connection.SetNotificationAction();
+        SetNoelItems();
+
+        foreach (var piece in Pieces) piece.Hide(instant: true);
+        SlideIn(0.4);
+
+        var window = TopLevel.GetTopLevel(this)!;
+        this.WhileShown(() => window.KeyDown += OnWindowKey, () => window.KeyDown -= OnWindowKey);
+    }
+
+    protected override void OnGone()
+    {
+        VellEventHandler.OnAmountChanged -= ShowGold;
+        VellEventHandler.OnLeagueImageChange -= SetLeftSideElements;
+    }
+
+    void SlideIn(double seconds)
+    {
+        if (middle.isHide) Games.snapper.Unfold(SlideSeconds);
+        foreach (var piece in Pieces) piece.Show(duration: seconds, setDelay: SlideSeconds, force: true);
+        SnowCanvas.IsVisible = Values.Config.NoelConcept && Values.PlayerSettings.Snow;
+    }
+
+    void OnWindowKey(object? sender, KeyEventArgs press)
+    {
+        if (middle.isHide || PopupView.Top is not null || press.KeyModifiers != KeyModifiers.None) return;
+        switch (press.Key)
+        {
+            case Key.Left: Games.snapper.Previous(); break;
+            case Key.Right: Games.snapper.Next(); break;
+            case Key.Up: Games.Stakes.Step(1); break;
+            case Key.Down: Games.Stakes.Step(-1); break;
+            case Key.Enter: Games.PlayNow(); break;
+            default: return;
+        }
+        press.Handled = true;
+    }
+}

@@ -1,0 +1,27 @@
+namespace Vell.Client;
+
+/// <summary>
+/// What opens the other subsystems' screens that come up in the lobby by themselves. One that has no opener here is left out of the start-up
+/// sequence. A popup of that sequence must call <see cref="Lobby.CompleteScreen"/> with its name when it closes.
+/// </summary>
+public sealed class LobbyScreens
+{
+    /// <summary>"WelcomeBonus", with the chips that were given.</summary>
+    public Action<long>? WelcomeBonus { get; init; } = chips => new WelcomeBonus().Show(chips);
+    /// <summary>"WelcomeBonus" too: asks a guest to link an account.</summary>
+    public Action? LinkAccount { get; init; }
+    /// <summary>"GameplayTutorial"; to be completed also when the player declines it.</summary>
+    public Action? GameplayTutorial { get; init; }
+    public Action<BonusResponse>? ComeBack { get; init; }
+    public Action? Daily { get; init; }
+    public Action<LeagueResult>? LeagueResult { get; init; }
+    public Action? InAppReview { get; init; }
+    public Action<NotificationPopupStatus>? ShowNotificationPopup { get; init; }
+    public Func<bool> HasNotificationPermission { get; init; } = () => false;
+    /// <summary>"Multi", "Slot", "Lottery", "Easter", "TrioWhell" or the id of a dynamic offer; with whether the player asked for it.</summary>
+    public Action<OfferScheduleResult, bool>? Offer { get; init; }
+    /// <summary>With the id of the pack to open.</summary>
+    public Action<string>? AlbumResult { get; init; }
+    /// <summary>Opens when the event's cell comes to the middle; it is no part of the sequence.</summary>
+    public Action<PokerEventScheduleResponse>? Event { get; init; }
+}

@@ -1,0 +1,20 @@
+namespace Vell.Client;
+
+/// <summary>What the lobby asks of a running offer.</summary>
+public static class OfferSchedules
+{
+    extension(OfferScheduleResult offer)
+    {
+        /// <summary>Its screen is described by the server.</summary>
+        public bool IsDynamic => offer.Type is >= ProductType.Offer1 and <= ProductType.Offer3;
+
+        public DynamicOfferBonusResponse? Model => offer.O is null ? null : Use.Cast<DynamicOfferBonusResponse>(offer.O);
+
+        public bool IsShownIn(OfferShowArea area) => offer.Model?.ShowArea.Contains(area) == true;
+
+        /// <summary>Whether it lights the offers button.</summary>
+        public bool IsOnSale => offer.IsShownIn(OfferShowArea.ChipStore) && (offer.IsDynamic
+            ? offer.TimeLeft > 0 || offer.Model!.IsCollectable
+            : offer is { Type: ProductType.Multi or ProductType.Slot or ProductType.Lottery or ProductType.TrioWheel, TimeLeft: > 0 });
+    }
+}
