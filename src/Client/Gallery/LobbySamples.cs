@@ -6,8 +6,8 @@ static class LobbySamples
 
     static readonly PokerMode[] Games =
     [
-        PokerMode.Royal, PokerMode.Turbo, PokerMode.Omaha, PokerMode.Holdem, PokerMode.SitNGo, PokerMode.Vell, PokerMode.Joker, PokerMode.KingOfTable,
-        PokerMode.VellRoyal, PokerMode.KingVell, PokerMode.KingRoyal, PokerMode.KingVellRoyal, PokerMode.BlackJack,
+        PokerMode.Joker, PokerMode.Royal, PokerMode.Omaha, PokerMode.Holdem, PokerMode.SitNGo, PokerMode.Vell, PokerMode.Turbo, PokerMode.VellRoyal,
+        PokerMode.KingOfTable, PokerMode.KingVell, PokerMode.KingRoyal, PokerMode.KingVellRoyal, PokerMode.BlackJack,
     ];
 
     [Sample("lobby")] internal static Lobby Usual() => Open();
@@ -44,7 +44,7 @@ static class LobbySamples
     {
         Values.MyInfo = new()
         {
-            Username = "Isabella", PictureUrl = "avatar_12", Chip = 1_864_025_000, Gold = 1280, LevelInfo = { Level = 47, Xp = 68, EndXp = 100 },
+            Username = "Isabella", PictureUrl = "avatar_3", Chip = 1_864_025_000, Gold = 1280, LevelInfo = { Level = 47, Xp = 68, EndXp = 100 },
             VipInfo = { VipLevel = 4, CurrentPoint = 3200 }, League = { Id = 7, CurrentChip = 40 }, ChipBox = { Hands = 24, Current = 35 * M, Target = 120 * M },
         };
         Values.GameSettings = new()

@@ -61,7 +61,7 @@ public sealed partial class Lobby
     {
         if (Me.ChipBox is not { } box) return;
         superBoxActiveBgObj.IsVisible = box.IsSuperBox;
-        ChipBoxKey.Note = $"{box.Current.ToChipKMB("0.#")} / {box.Target.ToChipKMB("0.#")}";
+        ChipBoxKey.Note = box.Target == 0 ? null : $"{box.Current.ToChipKMB("0.#")} / {box.Target.ToChipKMB("0.#")}";
         ChipBoxKey.Progress = Share(box.Current, box.Target);
         ToolTip.SetTip(ChipBoxKey, FormattableString.Invariant($"{box.Hands:N0} {Localization.Text("ChipBox/Panel/Turns")}"));
         CircleNotifications.Check(CircleType.ChipBox);
@@ -90,6 +90,7 @@ public sealed partial class Lobby
     void SetOffersButton()
     {
         var (any, several) = Values.BonusState.IsReady ? CheckOffers() : default;
-        (offersButton.IsEnabled, offersButton.Caption) = (any, several ? "General/Offers" : "General/Offer");
+        offersButton.Caption = several ? "General/Offers" : "General/Offer";
+        offersButton.Classes.Set("off", !any);
     }
 }

@@ -11,6 +11,7 @@ public sealed partial class Lobby
     {
         if (Games.IsScrolling) return;
         if (!isOfferTabCall) Viewers.ChipStore.Show(StoreType.Chip, "ShopClickLobby", true);
+        else if (!CheckOffers().Any) Toast.Tell("🏷️", "Lobby/NoOffers");
         else if (Screens.Offer is null) Announce("General/Offers", "🏷️");
         else Popups.ShowOfferTab();
     }

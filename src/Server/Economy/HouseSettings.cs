@@ -15,6 +15,7 @@ static class HouseSettings
 
     public static GameSettings Create() => new() {
         Config = {
+            FirstModeIndex = ModeCatalogue.FirstModeIndex,
             Times = {
                 VideoBonusNextEligibleSecond = 2 * Minute,
                 DailyBonusNextEligibleSecond = Day,

@@ -37,7 +37,8 @@ sealed class Sessions(World world)
         var session = account.Session = new(account, server);
         open.Add(session);
 
-        session.Push("LoginOk", new LoginOkInfo { Settings = account.Settings, Token = world.Tokens.Issue(account), LobbyItems = world.Tables.LobbyItems });
+        var games = world.Tables.CountedLobbyItems();
+        session.Push("LoginOk", new LoginOkInfo { Settings = account.Settings, Token = world.Tokens.Issue(account), LobbyItems = games });
         SendPlayer(session, world.Tables.SeatChips(account));
         var rush = new RushInfo { TimeLeft = world.Progress.SecondsToEndOfSeason };
         session.Push("ChallengeInfo", new ChallengeInfo { TimeLeft = world.SecondsToEndOfDay, Rush = rush });

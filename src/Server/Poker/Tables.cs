@@ -24,6 +24,14 @@ sealed partial class Tables
     /// <summary>The tables with people at them.</summary>
     public IEnumerable<GameTable> Visited => whereabouts.Values.Distinct();
 
+    /// <summary>The games on offer, with the players who sit at each stake now.</summary>
+    public List<GameMode> CountedLobbyItems()
+    {
+        var seated = All.ToLookup(table => (table.Info.Mode, table.Level.GroupId), table => table.Seats.Count);
+        foreach (var game in LobbyItems) game.Stakes.ForEach(level => level.Players = seated[(game.Mode, level.GroupId)].Sum());
+        return LobbyItems;
+    }
+
     public GameTable? Find(int roomId) => byId.Value.GetValueOrDefault(roomId);
 
     public GameTable? TableOf(Account account) => whereabouts.GetValueOrDefault(account);
@@ -86,7 +94,7 @@ sealed partial class Tables
     public void SetOpen(GameMode game, bool isOpen)
     {
         game.IsEnable = isOpen;
-        world.Sessions.PushToAll("GameModesChanged", LobbyItems);
+        world.Sessions.PushToAll("GameModesChanged", CountedLobbyItems());
         if (isOpen) return;
         foreach (var table in All.Where(table => table.Info.Mode == game.Mode)) table.Push("GameModesClosed");
     }

@@ -20,7 +20,8 @@ public sealed partial class LobbyBottom : View
     {
         var box = State.Events.Find(running => running.Event.Type == PokerEventType.AlbumEvent)?.UserEvent?.Data;
         albumEventIcon.IsVisible = State.IsReady && box != null && Use.Cast<BoxUserEvent>(box)?.IsCanPlay() == true;
-        albumButton.IsEnabled = albumCircleNot.IsVisible = State.IsReady && Use.CheckAlbumIsUsable();
+        albumCircleNot.IsVisible = State.IsReady && Use.CheckAlbumIsUsable();
+        albumButton.Classes.Set("off", !albumCircleNot.IsVisible);
     }
 
     public void SetLuckyBonus(bool withTimer)

@@ -83,8 +83,6 @@ public sealed partial class ModernLobbyGroupsVAV : View
     protected override void OnCreated()
     {
         VellEventHandler.OnAmountChanged += UpdateChipSliderValue;
-        VellEventHandler.OnSpecialOfferTimeTick += OnOfferTick;
-        VellEventHandler.OnPokerEventTimeTick += OnEventTick;
         Localization.OnLocalizationChanged += ShowStake;
         AddItems();
         Api.Bonus.GlobalJackpot(JackpotType.SitNGo, races =>
@@ -97,8 +95,6 @@ public sealed partial class ModernLobbyGroupsVAV : View
     protected override void OnGone()
     {
         VellEventHandler.OnAmountChanged -= UpdateChipSliderValue;
-        VellEventHandler.OnSpecialOfferTimeTick -= OnOfferTick;
-        VellEventHandler.OnPokerEventTimeTick -= OnEventTick;
         Localization.OnLocalizationChanged -= ShowStake;
     }
 
@@ -109,16 +105,6 @@ public sealed partial class ModernLobbyGroupsVAV : View
         LobbyGroupModelType.PokerEvent => new LobbyPokerEventItem(this),
         _ => new LobbyDynamicOfferItem(this),
     };
-
-    void OnOfferTick(ProductType type, string time, string id, string schedule, bool ended)
-    {
-        if (ended && id != "") AddItems();
-    }
-
-    void OnEventTick(PokerEventType type, string time, string id, string schedule, bool ended)
-    {
-        if (ended) AddItems();
-    }
 
     void OnMoved()
     {

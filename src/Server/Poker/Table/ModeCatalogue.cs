@@ -14,9 +14,12 @@ static class ModeCatalogue
     // In spite of its name, the last is played with two cards and without a crown: that is all the table screen has for it.
     static readonly PokerMode[] LobbyOrder =
     [
-        PokerMode.Holdem, PokerMode.SitNGo, PokerMode.Omaha, PokerMode.Turbo, PokerMode.Vell, PokerMode.Royal, PokerMode.Joker, PokerMode.KingOfTable,
-        PokerMode.VellRoyal, PokerMode.KingVell, PokerMode.KingRoyal, PokerMode.KingVellRoyal, PokerMode.KingOfOmaha,
+        PokerMode.Turbo, PokerMode.Joker, PokerMode.Royal, PokerMode.Omaha, PokerMode.Holdem, PokerMode.SitNGo, PokerMode.Vell, PokerMode.VellRoyal,
+        PokerMode.KingOfTable, PokerMode.KingVell, PokerMode.KingRoyal, PokerMode.KingVellRoyal, PokerMode.KingOfOmaha,
     ];
+
+    /// <summary>The lobby opens on hold'em, with other games on both sides.</summary>
+    public static int FirstModeIndex => Array.IndexOf(LobbyOrder, PokerMode.Holdem);
 
     public static List<GameMode> Create() =>
     [

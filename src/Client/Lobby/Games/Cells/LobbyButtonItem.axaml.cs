@@ -64,7 +64,7 @@ public partial class LobbyButtonItem : View
         _distance = distance;
         Opacity = Math.Clamp((2.8 - distance) / 0.6, 0, 1);
         Glow.Opacity = Math.Max(0, 1 - 2 * distance);
-        Shade.Opacity = Math.Min(distance, 2) * (IsPointerOver ? 0.04 : 0.2);
+        Shade.Opacity = Math.Min(distance, 2) * (IsPointerOver ? 0 : 0.12);
         (Glow.IsVisible, Shade.IsVisible) = (Glow.Opacity > 0, Shade.Opacity > 0);
     }
 

@@ -10,7 +10,7 @@ public sealed class SitNGoItem : LobbyButtonItem
     static readonly (uint Colour, string Emblem)[] Cities =
         [(0xFFD8701A, "🌴"), (0xFFC21F3A, "🏮"), (0xFF1E55C8, "💂"), (0xFF4A4468, "🐪"), (0xFF8E2FD0, "🎰")];
 
-    readonly SpriteView _ring = new() { Width = 130, Height = 130, Position = new(150, -92), Angle = -10 };
+    readonly SpriteView _ring = new() { Width = 130, Height = 130, Position = new(138, -96), Angle = -10 };
     readonly Border infoPage = new()
     {
         Classes = { "panel", "floating" }, Margin = new(22, 84, 22, 130), Padding = new(24), Scale = 0, Pivot = new(1, 1),
