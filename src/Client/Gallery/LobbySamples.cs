@@ -1,3 +1,5 @@
+using Avalonia.Layout;
+
 namespace Vell.Client;
 
 static class LobbySamples
@@ -39,6 +41,19 @@ static class LobbySamples
         Values.BonusState.Offers =
             [new() { Type = ProductType.Offer1, TimeLeft = 7200, OrderIndex = 3, O = shown }, new() { Type = ProductType.Lottery, TimeLeft = 900, O = shown }];
     }, then: lobby => lobby.PubMsgPrivate(new() { UserName = "Deniz", FromId = "deniz", Picture = "avatar_7", Data = "Come to my table, it's on fire 🔥" }));
+
+    [Sample("lobby-widgets")]
+    static Control Widgets() => new StackPanel
+    {
+        Classes = { "row" },
+        HorizontalAlignment = HorizontalAlignment.Center,
+        Children =
+        {
+            new ModInfoBox(),
+            new Border { Classes = { "panel" }, Width = 72, Height = 168, Child = new SpinnerCounterVAV() },
+            new ButtonPanelProvider { type = ViewerType.ChipStore, Content = Localization.Text("Lobby/Store") },
+        },
+    };
 
     static Lobby Open(int first = 3, Action? before = null, Action<Lobby>? then = null)
     {
