@@ -3,7 +3,7 @@ namespace Vell.Client;
 // The ways from the lobby to the other screens.
 public sealed partial class Lobby
 {
-    public void OpenTables(PokerMode mode) { }
+    public void OpenTables(PokerMode mode) => Viewers.RoomList.Show(mode, mode == PokerMode.Any ? true : null);
 
     public void OpenSettings() { }
 

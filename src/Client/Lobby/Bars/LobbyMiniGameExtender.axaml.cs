@@ -1,8 +1,13 @@
+using Avalonia.Interactivity;
+using Avalonia.VisualTree;
+
 namespace Vell.Client;
 
 /// <summary>The bottom bar's key that the menu of mini games springs out of.</summary>
 public sealed partial class LobbyMiniGameExtender : View
 {
+    IDisposable? _watching;
+
     public LobbyMiniGameExtender()
     {
         InitializeComponent();
@@ -32,8 +37,18 @@ public sealed partial class LobbyMiniGameExtender : View
         miniGamesMenu.FadeTo(isOpen ? 1 : 0, 0.5).OnComplete(() => miniGamesMenu.IsVisible = isOpen);
     }
 
+    protected override void OnShown()
+    {
+        var window = TopLevel.GetTopLevel(this)!;
+        _watching = window.AddDisposableHandler(PointerPressedEvent, (_, press) =>
+        {
+            if (isOpen && !this.IsVisualAncestorOf(press.Source as Visual)) ToggleMenu();
+        }, RoutingStrategies.Tunnel);
+    }
+
     protected override void OnHidden()
     {
+        _watching?.Dispose();
         if (isOpen) ToggleMenu();
     }
 }

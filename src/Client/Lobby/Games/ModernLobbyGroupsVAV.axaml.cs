@@ -22,7 +22,7 @@ public sealed partial class ModernLobbyGroupsVAV : View
         HigherButton.Click += (_, _) => Stakes.Step(1);
         PlayButton.Click += (_, _) => PlayNow();
         TablesButton.Click += (_, _) => currentItem?.ShowRoomList();
-        SelectorButton.Click += (_, _) => OpenSelector();
+        SelectorButton.Click += (_, _) => Viewers.HyperCreator.Show(GetCurrentMod(), isHyperCreator: false);
     }
 
     public static ModernLobbyGroupsVAV? Instance => Values.Scripts.Lobby?.modernLobbyGroupsVAV;
@@ -184,6 +184,4 @@ public sealed partial class ModernLobbyGroupsVAV : View
         PlayButton.Classes.Set("gold", look == "gold");
         PlayButton.Classes.Set("go", look == "go");
     }
-
-    void OpenSelector() { }
 }
