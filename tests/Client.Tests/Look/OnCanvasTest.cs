@@ -1,4 +1,3 @@
-using Avalonia.Headless;
 using Avalonia.Input;
 
 namespace Vell.Client.Tests;
@@ -36,18 +35,7 @@ public abstract class OnCanvasTest : IDisposable
         return control;
     }
 
-    /// <summary>With the mouse, in its middle: whatever lies over it gets the click.</summary>
-    protected void Click(Control control)
-    {
-        Window.UpdateLayout();
-        var middle = control.TranslatePoint(new Rect(control.Bounds.Size).Center, Window)!.Value;
-        Window.MouseDown(middle, MouseButton.Left);
-        Window.MouseUp(middle, MouseButton.Left);
-    }
+    protected void Click(Control control) => Window.Click(control);
 
-    protected void Press(PhysicalKey key)
-    {
-        Window.KeyPressQwerty(key, RawInputModifiers.None);
-        Window.KeyReleaseQwerty(key, RawInputModifiers.None);
-    }
+    protected void Press(PhysicalKey key) => Window.Press(key);
 }

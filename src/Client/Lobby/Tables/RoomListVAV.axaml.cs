@@ -9,7 +9,8 @@ public sealed partial class RoomListVAV : TableChooser
     bool? _isPlaying;
     /// <summary>None until the server has answered.</summary>
     List<RoomItemInfo>? _tables;
-    int _lastQuestion;
+    /// <summary>Counts the openings, so that an answer to an earlier one is known.</summary>
+    int _visit;
 
     public RoomListVAV()
     {
@@ -60,6 +61,7 @@ public sealed partial class RoomListVAV : TableChooser
     internal void Begin(PokerMode type, bool? isPlaying = null)
     {
         (_activeMode, _isPlaying, _tables) = (type, isPlaying, null);
+        _visit++;
         Stakes.Show(OpenGame(type), StartLevel(type));
         (Stakes.IsVisible, Totals.IsVisible) = (!ShowsAllGames, false);
         Rows.Show(Array.Empty<RoomItemInfo>(), keepPlace: false);
@@ -89,13 +91,13 @@ public sealed partial class RoomListVAV : TableChooser
 
     void Fetch()
     {
-        var question = ++_lastQuestion;
+        var visit = _visit;
         (Waiting.IsVisible, NoRoomsFound.IsVisible) = (true, false);
         Connection.GetRoomList(_activeMode, _isPlaying, tables => IfStillAsked(() => SetItems(tables)), () => IfStillAsked(ShowFailure));
 
         void IfStillAsked(Action answer)
         {
-            if (question == _lastQuestion && !this.IsGone) answer();
+            if (visit == _visit && !this.IsGone) answer();
         }
     }
 
