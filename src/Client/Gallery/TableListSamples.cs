@@ -19,6 +19,7 @@ static class TableListSamples
     public static List<RoomItemInfo> Tables(int count, PokerMode mode = PokerMode.Holdem, int group = 0) => [.. Enumerable.Range(0, count).Select(i =>
     {
         var (seats, isOwned) = (new[] { 9, 5, 7, 3 }[i % 4], i % 3 != 0 && i % 12 < 7);
+        var (name, flag) = People[i % People.Length];
         return new RoomItemInfo
         {
             RoomId = 1001 + i + 100 * group + 1000 * (int)mode,
@@ -27,7 +28,7 @@ static class TableListSamples
             Stake = Level(group).Stake,
             Players = [(seats + i * 5) % (seats + 1), seats, 0],
             AccessType = isOwned ? (RoomAccessType)((i * 2 / 3 + 1) % 4) : RoomAccessType.Public,
-            OwnerInfo = isOwned ? new() { UserId = $"owner{i}", Username = People[i % 9].Name, Flag = People[i % 9].Flag, Picture = $"avatar_{i % 60 + 1}" } : null,
+            OwnerInfo = isOwned ? new() { UserId = $"owner{i}", Username = name, Flag = flag, Picture = $"avatar_{i % 60 + 1}" } : null,
             IsTrue = [isOwned && i % 2 == 0, true, isOwned && i % 4 < 2, isOwned],
             JackpotRatio = i % 4 == 2 ? 0 : i == 4 ? 0.07 : 0.01,
             JackpotAmount = i == 4 ? 987_654_321_098_765 : 18_640_250L * (i % 17 + 1),
@@ -91,7 +92,8 @@ static class TableListSamples
     static T Opened<T>(Action<T> show) where T : PopupView, new()
     {
         Values.MyInfo = new() { UserId = "me", Chip = 18_640_250_000 };
-        Values.LoginOk = new() { LobbyItems = [.. Modes.Select(mode => new GameMode { Mode = mode, IsEnable = true, Stakes = [.. Enumerable.Range(0, 10).Select(Level)] })] };
+        List<StakeItem> levels = [.. Enumerable.Range(0, 10).Select(Level)];
+        Values.LoginOk = new() { LobbyItems = [.. Modes.Select(mode => new GameMode { Mode = mode, IsEnable = true, Stakes = levels })] };
         Values.ChallengeInfov2 = new() { Challenges = [new Challenge { Mode = PokerMode.Any, Status = ChallengeStatus.InProgress, GroupId = 2 }.ToArry()] };
         var popup = new T();
         popup.After(0, () => show(popup));
@@ -101,6 +103,13 @@ static class TableListSamples
     static StakeItem Level(int group)
     {
         var blind = 100_000 * (long)Math.Pow(5, group);
-        return new() { GroupId = group, Stake = [blind, 2 * blind, 40 * blind, 400 * blind], MaxPlayers = [3, 5, 7, 9], JackpotRatio = 0.01, HyperJoinAllowed = group < 8 };
+        return new()
+        {
+            GroupId = group,
+            Stake = [blind, 2 * blind, 40 * blind, 400 * blind],
+            MaxPlayers = [3, 5, 7, 9],
+            JackpotRatio = 0.01,
+            HyperJoinAllowed = group < 8,
+        };
     }
 }

@@ -10,10 +10,11 @@ public sealed class AccessPicker : UniformGrid
         (Rows, ColumnSpacing) = (1, 16);
         foreach (var type in Enum.GetValues<RoomAccessType>())
         {
-            var face = new StackPanel { Children = { new Picture { Of = PictureOf(type) }, new LocalizedText { Classes = { "centred" }, TranslationName = KeyOf(type) } } };
+            var picture = new Picture { Of = PictureOf(type) };
+            var face = new StackPanel { Children = { picture, new LocalizedText { Classes = { "centred" }, TranslationName = KeyOf(type) } } };
             this.Add(new RadioButton { Classes = { "key" }, Content = face }).Click += (_, _) =>
             {
-                Use.BumpAnim(face.Children[0], 0.7, 1, 0.6);
+                Use.BumpAnim(picture, 0.7, 1, 0.6);
                 Picked?.Invoke(type);
             };
         }

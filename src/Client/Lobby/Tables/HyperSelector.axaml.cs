@@ -8,8 +8,6 @@ public sealed partial class HyperSelector : TableChooser
 
     static readonly double[] JackpotRatios = [0.01, 0.02, 0.03, 0.05];
 
-    readonly AmountText _chips = new();
-    readonly Balance _balance;
     PokerMode _mode;
     RoomAccessType _accessType;
     string? _password;
@@ -17,11 +15,7 @@ public sealed partial class HyperSelector : TableChooser
     public HyperSelector()
     {
         InitializeComponent();
-        Poster.Footer = _balance = new()
-        {
-            Picture = new ChipStack { Amount = 300_000 }, Content = _chips, Margin = new(0, 20, 0, 0), HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Center,
-        };
-        _balance.Click += (_, _) => ShowChipStore();
+        Chip_Bg.Click += (_, _) => ShowChipStore();
         Poster.Change.Click += (_, _) => OpenModeMenu(_mode);
         Stakes.Changed += SetButtons;
         Access.Picked += OnAccessTypeValueChange;
@@ -38,7 +32,7 @@ public sealed partial class HyperSelector : TableChooser
 
     public void Show(PokerMode mode, bool isHyperCreator)
     {
-        (IsHyperCreator, HyperCreater.IsVisible, QuickJoin.IsVisible, _balance.IsVisible) = (isHyperCreator, isHyperCreator, !isHyperCreator, !isHyperCreator);
+        (IsHyperCreator, HyperCreater.IsVisible, QuickJoin.IsVisible, Chip_Bg.IsVisible) = (isHyperCreator, isHyperCreator, !isHyperCreator, !isHyperCreator);
         Header = Localization.Text(isHyperCreator ? "CreateRoom/Title" : "HyperSelector/Title");
         (IsAutoReBuy.IsChecked, IsAutoTopOff.IsChecked) = (Values.PlayerSettings.AutoReBuy, Values.PlayerSettings.AutoTopOff);
         (Creator_AutoTopOff.IsChecked, Creator_SpectatorOff.IsChecked, JackpotSelector.Value) = (false, false, HyperItemSelector.Any);
@@ -115,7 +109,7 @@ public sealed partial class HyperSelector : TableChooser
 
     protected override void ShowChips()
     {
-        _chips.Amount = Values.MyInfo.Chip;
+        ChipText.Amount = Values.MyInfo.Chip;
         SetButtons();
     }
 

@@ -12,7 +12,8 @@ public sealed partial class ModeCard : Panel
     {
         if (Game.TranslationName == ModeLook.NameKey(mode)) return;
         var look = ModeLook.Of(mode);
-        (Colour.Background, Game.TranslationName, Motto.TranslationName) = (new SolidColorBrush(look.Colour), ModeLook.NameKey(mode), ModeLook.MottoKey(mode));
+        Colour.Background = new SolidColorBrush(look.Colour);
+        (Game.TranslationName, Motto.TranslationName) = (ModeLook.NameKey(mode), ModeLook.MottoKey(mode));
         Art.Show(look);
         if (this.IsShown) Art.Flourish();
     }

@@ -24,19 +24,12 @@ sealed class ModeMenu : PopupView
     {
         var (look, art) = (ModeLook.Of(mode), new ModeArt());
         art.Show(look);
+        RichText name = new() { Classes = { "title", "centred" }, Text = ModeLook.Name(mode), MinFontSize = 20, VerticalAlignment = VerticalAlignment.Bottom };
         var tile = new Button
         {
             Classes = { "bare", "mode" },
-            Tag = mode,
             Background = new SolidColorBrush(look.Colour),
-            Content = new Panel
-            {
-                Children =
-                {
-                    new Viewbox { Child = art, Height = 156, VerticalAlignment = VerticalAlignment.Top },
-                    new RichText { Classes = { "title", "centred" }, Text = ModeLook.Name(mode), MinFontSize = 20, VerticalAlignment = VerticalAlignment.Bottom },
-                },
-            },
+            Content = new Panel { Children = { new Viewbox { Child = art, Height = 156, VerticalAlignment = VerticalAlignment.Top }, name } },
         };
         tile.Classes.Set("chosen", isChosen);
         return tile;

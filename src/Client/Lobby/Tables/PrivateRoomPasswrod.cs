@@ -9,7 +9,8 @@ public sealed class PrivateRoomPasswrod : PasswordPrompt
 
     public PrivateRoomPasswrod() : base("PrivateRoom/Title", "PrivateRoom/Advice", "RoomList/Join") => KeepWhenClosed = true;
 
-    public void Show(RoomItemInfo table) => Show(new RoomInfo { RoomId = table.RoomId, Name = table.Name, Stake = [table.SmallBlind, 2 * table.SmallBlind, 0, 0] });
+    public void Show(RoomItemInfo table) =>
+        Show(new RoomInfo { RoomId = table.RoomId, Name = table.Name, Stake = [table.SmallBlind, 2 * table.SmallBlind, 0, 0] });
 
     public void Show(PlayerOnline friend)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Input;
 
 namespace Vell.Client;
@@ -33,7 +32,8 @@ public sealed partial class RoomListItem : View
         if (table.RoomId != RoomInfo.RoomId) Collapse();
         else if (IsSelected && table != RoomInfo) Connection.GetRoomInfo(table.RoomId);
         RoomInfo = table;
-        (RoomName.Text, Stakes.Text, Buyin.Text) = (TableNames.Of(table), table.Stakes, table.Mode.IsTournaments() ? table.MinBuy.ToChipKMB("0.#") : table.Buyin);
+        (RoomName.Text, Stakes.Text) = (TableNames.Of(table), table.Stakes);
+        Buyin.Text = table.Mode.IsTournaments() ? table.MinBuy.ToChipKMB("0.#") : table.Buyin;
         (IsKingIcon.IsVisible, AutoTopOff.IsVisible, SpectatorImg.IsVisible) = (table.Mode.IsKing(), table.IsAutoTopOff, table.IsSpectorOff);
         (Access.IsVisible, AccessPicture.Of) = (table.AccessType != RoomAccessType.Public, AccessPicker.PictureOf(table.AccessType));
         ToolTip.SetTip(Access, AccessPicker.NameOf(table.AccessType));
@@ -42,9 +42,8 @@ public sealed partial class RoomListItem : View
         (Owner.IsVisible, OwnerPic.Reference, OwnerFlag.Of) = (table.OwnerInfo != null, table.OwnerInfo?.Picture, table.OwnerInfo?.Flag);
         ToolTip.SetTip(Owner, table.OwnerInfo?.Username);
 
-        Jackpot.IsVisible = table.JackpotRatio > 0;
+        (Jackpot.IsVisible, JackpotAmount.Amount) = (table.JackpotRatio > 0, table.JackpotAmount);
         JackpotRatio.Text = "%" + TableNames.Percent(table.JackpotRatio);
-        JackpotAmount.Text = string.Create(CultureInfo.InvariantCulture, $"$ {table.JackpotAmount:N0}");
 
         JoinButton.IsEnabled = table.AccessType != RoomAccessType.Invite || IsOwn;
         SetPlayersValue();
@@ -119,7 +118,11 @@ public sealed partial class RoomListItem : View
     static StackPanel NoBody() => new()
     {
         Classes = { "row" },
-        Children = { new Picture { Of = "🪑", Width = 88, Height = 88 }, new LocalizedText { Classes = { "title", "centred" }, TranslationName = "RoomList/Nobody" } },
+        Children =
+        {
+            new Picture { Of = "🪑", Width = 88, Height = 88 },
+            new LocalizedText { Classes = { "title", "centred" }, TranslationName = "RoomList/Nobody" },
+        },
     };
 
     void SetPlayersValue()

@@ -5,7 +5,8 @@ namespace Vell.Client;
 /// <summary>A little table in the colour of its game, with the taken seats lit.</summary>
 public sealed class SeatMap : Painting
 {
-    public static readonly StyledProperty<(uint Felt, int Taken, int Seats)> TableProperty = AvaloniaProperty.Register<SeatMap, (uint, int, int)>(nameof(Table));
+    public static readonly StyledProperty<(uint Felt, int Taken, int Seats)> TableProperty =
+        AvaloniaProperty.Register<SeatMap, (uint, int, int)>(nameof(Table));
 
     const float Seat = 10;
     const int MostSeats = 10;

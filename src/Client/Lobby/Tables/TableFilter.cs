@@ -3,7 +3,8 @@ namespace Vell.Client;
 /// <summary>Which tables the list shows, and in what order.</summary>
 readonly record struct TableFilter(bool HideEmpty, bool HideFull)
 {
-    public List<RoomItemInfo> AtStake(IEnumerable<RoomItemInfo> tables, StakeItem? level) => [.. Sorted(tables.Where(table => table.MinBuy == level?.Stake[2]))];
+    public List<RoomItemInfo> AtStake(IEnumerable<RoomItemInfo> tables, StakeItem? level) =>
+        [.. Sorted(tables.Where(table => table.MinBuy == level?.Stake[2]))];
 
     /// <summary>All stakes, with a header before each game.</summary>
     public List<RoomItemInfo> ByGame(IEnumerable<RoomItemInfo> tables) =>
