@@ -15,6 +15,9 @@ static class TableMenu
         });
         if (room.HasJackpot) AddSwitch(Localization.Text("Room/Menu/Jackpot"), settings.Jackpot, () => settings.Jackpot = !settings.Jackpot);
         menu.Items.Add(new Separator());
+        if (room.Info?.OwnerUserId == Values.MyInfo.UserId) Add("lock", Localization.Text("CreateRoom/Access"), () => Viewers.ChangeAccessType.Show());
+        Add("lightning", Localization.Text("Room/Menu/NewTable"), ChooseNewRoom);
+        Add("list", Localization.Text("HyperSelector/AllTables"), ShowAllRooms);
         Add("sign-out", Localization.Text("Room/Menu/Lobby"), ToLobby).Classes.Add("danger");
         return menu;
 
@@ -39,6 +42,18 @@ static class TableMenu
     {
         AnalyticsEvents.EventSend("BackLobbyClick");
         Connection.ToLobby();
+    }
+
+    static void ChooseNewRoom()
+    {
+        AnalyticsEvents.EventSend("ChooseNewRoomClick");
+        Viewers.HyperCreator.Show(PokerMode.Any, isHyperCreator: false);
+    }
+
+    static void ShowAllRooms()
+    {
+        AnalyticsEvents.EventSend("ShowAllRoomsClick");
+        Viewers.RoomList.Show(PokerMode.Elite);
     }
 
     static void StandUp()
