@@ -6,5 +6,5 @@ public partial class ProfileViewer : View
     /// <summary>The profile that was opened last.</summary>
     public static PlayerProfile? PProfile { get; set; }
 
-    public void Show(string userId) { }
+    public void Show(string userId) => ComingSoon.Show(Localization.Text("Lobby/Profile"), "🪪");
 }

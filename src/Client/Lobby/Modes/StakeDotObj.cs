@@ -21,6 +21,16 @@ public sealed class StakeDotObj : Anchored
     /// <summary>Red: too high for the player's chips.</summary>
     public bool IsOutOfReach { get => Classes.Contains("beyond"); set => Classes.Set("beyond", value); }
 
+    /// <summary>Gives each running challenge of a game to the dot of its level.</summary>
+    public static void PinChallenges(IReadOnlyList<StakeDotObj> dots, PokerMode mode)
+    {
+        foreach (var challenge in Values.ChallengeInfov2.Challenges.Select(numbers => new Challenge(numbers)))
+        {
+            if (challenge.Status != ChallengeStatus.InProgress || challenge.Mode != PokerMode.Any && challenge.Mode != mode) continue;
+            dots.FirstOrDefault(dot => challenge.GroupId == 0 || dot.GroupId == challenge.GroupId)?.Set(challenge);
+        }
+    }
+
     public void Set(Challenge challenge) => Use.ToChallengeIcon(_markers.Add(new SpriteView { Width = 32, Height = 32 }), (int)challenge.Type);
 
     /// <summary>Markers above the chosen level are dimmed; the chosen level's own dot lies under the knob.</summary>

@@ -47,9 +47,9 @@ public sealed partial class HyperSelector : TableChooser
         var game = OpenGame(_mode = mode);
         var levels = game?.Stakes ?? [];
         Poster.Show(mode);
-        Stakes.Show(game, levels.FindLastIndex(level => level.Stake[2] <= Values.MyInfo.Chip / ComfortableBuyIns));
+        Stakes.Show(game, levels.FindLastIndex(level => level.MinBuy <= Values.MyInfo.Chip / ComfortableBuyIns));
         foreach (var (dot, level) in Stakes.ChipValueSlider.Dots.Zip(levels)) (dot.GroupId, dot.IsOutOfReach) = (level.GroupId, !level.HyperJoinAllowed);
-        if (!IsHyperCreator) SetChallenges();
+        if (!IsHyperCreator) StakeDotObj.PinChallenges(Stakes.ChipValueSlider.Dots, mode);
 
         double[] seats = [.. levels.FirstOrDefault()?.MaxPlayers ?? []];
         PlayerSelector.Init(seats, !IsHyperCreator, IsHyperCreator ? seats.LastOrDefault() : HyperItemSelector.Any, count => $"{count}");
@@ -70,14 +70,14 @@ public sealed partial class HyperSelector : TableChooser
     {
         if (Stakes.Level is not { HyperJoinAllowed: true } level) return;
         var atTable = Values.Scripts.Room != null;
-        if (Values.MyInfo.Chip >= level.Stake[2])
+        if (Values.MyInfo.Chip >= level.MinBuy)
         {
             Connection.HyperJoin(_mode, level.Stake, atTable, (int)PlayerSelector.Value, JackpotSelector.Value);
             AnalyticsEvents.EventSend("HyperSelectorPlayNowClick");
             Dismiss();
         }
         else if (atTable) Viewers.ChipStore.Show(StoreType.Chip, "AutoChipShopView");
-        else Viewers.NeedChips.Show(level.Stake[2]);
+        else Viewers.NeedChips.Show(level.MinBuy);
     }
 
     /// <summary>In the lobby the form stays behind the loader, so that a refusal leaves the player's choices.</summary>
@@ -127,21 +127,12 @@ public sealed partial class HyperSelector : TableChooser
         OnAccessTypeValueChange(RoomAccessType.Public);
     }
 
-    void SetChallenges()
-    {
-        foreach (var challenge in Values.ChallengeInfov2.Challenges.Select(numbers => new Challenge(numbers)))
-        {
-            if (challenge.Status != ChallengeStatus.InProgress || (challenge.Mode != PokerMode.Any && challenge.Mode != _mode)) continue;
-            Stakes.ChipValueSlider.Dots.FirstOrDefault(dot => challenge.GroupId == 0 || dot.GroupId == challenge.GroupId)?.Set(challenge);
-        }
-    }
-
     void SetButtons()
     {
         var level = Stakes.Level;
         (CreateButton.IsEnabled, CreateButton.IsVisible) = (level != null, AccessPicker.MayChoose(_accessType));
         VipTile.IsVisible = !CreateButton.IsVisible;
-        var (isAllowed, canPay) = (level?.HyperJoinAllowed == true, Values.MyInfo.Chip >= level?.Stake[2]);
+        var (isAllowed, canPay) = (level?.HyperJoinAllowed == true, Values.MyInfo.Chip >= level?.MinBuy);
         (HyperJoinBlock.IsVisible, BuyChipsButton.IsVisible, PlayNowButton.IsVisible) = (!isAllowed, isAllowed && !canPay, isAllowed && canPay);
     }
 }

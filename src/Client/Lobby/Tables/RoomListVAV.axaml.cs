@@ -87,7 +87,8 @@ public sealed partial class RoomListVAV : TableChooser
 
     /// <summary>The stakes that the player chose in the lobby, or plays for now.</summary>
     static int StartLevel(PokerMode mode) =>
-        Values.Scripts.Room?.Info is { } table ? OpenGame(mode)?.Stakes.FindIndex(level => level.GroupId == table.GroupId) ?? 0 : 0;
+        Values.Scripts.Lobby?.modernLobbyGroupsVAV.SelectedIndex
+        ?? OpenGame(mode)?.Stakes.FindIndex(level => level.GroupId == Values.Scripts.Room?.Info?.GroupId) ?? 0;
 
     void Fetch()
     {

@@ -35,10 +35,9 @@ public sealed partial class StakeChooser : StackPanel
     void ShowLevel()
     {
         var (index, isTournament) = (ChipValueSlider.Index, _game?.Mode.IsTournaments() == true);
-        StakesLabel.TranslationName = isTournament ? "RoomList/City" : "RoomList/Blinds";
-        (Txt_Stakes.Text, Txt_Buyin.Text, Chips.Amount) = Level?.Stake is [var small, var big, var least, var most]
-            ? (isTournament ? TableNames.City(index) : Use.ToChipRange(small, big), Use.ToChipRange(least, most), small + big + least + most)
-            : ("–", "–", 0);
+        StakesLabel.TranslationName = isTournament ? "RoomList/City" : "Lobby/Blinds";
+        (Txt_Stakes.Text, Txt_Buyin.Text) = (isTournament ? TableNames.City(index) : Level?.Stakes ?? "–", Level?.Buyin ?? "–");
+        Chips.Amount = Level?.Stake.Sum() ?? 0;
         (Lower.IsEnabled, Higher.IsEnabled) = (index > 0, index < ChipValueSlider.Dots.Count - 1);
     }
 }

@@ -4,7 +4,7 @@ namespace Vell.Client;
 readonly record struct TableFilter(bool HideEmpty, bool HideFull)
 {
     public List<RoomItemInfo> AtStake(IEnumerable<RoomItemInfo> tables, StakeItem? level) =>
-        [.. Sorted(tables.Where(table => table.MinBuy == level?.Stake[2]))];
+        [.. Sorted(tables.Where(table => table.MinBuy == level?.MinBuy))];
 
     /// <summary>All stakes, with a header before each game.</summary>
     public List<RoomItemInfo> ByGame(IEnumerable<RoomItemInfo> tables) =>

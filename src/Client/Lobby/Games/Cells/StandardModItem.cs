@@ -23,12 +23,7 @@ public sealed class StandardModItem : LobbyButtonItem
     {
         foreach (var (dot, level) in dots.Zip(Model.Levels))
             (dot.GroupId, dot.IsOutOfReach) = (level.GroupId, !level.HyperJoinAllowed || !StakeAdvisor.IsComfortable(level));
-
-        foreach (var challenge in Values.ChallengeInfov2.Challenges.Select(numbers => new Challenge(numbers)))
-        {
-            if (challenge.Status != ChallengeStatus.InProgress || challenge.Mode != PokerMode.Any && challenge.Mode != Model.Mode) continue;
-            dots.FirstOrDefault(dot => challenge.GroupId == 0 || dot.GroupId == challenge.GroupId)?.Set(challenge);
-        }
+        StakeDotObj.PinChallenges(dots, Model.Mode);
     }
 
     public override void StakeChanged(StakeItem level)
