@@ -91,6 +91,20 @@ public class BettingBarTests : TableControlTest
         Assert.Equal(("", false), (Sent(), bar.btn_Cbox_CallAny.IsChecked));
     }
 
+    [AvaloniaFact]
+    public void A_double_click_on_a_key_ticks_no_box_that_appears_under_it()
+    {
+        Turn(100);
+        Click(bar.btn_Action_Call);
+        bar.MarkTurn();
+        bar.btn_Cbox_CallAny.IsChecked = true;
+        bar.btn_Cbox_CallAny.RaiseEvent(new(Button.ClickEvent));
+        Assert.Equal((null, false), (bar.ActionChecked, bar.btn_Cbox_CallAny.IsChecked));
+        Clock.Step(0.1);
+        Click(bar.btn_Cbox_CallAny);
+        Assert.Same(bar.btn_Cbox_CallAny, bar.ActionChecked);
+    }
+
     void Turn(long call) => bar.RaiseOption(new() { Call = call, Min = 200, Max = 1000 });
 
     Button Key(string name) => bar.GetControl<Button>(name);

@@ -3,9 +3,12 @@ namespace Vell.Client;
 /// <summary>The viewer's betting bar: keys at the viewer's turn, boxes ahead of it. It only asks; the server's answer moves the chips.</summary>
 public sealed partial class PlayerActionButtonController : View
 {
+    const double DoubleClickSeconds = 0.4;
+
     readonly Room room;
     readonly Dictionary<PlayerActionType, Button> keys = [];
     QuickRaises quick = new();
+    double movedAt = double.NegativeInfinity;
 
     public PlayerActionButtonController(Room room)
     {
@@ -13,7 +16,7 @@ public sealed partial class PlayerActionButtonController : View
         InitializeComponent();
         Control[] all = [.. Bar.Children, .. Quick.Children];
         foreach (var key in all.OfType<Action_Button>()) Add(key.playerActionType, key, () => Press(key.playerActionType));
-        foreach (var box in all.OfType<ButtonActionChecker>()) Add(box.playerActionType, box, () => Tick(box.IsChecked == true ? box : null));
+        foreach (var box in all.OfType<ButtonActionChecker>()) Add(box.playerActionType, box, () => Press(box));
         RaiseSlider.Changed += () => btn_Action_Raise.CallChip(RaiseSlider.SelectedChip);
         RaiseSlider.AllIn.Click += (_, _) =>
         {
@@ -67,6 +70,7 @@ public sealed partial class PlayerActionButtonController : View
     public bool CurrentPlayerAction(PlayerActionType move, long call = 0)
     {
         var message = Moves.Message(move, call, RaiseSlider.SelectedChip);
+        movedAt = Clock.RealNow;
         HideActionButtons();
         if (!Viewers.IsNull(ViewerType.YouTurnBackToGame)) Viewers.YouTurnBackToGame.Hide();
         if (message is var (action, chip)) Connection.PlayerAction(action, chip);
@@ -107,6 +111,13 @@ public sealed partial class PlayerActionButtonController : View
         Quick.IsVisible = false;
         RaiseSlider.Offer(true);
         btn_Action_Raise.CallChip(RaiseSlider.SelectedChip);
+    }
+
+    // The second half of a double click on "Call" must not land on the "Call any" that has just taken its place.
+    void Press(ButtonActionChecker box)
+    {
+        if (Clock.RealNow - movedAt < DoubleClickSeconds) box.IsChecked = box == ActionChecked;
+        else Tick(box.IsChecked == true ? box : null);
     }
 
     void Offer(PlayerActionType[] moves)
