@@ -5,11 +5,13 @@ static class SeatSamples
 {
     static readonly (string Name, string Flag, long Chips)[] Guests =
     [
-        ("Otto", "DE", 612_350), ("ليلى الخطيب", "AE", 845_200), ("Dmitri", "GR", 45_123_456_789_000), ("Lola", "ES", 230_800), ("Isabella", "BR", 1_284_000),
-        ("Big Tom", "US", 310_000_000), ("Yuki", "JP", 76_900), ("Bartholomew the Magnificent", "NL", 2_415_750), ("<size=90>Priya", "IN", 98_700),
+        ("Otto", "DE", 612_350), ("ليلى الخطيب", "AE", 845_200), ("Dmitri", "GR", 45_123_456_789_000),
+        ("Lola", "ES", 230_800), ("Isabella", "BR", 1_284_000), ("Big Tom", "US", 310_000_000),
+        ("Yuki", "JP", 76_900), ("Bartholomew the Magnificent", "NL", 2_415_750), ("<size=90>Priya", "IN", 98_700),
     ];
 
-    static readonly string[] Hands = ["Ah,Kd,7s,7c", "Qs,Qh,2d,Jc", "Tc,9c,Ad,3h", "8d,8s,Kh,4c", "As,Ks,5h,5d", "Jh,Td,6c,2s", "6h,6s,Qd,9h", "Ac,4d,3s,Th", "Kc,Js,8h,2c"];
+    static readonly string[] Hands =
+        ["Ah,Kd,7s,7c", "Qs,Qh,2d,Jc", "Tc,9c,Ad,3h", "8d,8s,Kh,4c", "As,Ks,5h,5d", "Jh,Td,6c,2s", "6h,6s,Qd,9h", "Ac,4d,3s,Th", "Kc,Js,8h,2c"];
 
     [Sample("seats-betting")]
     static Control Betting() => Table((sit, pot) =>
@@ -42,7 +44,7 @@ static class SeatSamples
     [Sample("seats-winners")]
     static Control Winners() => Table((sit, pot) =>
     {
-        if (sit.SitNo != 5) Open(sit, 4);
+        if (sit.SitNo is not (4 or 5)) Open(sit, 4);
         if (sit.SitNo % 3 == 2) sit.After(0.6, () => Win(sit, pot));
         sit.ShowProfitOrLoss(sit.SitNo % 3 == 2 ? 366_500 : -sit.SitChip / 9, isCurrentPlayer: false);
     });
@@ -123,19 +125,23 @@ static class SeatSamples
 
     static Room Table(Action<Sit, Pot> pose)
     {
-        var room = new Room();
+        var room = new Room { CurrentUserSitNo = 4, Canvas_Room_HUD = { IsVisible = false } };
+        room.Scenery.Show(new RoomInfo());
         room.After(0, () =>
         {
             foreach (var (sitNo, (name, flag, chips)) in Guests.Index())
             {
-                var (sit, pot, place) = (room.Canvas_Sits.Add(new Sit(room, sitNo)), room.Canvas_Pots.Add(new Pot()), TableLayout.Seat(sitNo, Guests.Length, true));
-                var player = new PlayerInfo { Id = sitNo == 4 ? Values.MyInfo.UserId : name, Name = name, Flag = flag, Level = 3 + sitNo * 17, Picture = $"avatar_{sitNo * 6 + 1}" };
+                var (sit, pot, place) = (room.Sits[sitNo], room.Canvas_Pots.Add(new Pot()), TableLayout.Seat(sitNo, Guests.Length, isViewer: true));
+                var id = sitNo == room.CurrentUserSitNo ? Values.MyInfo.UserId : name;
+                var player = new PlayerInfo { Id = id, Name = name, Flag = flag, Level = 3 + sitNo * 17, Picture = $"avatar_{sitNo * 6 + 1}" };
+                sit.IsVisible = true;
                 sit.SetPosition(place.Sit);
                 pot.SetPosition(place.Pot, place.Sit);
                 sit.SitFill(new() { UInfo = player, SitChip = chips });
                 pose(sit, pot);
             }
-            foreach (var (index, card) in "As 9c Kd 4h 2h".Split(' ').Index()) room.Content_TableCards.Add(new CardObj(), TableLayout.BoardCard(index)).SetCardValue(card);
+            foreach (var (index, card) in "As 9c Kd 4h 2h".Split(' ').Index())
+                room.Content_TableCards.Add(new CardObj(), TableLayout.BoardCard(index)).SetCardValue(card);
             var middle = room.Canvas_Pots.Add(new Pot());
             middle.SetPosition(TableLayout.TablePot);
             middle.SetPot(486_500, ActionType.Pot);

@@ -36,7 +36,8 @@ public class SeatCardTests : SeatTest
         Assert.Equal(2, Shown<CardObj>().Count(card => card.Opacity == 1 && Point.Distance(card.WorldPosition, Sit.Position) < 100));
     }
 
-    [AvaloniaTheory, InlineData(2, "As,Kd", true), InlineData(4, "As,Kd,2c,Th", true), InlineData(0, "As,Kd", false), InlineData(2, "As,Kd,2c,Th,3h,4h,5h,6h", false)]
+    [AvaloniaTheory, InlineData(2, "As,Kd", true), InlineData(4, "As,Kd,2c,Th", true)]
+    [InlineData(0, "As,Kd", false), InlineData(2, "As,Kd,2c,Th,3h,4h,5h,6h", false)]
     public void Open_cards_lie_in_order_over_the_seat_and_stay_there_when_it_moves(int dealt, string hand, bool animate)
     {
         Sit.DealCards(0, 0.5, dealt);

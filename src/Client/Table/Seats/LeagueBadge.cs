@@ -12,7 +12,7 @@ public sealed class LeagueBadge : Button
 
     public LeagueBadge()
     {
-        (Width, Height, IsVisible) = (64, 64, false);
+        (Width, Height, IsVisible, Focusable) = (64, 64, false, false);
         Classes.Add("bare");
         Click += (_, _) => ComingSoon.Show(Localization.Text("Seat/Leagues"), "🏆");
         _dial = new Border { Classes = { "leagueDial" }, Child = _progress };

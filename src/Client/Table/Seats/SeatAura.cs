@@ -1,6 +1,6 @@
 namespace Vell.Client;
 
-/// <summary>The light behind a seat: fire for an all-in, gold for a winner. It flares up and then stands still, so that it costs nothing while it stays.</summary>
+/// <summary>The light behind a seat: fire for an all-in, gold for a winner. It flares up, then stands still and costs nothing.</summary>
 public sealed class SeatAura : Anchored
 {
     public SeatAura() => IsHitTestVisible = false;

@@ -3,14 +3,14 @@ namespace Vell.Client;
 /// <summary>A gain or a loss that rises over a seat, stays for a moment and is gone.</summary>
 sealed class SeatNote : Border
 {
-    const double MoveSeconds = 0.3;
+    const double MoveSeconds = 0.3, Rise = 60;
 
-    public SeatNote(string text, bool isGain, double seconds)
+    public SeatNote(string text, bool isGain, double seconds, Point place)
     {
-        (Text, Opacity, this.Y) = (text, 0, 40);
+        (Text, Opacity, this.Position) = (text, 0, place.WithY(place.Y - Rise));
         Child = new RichText { Classes = { "number", "centred", isGain ? "gain" : "loss" }, Text = text };
         this.Sequence()
-            .Append(this.FadeTo(1, MoveSeconds)).Join(this.MoveYTo(108, MoveSeconds).Ease(Ease.OutBack))
+            .Append(this.FadeTo(1, MoveSeconds)).Join(this.MoveYTo(place.Y, MoveSeconds).Ease(Ease.OutBack))
             .Insert(seconds, this.FadeTo(0, MoveSeconds))
             .Call(this.Destroy);
     }

@@ -3,8 +3,13 @@ namespace Vell.Client;
 // The chips of a seat, and what comes flying to it.
 public partial class Sit
 {
+    const double BottomRow = -220;
+
     /// <summary>The chips in front of the player, as last set: the text may still be counting towards them.</summary>
     public long SitChip => Chip.Amount;
+
+    /// <summary>Over the seat, except at the bottom, where the winner's banner is: there on the viewer's face, or beside anyone else's open cards.</summary>
+    Point NotePlace => this.Y > BottomRow ? new(0, 104) : IsOwn ? new(0, 30) : new(210, 10);
 
     public void SetSitChip(long chip, bool animate = false)
     {
@@ -24,14 +29,14 @@ public partial class Sit
     {
         if (isSetChip) SetSitChip(SitChip + chip);
         else if (IsOwn) Audio.PlayOneShot(Audio._audio.ProfitAnimation);
-        Play(new SeatNote(FormattableString.Invariant($"${chip:N0}"), isGain: chip >= 0, seconds: 1.5));
+        Play(new SeatNote(FormattableString.Invariant($"${chip:N0}"), isGain: chip >= 0, seconds: 1.5, NotePlace));
     }
 
     public void ShowProfitOrLoss(long amount, bool isCurrentPlayer)
     {
         if (amount == 0) return;
         PlayerPossibleHand.Hide();
-        Play(new SeatNote(FormattableString.Invariant($"{amount:+#,0;-#,0}"), isGain: amount > 0, seconds: 3.5));
+        Play(new SeatNote(FormattableString.Invariant($"{amount:+#,0;-#,0}"), isGain: amount > 0, seconds: 3.5, NotePlace));
         if (isCurrentPlayer) Audio.PlayOneShot(amount > 0 ? Audio._audio.ShowProfitSound : Audio._audio.ShowLossSound);
     }
 

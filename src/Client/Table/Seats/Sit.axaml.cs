@@ -19,6 +19,7 @@ public partial class Sit : View
             Hover(false);
             SitAsked?.Invoke(SitNo);
         };
+        Face.Click += (_, _) => ComingSoon.Show(Localization.Text("Seat/Profiles"), "👤");
         SetPosition(default);
     }
 
@@ -51,7 +52,7 @@ public partial class Sit : View
         leagueImg.Position = new(-56 * inwards, 50);
         Gift.Position = new(-92 * inwards, -14);
         ChatBanIcon.Position = new(52 * inwards, -26);
-        PlayerHandMeter.Position = new(128 * inwards, 14);
+        PlayerHandMeter.Position = new(128 * inwards, 4);
     }
 
     public void SitButtonToggle(bool show)

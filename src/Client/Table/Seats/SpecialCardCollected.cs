@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>"+2" beside a card of bronze, silver or gold, over the seat that has won with such cards.</summary>
 public sealed class SpecialCardCollected : Border
 {
-    readonly PlayingCard _card = new() { Of = "As", Width = 40, Height = 56, Angle = 10, Margin = new(0, -12) };
+    readonly PlayingCard _card = new() { Of = "As", Width = 36, Height = 50, Angle = 10, Margin = new(0, -12) };
     readonly TextBlock _count = new() { Classes = { "number", "centred" } };
 
     public SpecialCardCollected()
@@ -17,7 +17,7 @@ public sealed class SpecialCardCollected : Border
         Stop();
         (_card.Metal, _count.Text, IsVisible, Opacity, this.Y) = (type, $"+{count}", true, 0, -80);
         this.Sequence()
-            .Append(this.FadeTo(1, 0.3)).Join(this.MoveYTo(-26, 0.3))
+            .Append(this.FadeTo(1, 0.3)).Join(this.MoveYTo(-20, 0.3))
             .Insert(0.6, _card.PunchScale(0.3, 0.6, vibrato: 4))
             .Insert(4.8, this.FadeTo(0, 0.3))
             .Call(Stop);
