@@ -1,0 +1,53 @@
+namespace Vell.Client.Tests;
+
+public class LobbyOnlineTests : OnlineTest
+{
+    static Lobby Lobby => Connection.Lobby!;
+
+    static ModernLobbyGroupsVAV List => Lobby.modernLobbyGroupsVAV;
+
+    [AvaloniaFact]
+    public void A_new_player_is_welcomed_with_the_chips_that_the_server_gave_and_with_nothing_else()
+    {
+        SignIn();
+        var welcome = Assert.IsType<WelcomeBonus>(PopupView.Top);
+        Clock.Step(2);
+        Assert.Equal((ChipsOnServer, ChipsOnServer), (welcome.Chips.Amount, Lobby.Chip.Amount));
+
+        welcome.Dismiss();
+        RunUntil(() => !Lobby.Popups.Queueq.IsBusy && Lobby.LeagueKey.Note is not null);
+        Assert.Equal((null, true, ChipsOnServer), (PopupView.Top, Values.BonusState.BonusesDealt, Values.MyInfo.Chip));
+        Assert.Equal(PokerMode.Holdem, List.GetCurrentMod());
+        Assert.True(List.currentItem!.Status.IsVisible);
+    }
+
+    [AvaloniaTheory, InlineData(PokerMode.Holdem), InlineData(PokerMode.KingVellRoyal), InlineData(PokerMode.SitNGo)]
+    public void Play_seats_the_player_at_the_stake_that_was_chosen(PokerMode mode)
+    {
+        SignIn();
+        List.OnClick(List.Data.FindIndex(group => group.Mode == mode));
+        Clock.Step(0.4);
+        List.Stakes.Step(-9);
+        List.Stakes.Step(1);
+        Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(mode, null, reply, failed)); // the list's own question is answered before
+        var stake = List.GetStake()!.Stakes[1].Stake;
+
+        List.PlayNow();
+        RunUntil(() => Connection.Room is not null && Pushed("SitJoined").Any(seat => seat.Contains(Values.MyInfo.UserId)));
+        Assert.Equal(mode, Values.TableState!.RoomInfo.Mode);
+        Assert.Equal(stake, Values.TableState.RoomInfo.Stake);
+    }
+
+    [AvaloniaFact]
+    public void The_slider_follows_the_busy_tables_and_the_list_the_modes_that_the_server_closes()
+    {
+        SignIn();
+        var highest = List.GetStake()!.Stakes.FindLast(level => level.MinBuy <= Values.MyInfo.Chip)!;
+        Until(() => List.currentItem!.LeftFigure.Text == highest.Stakes);
+        Assert.Equal(highest.GroupId, List.SelectedIndex);
+
+        Command("closemode Omaha");
+        Until(() => List.Data.TrueForAll(group => group.Mode != PokerMode.Omaha));
+        Assert.Equal(PokerMode.Holdem, List.GetCurrentMod());
+    }
+}

@@ -1,0 +1,164 @@
+namespace Vell.Client.Tests;
+
+public class StartupPopupsTests : CoreTest
+{
+    readonly List<string> _opened = [];
+    readonly StartupPopups _popups;
+    bool _isPermitted, _dailyThrows;
+
+    public StartupPopupsTests()
+    {
+        Master.LastOauth = null;
+        Values.BonusState = new() { IsReady = true, Daily = 60, LeagueResult = null };
+        _popups = new(new()
+        {
+            WelcomeBonus = chips => _opened.Add($"Welcome {chips}"),
+            LinkAccount = () => _opened.Add("Link"),
+            GameplayTutorial = () => _opened.Add("Tutorial"),
+            ComeBack = _ => _opened.Add("ComeBack"),
+            Daily = () => _opened.Add(_dailyThrows ? throw new InvalidOperationException("No art.") : "Daily"),
+            LeagueResult = _ => _opened.Add("LeagueResult"),
+            InAppReview = () => _opened.Add("Review"),
+            ShowNotificationPopup = _ => _opened.Add("Notifications"),
+            HasNotificationPermission = () => _isPermitted,
+            Offer = (offer, _) => _opened.Add(offer.OfferId),
+        });
+    }
+
+    static BonusStateResponse State => Values.BonusState;
+
+    [AvaloniaFact]
+    public void All_that_is_due_comes_one_at_a_time_in_order_and_only_once()
+    {
+        MakeAllDue();
+        State.UserTutorials = [new() { StateBits = 1 }];
+        Schedule(Offer("slot", ProductType.Slot), Offer("chest", ProductType.Offer2, collectable: true, autoShow: false));
+
+        _popups.DealBonuses();
+        _popups.DealBonuses();
+        Assert.Equal(["Welcome 30"], _opened);
+
+        Assert.Equal(["WelcomeBonus", "GameplayTutorial", "ComeBack", "Daily", "LeagueResult", "InAppReview", "ShowNotificationPopup", "Slot", "chest"], CloseAll());
+        _popups.DealBonuses();
+        Assert.Equal(["Welcome 30", "Tutorial", "ComeBack", "Daily", "LeagueResult", "Review", "Notifications", "slot", "chest"], _opened);
+    }
+
+    [AvaloniaFact]
+    public void An_unfinished_tutorial_holds_the_rest_back_unless_there_is_no_tutorial_to_show()
+    {
+        MakeAllDue();
+        State.UserTutorials = [new()];
+        _popups.DealBonuses();
+        Assert.Equal(["WelcomeBonus", "GameplayTutorial"], CloseAll());
+        Assert.False(State.BonusesDealt);
+
+        var few = new StartupPopups(new() { InAppReview = () => _opened.Add("Review") });
+        few.DealBonuses();
+        Assert.Equal(("InAppReview", 0, true), (few.Queueq.Worker?.Screen, few.Queueq.Actions.Count, State.BonusesDealt));
+    }
+
+    [AvaloniaFact]
+    public void Neither_a_popup_that_fails_nor_a_foreign_completion_blocks_the_next()
+    {
+        (_dailyThrows, State.Daily, State.LeagueResult, State.ShowReview) = (true, 0, new(), true);
+        _popups.DealBonuses();
+        Assert.Equal(["LeagueResult"], _opened);
+        Assert.Single(Reports);
+
+        _popups.CompleteScreen(1.3, "LeagueResult");
+        _popups.CompleteScreen(0, "ChipStore");
+        Clock.Step(1.2);
+        Assert.Equal(["LeagueResult"], _opened);
+        Clock.Step(0.2);
+        Assert.Equal(["LeagueResult", "Review"], _opened);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(SN.GuestAndroid, false, 0, 22_000, true)]
+    [InlineData(SN.GuestAndroid, false, 0, 21_000, false)]
+    [InlineData(SN.GuestAndroid, false, 1, 22_000, false)]
+    [InlineData(SN.Facebook, false, 0, 22_000, false)]
+    [InlineData(SN.Facebook, true, 0, 22_000, true)]
+    public void The_link_prompt_comes_at_most_every_six_hours(SN signIn, bool isFbDisabled, int declined, int secondsSince, bool comes)
+    {
+        (Master.LastOauth, Values.Config.IsFbDisable) = (new() { Sn = signIn }, isFbDisabled);
+        LocalSettings.Set("DontShowLinkSocial", declined);
+        LocalSettings.Set("LastShowLinkSocial", (float)(Use.GetTime - secondsSince));
+        for (var visit = 0; visit < 2; visit++)
+        {
+            _popups.DealBonuses();
+            CloseAll();
+        }
+        Assert.Equal(comes ? ["Link"] : [], _opened);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(NotificationPopupStatus.Show, true, true)]
+    [InlineData(NotificationPopupStatus.Allow, false, true)]
+    [InlineData(NotificationPopupStatus.Allow, true, false)]
+    public void Notifications_are_not_asked_for_again_once_allowed(NotificationPopupStatus status, bool isPermitted, bool comes)
+    {
+        (State.ShowNotificationPopup, _isPermitted) = (status, isPermitted);
+        _popups.DealBonuses();
+        Assert.Equal(comes, _popups.Queueq.IsBusy);
+    }
+
+    [AvaloniaFact]
+    public void Only_the_offers_that_waited_longest_show_themselves_and_then_wait_their_repeat_time()
+    {
+        Schedule(Offer("late", ProductType.Multi), Offer("wheel", ProductType.TrioWheel), Offer("chest", ProductType.Offer1, collectable: true));
+        State.Offers.Add(new() { Type = ProductType.Offer3, OfferId = "no payload", TimeLeft = 60 });
+        Values.OfferShowSequence[0].ShowTime = 5;
+        var next = Use.GetTime + 600;
+
+        _popups.DealBonuses();
+
+        Assert.Equal(["TrioWhell", "chest"], CloseAll());
+        Assert.Equal([5, next, next], StoredList.Read<OfferShowSequence>("GetOffer").Select(entry => entry.ShowTime));
+    }
+
+    [AvaloniaFact]
+    public void The_offers_button_queues_its_offers_by_their_order()
+    {
+        State.Offers =
+        [
+            Offer("wheel", ProductType.TrioWheel), Offer("lottery", ProductType.Lottery), Offer("over", ProductType.Slot),
+            Offer("quiet", ProductType.Offer1, autoShow: false), Offer("loud", ProductType.Offer2), new() { Type = ProductType.Multi, TimeLeft = 60 },
+        ];
+        (State.Offers[0].OrderIndex, State.Offers[2].TimeLeft) = (9, 0);
+        _popups.ShowOfferTab();
+        Assert.Equal(["Lottery", "loud", "TrioWhell"], CloseAll());
+    }
+
+    static OfferScheduleResult Offer(string id, ProductType type, bool collectable = false, bool autoShow = true) => new()
+    {
+        OfferId = id, Type = type, TimeLeft = 3600, RepeatTime = 600, AutoShow = autoShow,
+        O = Json.ToElement(new DynamicOfferBonusResponse { Id = id, IsCollectable = collectable, ShowArea = [OfferShowArea.OfferTab] }),
+    };
+
+    static void Schedule(params OfferScheduleResult[] offers)
+    {
+        State.Offers = [.. offers];
+        VellEventHandler.SetSpecialOffers();
+    }
+
+    static void MakeAllDue()
+    {
+        Values.TokenResponse = new() { FirstLogin = 10, FirstSocial = 20 };
+        (State.ComeBackBonus.Success, State.Daily, State.LeagueResult, State.ShowReview) = (1, 0, new(), true);
+        State.ShowNotificationPopup = NotificationPopupStatus.Show;
+    }
+
+    /// <summary>Closes popup after popup, and gives their names.</summary>
+    List<string> CloseAll()
+    {
+        List<string> names = [];
+        while (_popups.Queueq.Worker is { } open && names.Count < 20)
+        {
+            names.Add(open.Screen);
+            _popups.CompleteScreen(0, open.Screen);
+            Clock.Step();
+        }
+        return names;
+    }
+}
