@@ -5,7 +5,7 @@ public sealed partial class Lobby
 {
     public void OpenTables(PokerMode mode) => Viewers.RoomList.Show(mode, mode == PokerMode.Any ? true : null);
 
-    public void OpenSettings() { }
+    public void OpenSettings() => Viewers.Settings.Show();
 
     public void OpenChipStore(bool isOfferTabCall)
     {

@@ -106,7 +106,7 @@ public sealed class StartupPopups(LobbyScreens screens)
     }
 
     static bool IsLinkPromptDue() =>
-        new OauthInfo { Sn = (SN)LocalSettings.GetInt("entryChoice") } is { } last && (last.IsGuest() || Values.Config.IsFbDisable && last.IsFacebook())
+        Master.LastOauth is { } last && (last.IsGuest() || Values.Config.IsFbDisable && last.IsFacebook())
         && LocalSettings.GetInt("DontShowLinkSocial") == 0 && Use.GetTime - LocalSettings.GetFloat(LinkPromptKey) > LinkPromptSeconds;
 
     /// <summary>Queues the offers whose time to show themselves has come, and gives their ids.</summary>
