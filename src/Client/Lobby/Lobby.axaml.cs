@@ -1,4 +1,6 @@
 using Avalonia.Input;
+using Avalonia.Interactivity;
+using Avalonia.VisualTree;
 
 namespace Vell.Client;
 
@@ -90,7 +92,7 @@ public sealed partial class Lobby : View, ILobbyPiece
         SlideIn(0.4);
 
         var window = TopLevel.GetTopLevel(this)!;
-        this.WhileShown(() => window.KeyDown += OnWindowKey, () => window.KeyDown -= OnWindowKey);
+        this.WhileShown(() => window.AddDisposableHandler(KeyDownEvent, OnWindowKey, RoutingStrategies.Tunnel));
     }
 
     protected override void OnGone()
@@ -108,14 +110,16 @@ public sealed partial class Lobby : View, ILobbyPiece
 
     void OnWindowKey(object? sender, KeyEventArgs press)
     {
-        if (middle.isHide || PopupView.Top is not null || press.KeyModifiers != KeyModifiers.None) return;
+        var focused = press.Source as Control;
+        var isElsewhere = focused is not (null or TopLevel) && !this.IsVisualAncestorOf(focused);
+        if (middle.isHide || isElsewhere || PopupView.Top is not null || press.KeyModifiers != KeyModifiers.None) return;
         switch (press.Key)
         {
             case Key.Left: Games.snapper.Previous(); break;
             case Key.Right: Games.snapper.Next(); break;
             case Key.Up: Games.Stakes.Step(1); break;
             case Key.Down: Games.Stakes.Step(-1); break;
-            case Key.Enter: Games.PlayNow(); break;
+            case Key.Enter when focused?.Classes.Contains(":focus-visible") != true: Games.PlayNow(); break;
             default: return;
         }
         press.Handled = true;

@@ -4,7 +4,7 @@ namespace Vell.Client;
 
 /// <summary>What tells one game from another wherever it is offered: its name, its colour and the things in its picture.</summary>
 /// <param name="Cards">The hand it shows, such as "As Ah".</param>
-/// <param name="Left">An emoji in front of the cards; chips stand where there is none.</param>
+/// <param name="Left">An emoji in front of the cards; chips stand where it is null, nothing where it is empty.</param>
 /// <param name="Top">An emoji over the cards.</param>
 public sealed record ModeLook(uint Argb, string Cards, string? Left = null, string? Right = null, string? Top = null)
 {

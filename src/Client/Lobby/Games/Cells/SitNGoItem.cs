@@ -1,5 +1,3 @@
-using Avalonia.Layout;
-
 namespace Vell.Client;
 
 /// <summary>The sit-and-go tournaments: a city and a ring for each buy-in, and a page that tells how they are played.</summary>
@@ -10,24 +8,13 @@ public sealed class SitNGoItem : LobbyButtonItem
     static readonly (uint Colour, string Emblem)[] Cities =
         [(0xFFD8701A, "🌴"), (0xFFC21F3A, "🏮"), (0xFF1E55C8, "💂"), (0xFF4A4468, "🐪"), (0xFF8E2FD0, "🎰")];
 
-    readonly SpriteView _ring = new() { Width = 130, Height = 130, Position = new(138, -96), Angle = -10 };
-    readonly Border infoPage = new()
-    {
-        Classes = { "panel", "floating" }, Margin = new(22, 84, 22, 130), Padding = new(24), Scale = 0, Pivot = new(1, 1),
-        Child = new LocalizedText { Classes = { "body", "centred" }, FontSize = 24, LineHeight = 36, TranslationName = "Lobby/SitNGoInfo", UpdateOnTokenChange = true },
-    };
+    readonly SitNGoTrim _trim = new();
     StakeItem _level = new();
 
     public SitNGoItem(ModernLobbyGroupsVAV list) : base(list)
     {
         (LeftCaption.TranslationName, RightCaption.TranslationName, LiveDot.IsVisible, Status.IsVisible) = ("General/Buyin", "Lobby/FirstPrize", false, true);
-        Face.Children.Insert(Art.SiblingIndex + 1, new Anchored { Height = Art.Height, Margin = Art.Margin, VerticalAlignment = VerticalAlignment.Top, Children = { _ring } });
-        Face.Add(infoPage);
-        Face.Add(new Button
-        {
-            Classes = { "round", "small" }, Content = new Icon { Of = "info" }, Margin = new(18),
-            HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top,
-        }).Click += (_, _) => TriggerSitInfo();
+        Face.Add(_trim);
     }
 
     public bool sitInfoOpen { get; private set; }
@@ -63,7 +50,8 @@ public sealed class SitNGoItem : LobbyButtonItem
     {
         var (ring, buyIn) = (Math.Clamp(_level.GroupId, 0, Cities.Length - 1), _level.MinBuy.ToChipKMB("0.#"));
         Dress(new(Cities[ring].Colour, "", Cities[ring].Emblem, "", "🏆"));
-        Use.ToRing(_ring, ring);
+        Use.ToRing(_trim.Jewel, ring);
+        Use.ToRing(_trim.InfoJewel, ring);
 
         var race = List.TopCandiditeList.Find(race => race.JackpotLevel == _level.GroupId);
         Localization.SetToken("SitRace", $"{race?.Current ?? 0}/{Values.SettingsOrDefaults.Mini.SitNGo.Target}");
@@ -77,7 +65,7 @@ public sealed class SitNGoItem : LobbyButtonItem
     void ShowInfo(bool open)
     {
         sitInfoOpen = open;
-        infoPage.KillTweens();
-        infoPage.ScaleTo(open ? 1 : 0, 0.3);
+        _trim.infoPage.KillTweens();
+        _trim.infoPage.ScaleTo(open ? 1 : 0, 0.3);
     }
 }
