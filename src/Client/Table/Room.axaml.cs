@@ -74,6 +74,7 @@ public partial class Room : View
         _hasSat = false;
         _nextBlinds.Clear();
         BuyInScreenViewer.Hide();
+        SitNGoPrize.Clear(this);
         EndVote(0);
         Dealer.IsVisible = Prize.IsVisible = false;
         ShowWaiting(false);

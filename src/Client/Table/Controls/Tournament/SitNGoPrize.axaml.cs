@@ -21,9 +21,11 @@ public sealed partial class SitNGoPrize : PopupView
 
     public static void Show(Room room, SpinStart spin)
     {
-        foreach (var earlier in room.Back.Children.OfType<SitNGoPrize>().ToArray()) earlier.Destroy();
+        Clear(room);
         new SitNGoPrize(spin).Open(room.Back);
     }
+
+    public static void Clear(Room room) => room.Back.Children.OfType<SitNGoPrize>().FirstOrDefault()?.Destroy();
 
     protected override void OnCreated()
     {
