@@ -21,9 +21,12 @@ public class ScreenTests : ClientTest
         Clock.Step(3);
         Assert.Equal((true, true, 1), (loader.IsVisible, loader.IsHitTestVisible, loader.Opacity));
 
+        loader.Toggle(true, () => acted += 10);
+        loader.Toggle(true, () => acted++);
+        loader.Toggle(true);
         loader.Toggle(false);
         Clock.Step(1.8);
-        Assert.Equal((false, false), (loader.IsVisible, Clock.IsMoving));
+        Assert.Equal((3, false, false), (acted, loader.IsVisible, Clock.IsMoving));
     }
 
     [AvaloniaFact]

@@ -7,6 +7,7 @@ public sealed partial class Loader : View
 
     readonly SoundSource _music = Audio.NewSource("Music");
     Sequence? _fade;
+    Action? _waiting;
     bool _first = true;
 
     public Loader()
@@ -21,14 +22,14 @@ public sealed partial class Loader : View
     /// <summary>Shown or on its way in.</summary>
     public bool IsUp { get; private set; }
 
-    /// <summary>The action runs once the overlay is up, and never when it is hidden.</summary>
+    /// <summary>The action of a show runs once the overlay is up, or when a hide cuts its way in short; only a newer action takes its place.</summary>
     public void Toggle(bool show, Action? action = null)
     {
         if (!show && !IsUp) return;
         IsUp = show;
         _fade?.Kill();
         _fade = this.Sequence().RealTime();
-        if (show) Show(_fade, action);
+        if (show) Show(_fade, action ?? _waiting);
         else Hide(_fade);
     }
 
@@ -53,11 +54,12 @@ public sealed partial class Loader : View
         _music.FadeTo(1, MusicSeconds);
         (Title.Text, Ver.Text) = (Localization.Text("Loader/Connecting"), "v" + Master.Settings.Version);
         IsVisible = IsHitTestVisible = true;
+        _waiting = action;
         Scenery.IsVisible = !_first; // at the start the same picture lies behind, still in motion
         fade.Append(this.FadeTo(1, _first ? FirstShowSeconds : ShowSeconds)).OnComplete(() =>
         {
             Scenery.IsVisible = true;
-            action?.Invoke();
+            RunWaiting();
         });
         _first = false;
     }
@@ -65,10 +67,16 @@ public sealed partial class Loader : View
     void Hide(Sequence fade)
     {
         _music.FadeTo(0, MusicSeconds);
-        fade.Insert(HideAt, this.FadeTo(0, HideSeconds)).Call(GoneAt, () => IsVisible = false).Call(HideAt, () =>
+        fade.Call(0, RunWaiting).Insert(HideAt, this.FadeTo(0, HideSeconds)).Call(GoneAt, () => IsVisible = false).Call(HideAt, () =>
         {
             IsHitTestVisible = false;
             Lifted?.Invoke();
         });
+    }
+
+    void RunWaiting()
+    {
+        (var action, _waiting) = (_waiting, null);
+        action?.Invoke();
     }
 }
