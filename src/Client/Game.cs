@@ -10,6 +10,7 @@ public static class Game
     {
         var options = new LaunchOptions(args);
         if (options.Has("--picture")) return GalleryPictures.Draw(options);
+        WarmUp.Begin();
         return App.OnDesktop().StartWithClassicDesktopLifetime(args,
             lifetime => lifetime.Startup += (_, _) => lifetime.MainWindow = Open(options, findServer));
     }

@@ -41,9 +41,7 @@ public sealed class HubSocket(string url)
     {
         try
         {
-            var builder = new HubConnectionBuilder().WithUrl(url);
-            builder.Services.RemoveAll<IHubProtocol>().AddSingleton<IHubProtocol>(new PushProtocol(Receive, ReportDamage));
-            hub = builder.Build();
+            hub = Build();
             hub.Closed += fault =>
             {
                 Connection.Enqueue(() => Lose(fault));
@@ -56,6 +54,13 @@ public sealed class HubSocket(string url)
         {
             Connection.Enqueue(() => Lose(fault));
         }
+    }
+
+    internal HubConnection Build()
+    {
+        var builder = new HubConnectionBuilder().WithUrl(url);
+        builder.Services.RemoveAll<IHubProtocol>().AddSingleton<IHubProtocol>(new PushProtocol(Receive, ReportDamage));
+        return builder.Build();
     }
 
     internal void Close()
