@@ -11,9 +11,6 @@ public sealed class HandReplay(IReadOnlyList<RecordedPush> pushes) : View
 
     public Room Room { get; } = new();
 
-    /// <summary>Seconds until the last message.</summary>
-    public double Length => pushes[^1].At;
-
     public static List<RecordedPush> Read(string name)
     {
         using var reader = new StreamReader(typeof(HandReplay).Assembly.GetManifestResourceStream(name + Extension) ?? throw new FileNotFoundException(name));

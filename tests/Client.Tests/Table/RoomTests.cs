@@ -1,0 +1,179 @@
+using Avalonia.VisualTree;
+
+namespace Vell.Client.Tests;
+
+/// <summary>The table screen, fed with recorded hands.</summary>
+public class RoomTests : ClientTest
+{
+    HandReplay _replay = null!;
+
+    public static TheoryData<string> Hands => [.. HandReplay.Names];
+
+    Room Room => _replay.Room;
+    List<CardObj> CardsInSight => [.. Room.GetVisualDescendants().OfType<CardObj>().Where(card => card.IsShown)];
+    IEnumerable<string> LitCards => CardsInSight.Where(card => card.IsHighlighted).Select(card => card.CardValue.Value).Order();
+
+    [AvaloniaTheory, MemberData(nameof(Hands))]
+    public void A_hand_adds_up_to_the_servers_figures_and_leaves_a_still_table(string name)
+    {
+        var (hand, now) = (Open(name), 0.0);
+        foreach (var push in hand)
+        {
+            Clock.Step(Math.Min(0.5, push.At - now));
+            now = push.At;
+            if (push.Name == "UpdateChips") AssertBooked(push.As<List<UpdateChipsInfo>>());
+            _replay.Deliver(push);
+        }
+        Clock.Step(1);
+        AssertBare();
+        if (Room.Info!.IsTournament) return;
+        Clock.Step(8);
+        Assert.False(Clock.IsMoving);
+        Assert.Empty(Reports);
+
+        // The result of a hand would put every figure right: they must be right before it.
+        void AssertBooked(List<UpdateChipsInfo> results)
+        {
+            Assert.Equal(results.Select(result => result.SitInChip), results.Select(result => Room.Sits[result.SitNo].SitChip));
+            if (results.Find(result => result.SitNo == Room.CurrentUserSitNo) is { } own)
+                Assert.Equal((own.SitInChip, own.ChipAmount), (Room.CurrentUserSitChip, Values.MyInfo.Chip));
+            Assert.Equal(0, Room.GamePot);
+        }
+    }
+
+    [AvaloniaTheory]
+    [InlineData(false), InlineData(true)]
+    public void A_hand_that_is_broken_off_at_any_message_leaves_nothing_behind(bool byJoining)
+    {
+        var hand = Open("all-in");
+        foreach (var last in hand.Index().Where(push => push.Item.At > 0).DistinctBy(push => push.Item.Name))
+        {
+            hand.Take(last.Index + 1).ToList().ForEach(_replay.Deliver);
+            Clock.Step(0.25);
+            if (byJoining) hand.Take(2).ToList().ForEach(_replay.Deliver);
+            else Room.Clear();
+            Clock.Step(1.2);
+            AssertBare();
+        }
+    }
+
+    [AvaloniaFact]
+    public void Cards_that_are_still_being_gathered_do_not_take_the_next_deal_with_them()
+    {
+        var hand = Open("holdem");
+        DeliverUpTo(hand, "DealHoles");
+        Clock.Step(2);
+        Room.Clear();
+        _replay.Deliver(hand.Find(push => push.Name == "DealHoles")!);
+        Clock.Step(2.5);
+        Assert.Equal(18, CardsInSight.Count(card => card.Opacity == 1));
+        Assert.Equal(["Ac", "Ks"], CardsInSight.Where(card => card.IsFaceUp).Select(card => card.CardValue.Value).Order());
+    }
+
+    [AvaloniaFact]
+    public void A_result_that_overtakes_the_board_still_marks_the_winning_cards()
+    {
+        DeliverUpTo(Open("split-pot"), "Winners");
+        Clock.Step(2);
+        Assert.Equal(["Ac", "As", "Jd", "Kd", "Kh", "Qh", "Tc"], LitCards);
+        Assert.All(CardsInSight, card => Assert.True(card.IsFaceUp && card.IsHighlighted != card.IsGreyedOut));
+        Assert.Equal("Straight", Room.OwnHand.HandName);
+    }
+
+    [AvaloniaFact]
+    public void Coming_back_in_ones_own_turn_brings_back_cards_stakes_and_keys()
+    {
+        var hand = Open("rejoin");
+        DeliverUpTo(hand, "JoinOk");
+        Clock.Step(0.6);
+        Assert.Equal((1, 600_000, 0, true), (Room.RoundStep, Room.RoundPot, Room.CurrentUserPot, Room.CurrentUserIsInRound));
+        Assert.Equal(Values.TableState!.Pots.Sum(), Room.GamePot);
+        Assert.Equal(["2c", "8h", "Ah", "Jh", "Th"], CardsInSight.Where(card => card.IsFaceUp).Select(card => card.CardValue.Value).Order());
+        Assert.Contains(PlayerActionType.Call, Room.ActionController.Offered);
+        Assert.InRange(Room.GetVisualDescendants().OfType<TurnRing>().Single().Value, 0.4, 0.7);
+        Assert.InRange(Room.OwnHand.Odds, 0.4, 0.65);
+    }
+
+    [AvaloniaFact]
+    public void Sitting_down_turns_the_table_and_standing_up_leaves_it_turned()
+    {
+        DeliverUpTo(Open("watching"), "JoinOk");
+        Assert.Equal((4, 4), (Room.RingIndex, FreeSeats()));
+        Room.SitJoined(new() { SitNo = 7, Chip = 500, SitsFilled = 6, PlayerInfo = new() { Id = Values.MyInfo.UserId, ChipAmount = 9000 } });
+        Clock.Step(1);
+        Assert.Equal((7, 0, 9000), (Room.Sits.MinBy(sit => sit.Y)!.SitNo, FreeSeats(), Values.MyInfo.Chip));
+        Room.SitOut(new() { SitNo = 7, SitsFilled = 5 });
+        Clock.Step(1);
+        Assert.Equal((7, 4, 9000), (Room.Sits.MinBy(sit => sit.Y)!.SitNo, FreeSeats(), Values.MyInfo.Chip));
+
+        int FreeSeats() => Room.Sits.Count(sit => sit.SitButton.IsShown);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("JackPotWinner", """{"r":1001,"s":[0,3]}""", 500, 500)]
+    [InlineData("KingOfTheTable", "[0,50,4,7000,1]", 7000, 7000)]
+    [InlineData("KingOfTheTable", "[0,50,3,7000,0]", 0, 0)]
+    [InlineData("SendChips", """{"f":0,"t":2,"c":100,"m":5}""", -105, -105)]
+    [InlineData("SendChips", """{"f":2,"t":0,"c":100,"m":5}""", 100, 100)]
+    [InlineData("Gift", """{"f":0,"t":1,"i":1,"s":[2,-2],"p":40}""", -40, -40)]
+    [InlineData("ReSit", """{"s":0,"c":28000900,"r":true}""", 900, 0)]
+    public void Chips_that_move_beside_the_hand_are_booked_at_once(string name, string payload, long toSeat, long toBalance)
+    {
+        DeliverUpTo(Open("holdem"), "JoinOk");
+        var (seat, balance) = (Room.CurrentUserSitChip, Values.MyInfo.Chip);
+        Values.PlayerSettings.Emoji = false;
+        _replay.Deliver(RecordedPush.Parse($"[0,\"{name}\",{payload}]"));
+        Assert.Equal((seat + toSeat, seat + toSeat, balance + toBalance), (Room.CurrentUserSitChip, Room.Sits[0].SitChip, Values.MyInfo.Chip));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("turbo", "DefaultWinner", true)]
+    [InlineData("split-pot", "Winners", false)]
+    public void Cards_that_nobody_saw_may_be_shown(string name, string end, bool isOffered)
+    {
+        DeliverUpTo(Open(name), end);
+        Clock.Step(1);
+        Assert.Equal(isOffered, Room.ShowCardsButton.IsShown);
+        Clock.Step(5);
+        Assert.False(Room.ShowCardsButton.IsShown);
+    }
+
+    [AvaloniaFact]
+    public void A_table_that_cannot_be_shown_does_not_hold_messages_for_ever()
+    {
+        Open("holdem");
+        (Connection.RoomMessagesAdder, Connection.canHyperJoin) = (true, false);
+        Room.RoomInit(new() { RoomInfo = new() { MaxPlayers = 6 } });
+        Assert.Equal((false, true), (Connection.RoomMessagesAdder, Connection.canHyperJoin));
+        Assert.Contains(Reports, report => report.condition == "RoomInit");
+    }
+
+    [AvaloniaFact]
+    public void Leaving_while_the_next_table_waits_ends_the_holding()
+    {
+        DeliverUpTo(Open("holdem"), "JoinOk");
+        LobbyPushes.JoinOk(new() { RoomInfo = new() { RoomId = 7, MaxPlayers = 5 } });
+        Assert.True(Connection.RoomMessagesAdder);
+        Room.Destroy();
+        Assert.False(Connection.RoomMessagesAdder);
+    }
+
+    List<RecordedPush> Open(string name)
+    {
+        Window.Root.Children.Add(_replay = new([]));
+        Window.UpdateLayout();
+        return HandReplay.Read(name);
+    }
+
+    void DeliverUpTo(List<RecordedPush> hand, string last) => hand[..(hand.FindIndex(push => push.Name == last) + 1)].ForEach(_replay.Deliver);
+
+    void AssertBare()
+    {
+        Assert.Empty(CardsInSight);
+        Assert.Empty(Room.Passing.Children);
+        Assert.Empty(Room.ActionController.Offered);
+        Assert.DoesNotContain(Room.GetVisualDescendants().OfType<Control>(),
+            view => view is Pot or TurnRing or WinnerBanner or PossibleHand or PlayerHandMeter or ShowCardsOffer && view.IsShown);
+        Assert.Equal(("-", 0), (Room.OwnHand.HandName, Room.OwnHand.Odds));
+    }
+}
