@@ -26,6 +26,7 @@ public static partial class Master
             case "Lobby":
                 Connection.LoadingLobby = false;
                 Stand(layer, Values.Scripts.Lobby = new Lobby());
+                TableScenery.Prepare();
                 Loader.Toggle(false);
                 break;
             case "Room" or "TutorialRoom":

@@ -12,7 +12,7 @@ static class TableProgress
         if (result.ChipBox is { } box) RewardPushes.UpdateChipBox(box);
     }
 
-    /// <summary>The level's chips and gold are not added here: they come with the server's next balance.</summary>
+    /// <summary>The level's chips and gold are not added here: the balances that the server sends contain them.</summary>
     public static void BookLevel(int level, long xp, long endXp, int tickets)
     {
         var own = Values.MyInfo.LevelInfo;

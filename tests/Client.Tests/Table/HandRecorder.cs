@@ -28,7 +28,7 @@ public class HandRecorder
     [InlineData("omaha", PokerMode.Omaha, 7, "Kh 9h 4c 2h Js", "Ah Qh Ks 7d", "cfcfr")]
     [InlineData("joker", PokerMode.Joker, 5, "Qd Xh 7c 7s 2d", "Xs Qs", "f")]
     [InlineData("royal", PokerMode.Royal, 3, "Ah Kh Ts Td Jc", "Qs As,Kd Ks,Th Qd", "r")]
-    [InlineData("turbo", PokerMode.Turbo, 5, "", "7c 2d", "rfff")]
+    [InlineData("turbo", PokerMode.Turbo, 5, "", "7c 2d", "ffrff")]
     [InlineData("vell", PokerMode.Vell, 7, "", "", "cfcfccc afaa")]
     [InlineData("king", PokerMode.KingOfTable, 7, "As 8d 3c Ad Jh", "Ac Ah", "rfcfc")]
     [InlineData("sit-and-go", PokerMode.SitNGo, 3, "Kd 8s 3h 9c Kc", "Ks Kh,Ah Qd,Jc Js", "aaa")]

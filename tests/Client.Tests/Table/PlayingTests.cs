@@ -24,6 +24,7 @@ public class PlayingTests : OnlineTest
         Watch(PokerMode.Holdem);
         for (var hand = 0; hand < 10; hand++) PlayHand();
         Assert.True(_turns >= 8);
+        Assert.Empty(Pushed("HandsMissed"));
         Assert.Equal(10, TableProgress.HandsPlayed);
         Leave();
     }
@@ -96,18 +97,17 @@ public class PlayingTests : OnlineTest
     void PlayHand()
     {
         if (!Room.CurrentUserIsSit) SitDown();
-        var (played, levels) = (TableProgress.HandsPlayed, Pushed("LevelUp").Count());
+        var played = TableProgress.HandsPlayed;
         PlayUntil(() => TableProgress.HandsPlayed > played, () =>
         {
             // Mostly calls, now and then a raise or a fold.
             var wish = (_turns % 7) switch { 3 => PlayerActionType.Raise1, 5 => PlayerActionType.Fold, _ => PlayerActionType.Check };
             if (Click(Key(wish, PlayerActionType.Check, PlayerActionType.Call, PlayerActionType.Allin)!)) _turns++;
         });
-        // The chips of a new level are paid after the hand's result, and reach the balance with the next.
-        var levelChips = Pushed("LevelUp").Skip(levels).Select(Json.Read<LevelUpInfo>).Sum(news => news!.Chip);
-        Assert.Equal(ChipsOnServer - levelChips, Values.MyInfo.Chip);
-        PlayUntil(() => Room.OwnHand.Cards.Count == 0 && (Room.CurrentUserSitChip > 0 || !Room.CurrentUserIsSit), turn: null);
+        Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);
+        Clock.Step(0.7);
         Assert.Equal(Values.MyInfo.Chip, Room.Bar.Chips.Amount);
+        PlayUntil(() => Room.CurrentUserSitChip > 0 || !Room.CurrentUserIsSit, turn: null);
         Assert.DoesNotContain(Reports, report => report.condition?.Contains("Room") == true || report.condition == "SocketMessageParserError");
     }
 

@@ -13,10 +13,10 @@ public partial class TableBar : View
         SoundButton.Click += (_, _) =>
         {
             TableMenu.Change(settings => settings.Sound = !settings.Sound);
-            ShowSound();
+            Refresh();
         };
         this.WhileShown(() => VellEventHandler.OnAmountChanged += CountChips, () => VellEventHandler.OnAmountChanged -= CountChips);
-        this.WhileShown(() => Clock.Every(1, TimeUpdate, realTime: true));
+        this.WhileShown(() => Clock.Every(1, Refresh, realTime: true));
     }
 
     public void Show(RoomInfo info)
@@ -24,8 +24,7 @@ public partial class TableBar : View
         TableName.Text = Markup.Literal(info.Name);
         Stakes.Text = $"{Localization.Text(ModeLook.NameKey(info.Mode))}  ·  {Markup.Isolated($"${info.SmallBlind.ToChipKMB("0.#")} / ${info.BigBlind.ToChipKMB("0.#")}")}";
         Chips.Amount = Values.MyInfo.Chip;
-        ShowSound();
-        TimeUpdate();
+        Refresh();
     }
 
     void CountChips()
@@ -33,7 +32,10 @@ public partial class TableBar : View
         if (Chips.Amount != Values.MyInfo.Chip || Chips.IsTweening) Chips.CountTo(Values.MyInfo.Chip);
     }
 
-    void ShowSound() => Speaker.Of = Values.PlayerSettings.Sound ? "speaker-high" : "speaker-slash";
-
-    void TimeUpdate() => TimeText.Text = Clock.UtcNow.ToLocalTime().ToString("t", CultureInfo.CurrentCulture);
+    /// <summary>The clock, and the sound switch, which the settings can change too.</summary>
+    void Refresh()
+    {
+        TimeText.Text = Clock.UtcNow.ToLocalTime().ToString("t", CultureInfo.CurrentCulture);
+        Speaker.Of = Values.PlayerSettings.Sound ? "speaker-high" : "speaker-slash";
+    }
 }

@@ -1,9 +1,13 @@
+using System.Globalization;
+
 namespace Vell.Client;
 
 /// <summary>The last few things that were said and done at the table.</summary>
 public partial class TableChat : View
 {
-    const int MostLines = 4;
+    const int MostLines = 4, LongestName = 12;
+
+    static readonly string[] Inks = ["InkSky", "InkPeach", "InkRose", "InkGain"];
 
     public TableChat()
     {
@@ -21,7 +25,13 @@ public partial class TableChat : View
 
     public void ShowButtons(bool isSeated) => (chatButton.IsVisible, emojiButton.IsVisible) = (isSeated, isSeated && Values.PlayerSettings.Emoji);
 
-    public void Say(PublicMessage line, string text) => Add($"<b><{Colors.SitColor(line.SitNo)}>{Markup.Isolated(line.Username)}</color></b>  {text}", "name");
+    public void Say(PublicMessage line, string text)
+    {
+        var ink = line.SitNo < 0 ? Colors.SitColor(-1) : $"#{Palette.Color(Inks[line.SitNo % Inks.Length]).ToUInt32() & 0xFFFFFF:X6}";
+        var name = new StringInfo(line.Username);
+        var shortName = name.LengthInTextElements > LongestName ? name.SubstringByTextElements(0, LongestName - 1) + "…" : name.String;
+        Add($"<b><{ink}>{Markup.Isolated(shortName)}</color></b>  {text}", "name");
+    }
 
     public void Notice(string text) => Add(text, "caption");
 

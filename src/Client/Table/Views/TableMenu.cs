@@ -14,6 +14,7 @@ static class TableMenu
             room.ShowHandMeter();
         });
         if (room.HasJackpot) AddSwitch(Localization.Text("Room/Menu/Jackpot"), settings.Jackpot, () => settings.Jackpot = !settings.Jackpot);
+        Add("gear", Localization.Text("Room/Menu/Settings"), () => Viewers.Settings.Show());
         menu.Items.Add(new Separator());
         if (room.Info?.OwnerUserId == Values.MyInfo.UserId) Add("lock", Localization.Text("CreateRoom/Access"), () => Viewers.ChangeAccessType.Show());
         Add("lightning", Localization.Text("Room/Menu/NewTable"), ChooseNewRoom);

@@ -3,9 +3,9 @@ namespace Vell.Client;
 /// <summary>The room and the table, with the felt of the game that is played on it.</summary>
 public sealed class TableScenery : StillLayer
 {
-    const double ChangeSeconds = 0.5, Dimmed = 0.5;
+    const double ChangeSeconds = 0.5, Dimmed = 0.5, FeltWidth = 1460, FeltHeight = 680;
 
-    readonly Panel _felts = new() { Width = 1460, Height = 680, [LeftProperty] = 230, [TopProperty] = 170 };
+    readonly Panel _felts = new() { Width = FeltWidth, Height = FeltHeight, [LeftProperty] = 230, [TopProperty] = 170 };
     readonly RichText _print = new() { Classes = { "print", "centred" }, Width = 640, Height = 60, MinFontSize = 22, [LeftProperty] = 640, [TopProperty] = 584 };
     readonly Border _dusk = new() { Classes = { "dusk" }, Width = 1920, Height = 1080, Opacity = 0 };
     Cloth? _cloth;
@@ -14,6 +14,13 @@ public sealed class TableScenery : StillLayer
     {
         IsHitTestVisible = false;
         Children.AddRange([new RoomBackdrop { Width = Width, Height = Height }, _felts, _print, _dusk]);
+    }
+
+    /// <summary>Paints the room and the most common table while the player is still choosing.</summary>
+    public static void Prepare()
+    {
+        Painting.Prepare<RoomBackdrop>(1920, 1080);
+        Painting.Prepare<PokerFelt>(FeltWidth, FeltHeight);
     }
 
     public void Show(RoomInfo info)
