@@ -47,7 +47,8 @@ static class TableCommands
             var wish = new HyperRoom { AccessType = line.Choice<RoomAccessType>(0) };
             if (wish.AccessType == RoomAccessType.Private) wish.Password = line.Word(1);
             var level = world.Tables.LobbyItems.Find(game => game.Mode == wish.Mode)!.Stakes[0];
-            world.Tables.OpenOwned(world.Accounts.Bots.Shuffle().First(), wish, level).Bots.Keep(3);
+            var host = world.Accounts.Bots.Shuffle().First(bot => bot.Info.VipInfo.VipLevel >= TableOwnership.LeastVipLevel);
+            world.Tables.OpenOwned(host, wish, level).Bots.Keep(3);
         });
         commands.Add("refuse", "CODE", "refuses the next request for a table or a seat", line =>
         {

@@ -136,7 +136,7 @@ sealed partial class Tables
             {
                 var size = level.MaxPlayers[index % level.MaxPlayers.Length];
                 var record = TableRecord.Of(nextRoomId++, game.Mode, level, size);
-                record.Jackpot = stored.GetValueOrDefault(record.Info.RoomId)?.Jackpot ?? 0;
+                record.Jackpot = stored.GetValueOrDefault(record.Info.RoomId)?.Jackpot ?? TableJackpot.Opening(record);
                 var table = tables[record.Info.RoomId] = new(world, record);
                 // The first two are busy and have room; of the others some are empty and some full.
                 table.Bots.Add(index < 2 ? Random.Shared.Next(size / 2 + 1, size) : Random.Shared.Next(game.Mode.IsTournaments() ? size : size + 1));

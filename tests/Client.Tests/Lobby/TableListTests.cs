@@ -20,7 +20,7 @@ public class TableListTests : ScriptedTest
         Mode = mode,
         IsEnable = true,
         Stakes = [.. buyIns.Select((buyIn, i) =>
-            new StakeItem { GroupId = i, Stake = [buyIn / 10, buyIn / 5, buyIn, 5 * buyIn], MaxPlayers = [5, 9], HyperJoinAllowed = true })],
+            new StakeItem { GroupId = i, Stake = [buyIn / 10, buyIn / 5, buyIn, 5 * buyIn], MaxPlayers = [5, 9, 3], HyperJoinAllowed = true })],
     };
 
     [AvaloniaFact]

@@ -52,7 +52,7 @@ public sealed partial class HyperSelector : TableChooser
         if (!IsHyperCreator) StakeDotObj.PinChallenges(Stakes.ChipValueSlider.Dots, mode);
 
         double[] seats = [.. levels.FirstOrDefault()?.MaxPlayers ?? []];
-        PlayerSelector.Init(seats, !IsHyperCreator, IsHyperCreator ? seats.LastOrDefault() : HyperItemSelector.Any, count => $"{count}");
+        PlayerSelector.Init(seats, !IsHyperCreator, IsHyperCreator ? seats.DefaultIfEmpty().Max() : HyperItemSelector.Any, count => $"{count}");
         var hasJackpot = IsHyperCreator && levels.Exists(level => level.JackpotRatio > 0);
         JackpotSelector.Init(hasJackpot ? JackpotRatios : [], offersAny: true, JackpotSelector.Value, TableNames.Percent);
         SetButtons();

@@ -18,6 +18,10 @@ sealed class TableJackpot(GameTable table)
         set => table.Record.Jackpot = value;
     }
 
+    /// <summary>What a table of the house starts with: between the floor and twice that, each its own.</summary>
+    public static long Opening(TableRecord record) =>
+        record.JackpotRatio > 0 ? (FloorInSmallBlinds + new Random(record.Info.RoomId).Next(FloorInSmallBlinds)) * record.Info.SmallBlind : 0;
+
     public RoomJackpot State() => new()
     {
         Payout = [.. PayoutPercent.Select(percent => Chips * percent / 100)],
