@@ -10,6 +10,7 @@ public sealed partial class Lobby
     /// <summary>A share of 0 to 1; empty where there is no target.</summary>
     public static double Share(double current, double target) => target > 0 ? Math.Clamp(current / target, 0, 1) : 0;
 
+    /// <summary>Whether any offer is on sale, and whether more than one is.</summary>
     public static (bool Any, bool Several) CheckOffers()
     {
         var count = Values.BonusState.Offers.Count(offer => offer.IsOnSale);

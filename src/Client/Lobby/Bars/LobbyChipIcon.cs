@@ -16,7 +16,7 @@ public sealed class LobbyChipIcon : View
         {
             if (ChipImage.Value == "") return;
             (ChipImage.IsVisible, _usual.IsVisible, ChipParticle.IsVisible) = (true, false, chip.IsParticleActive);
-            if (chip.IsParticleActive) ChipParticle.ScaleTo(1.5, 1).Loops(-1, Loop.Yoyo);
+            if (chip.IsParticleActive) ChipParticle.ScaleTo(1.5, 1).Forever(Loop.Yoyo);
         });
     }
 }

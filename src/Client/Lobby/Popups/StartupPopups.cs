@@ -25,7 +25,8 @@ public sealed class StartupPopups(LobbyScreens screens)
         if (State.Daily == 0) Add("Daily", screens.Daily);
         if (State.LeagueResult is { } result) Add("LeagueResult", screens.LeagueResult, result);
         if (State.ShowReview) Add("InAppReview", screens.InAppReview);
-        if (State.ShowNotificationPopup is var status && (status == NotificationPopupStatus.Show || status == NotificationPopupStatus.Allow && !screens.HasNotificationPermission()))
+        var status = State.ShowNotificationPopup;
+        if (status == NotificationPopupStatus.Show || status == NotificationPopupStatus.Allow && !screens.HasNotificationPermission())
             Add("ShowNotificationPopup", screens.ShowNotificationPopup, status);
         CheckCollectableOfferState(SetOffers());
         ShowAlbumPackOpen();

@@ -62,7 +62,6 @@ public partial class LobbyButtonItem : View
     public void PerspectiveUpdate(double distance)
     {
         _distance = distance;
-        Opacity = Math.Clamp((2.8 - distance) / 0.6, 0, 1);
         Glow.Opacity = Math.Max(0, 1 - 2 * distance);
         Shade.Opacity = Math.Min(distance, 2) * (IsPointerOver ? 0 : 0.12);
         (Glow.IsVisible, Shade.IsVisible) = (Glow.Opacity > 0, Shade.Opacity > 0);
@@ -88,7 +87,7 @@ public partial class LobbyButtonItem : View
 
     protected virtual void OnSelected() => Art.Flourish();
 
-    protected virtual void OnDeselected() { }
+    protected virtual void OnDeselected() => Art.CompleteTweens();
 
     protected void Dress(ModeLook look)
     {

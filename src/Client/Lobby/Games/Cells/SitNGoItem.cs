@@ -43,6 +43,7 @@ public sealed class SitNGoItem : LobbyButtonItem
 
     protected override void OnDeselected()
     {
+        base.OnDeselected();
         if (sitInfoOpen) ShowInfo(false);
     }
 
