@@ -37,7 +37,8 @@ static class LobbySamples
         Values.MyInfo.Username = "ليلى عبد الرحمن";
         Values.PlayerSettings.ChatBubble = true;
         Values.LoginOk!.LobbyItems[2] = Game(PokerMode.Omaha, 2, timeLeft: 5400);
-        Values.BonusState.Events = [new() { TimeLeft = 300_000, OrderIndex = 3, Event = { Name = "Treasure Hunt", LobbyButtonIcon = "null" }, UserEvent = { Point = 1250 } }];
+        Values.BonusState.Events =
+            [new() { TimeLeft = 300_000, OrderIndex = 3, Event = { Name = "Treasure Hunt", LobbyButtonIcon = "null" }, UserEvent = { Point = 1250 } }];
         Values.BonusState.Offers =
             [new() { Type = ProductType.Offer1, TimeLeft = 7200, OrderIndex = 3, O = shown }, new() { Type = ProductType.Lottery, TimeLeft = 900, O = shown }];
     }, then: lobby => lobby.PubMsgPrivate(new() { UserName = "Deniz", FromId = "deniz", Picture = "avatar_7", Data = "Come to my table, it's on fire 🔥" }));
@@ -60,7 +61,8 @@ static class LobbySamples
         Values.MyInfo = new()
         {
             Username = "Isabella", PictureUrl = "avatar_3", Chip = 1_864_025_000, Gold = 1280, LevelInfo = { Level = 47, Xp = 68, EndXp = 100 },
-            VipInfo = { VipLevel = 4, CurrentPoint = 3200 }, League = { Id = 7, CurrentChip = 40 }, ChipBox = { Hands = 24, Current = 35 * M, Target = 120 * M },
+            VipInfo = { VipLevel = 4, CurrentPoint = 3200 }, League = { Id = 7, CurrentChip = 40 },
+            ChipBox = { Hands = 24, Current = 35 * M, Target = 120 * M },
         };
         Values.GameSettings = new()
         {
@@ -87,11 +89,13 @@ static class LobbySamples
     static GameMode Game(PokerMode mode, int order, long timeLeft = 0) => new()
     {
         Mode = mode, IsEnable = true, OrderIndex = order, IsDynamic = timeLeft > 0, TimeLeft = timeLeft,
-        Stakes = [.. Enumerable.Range(0, mode == PokerMode.SitNGo ? 5 : 10).Select(group => Level(group, 100_000 * (long)Math.Pow(5, group), 2400 / (1 + Math.Abs(order - 3))))],
+        Stakes = [.. Enumerable.Range(0, mode == PokerMode.SitNGo ? 5 : 10)
+            .Select(group => Level(group, 100_000 * (long)Math.Pow(5, group), 2400 / (1 + Math.Abs(order - 3))))],
     };
 
     static StakeItem Level(int group, long blind, int players) => new()
     {
-        Enable = true, HyperJoinAllowed = true, GroupId = group, MaxPlayers = [5], Players = players + group, Stake = [blind, 2 * blind, 40 * blind, 400 * blind],
+        Enable = true, HyperJoinAllowed = true, GroupId = group, MaxPlayers = [5], Players = players + group,
+        Stake = [blind, 2 * blind, 40 * blind, 400 * blind],
     };
 }

@@ -21,7 +21,8 @@ public sealed class WinterDrifts : Painting
         for (var i = 0; i <= 48; i++)
         {
             float x = i * width / 48, y = 132 + 46 * MathF.Abs(MathF.Sin(i * MathF.PI / 12));
-            using var lamp = Paints.Pool(x, y, 20, 1, 0xFFFFFFFF, Lamps[i % Lamps.Length], Lamps[i % Lamps.Length] & 0x40FFFFFF, Lamps[i % Lamps.Length] & 0xFFFFFF);
+            var colour = Lamps[i % Lamps.Length];
+            using var lamp = Paints.Pool(x, y, 20, 1, 0xFFFFFFFF, colour, colour & 0x40FFFFFF, colour & 0xFFFFFF);
             canvas.DrawCircle(x, y, 20, lamp);
         }
     }

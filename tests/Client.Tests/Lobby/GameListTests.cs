@@ -10,7 +10,8 @@ public class GameListTests : LobbyTest
     [AvaloniaFact]
     public void Only_what_can_be_played_is_listed_and_equals_stand_by_their_kind()
     {
-        List<GameMode> games = [Game(PokerMode.SitNGo, 0), Game(PokerMode.Joker, 1), Game(PokerMode.Holdem, 0), Game(PokerMode.Omaha, 0), Game(PokerMode.Royal, 0)];
+        List<GameMode> games =
+            [Game(PokerMode.SitNGo, 0), Game(PokerMode.Joker, 1), Game(PokerMode.Holdem, 0), Game(PokerMode.Omaha, 0), Game(PokerMode.Royal, 0)];
         games[0].Stakes.Reverse();
         games[3].IsEnable = false;
         games[4].Stakes.ForEach(level => level.Enable = false);
@@ -19,8 +20,9 @@ public class GameListTests : LobbyTest
             Events = [Event(), new() { TimeLeft = 60 }, new() { Event = { LobbyButtonIcon = "null" } }],
             Offers =
             [
-                Offer(ProductType.Offer1, OfferShowArea.Lobby), Offer(ProductType.Offer2, OfferShowArea.ChipStore), Offer(ProductType.Slot, OfferShowArea.Lobby),
-                Offer(ProductType.Offer3, OfferShowArea.Lobby, timeLeft: 0), new() { Type = ProductType.Offer1, TimeLeft = 60 },
+                Offer(ProductType.Offer1, OfferShowArea.Lobby), Offer(ProductType.Offer2, OfferShowArea.ChipStore),
+                Offer(ProductType.Slot, OfferShowArea.Lobby), Offer(ProductType.Offer3, OfferShowArea.Lobby, timeLeft: 0),
+                new() { Type = ProductType.Offer1, TimeLeft = 60 },
             ],
         };
         Assert.Equal(3, LobbyGroupModel.Build(games, bonus).Count);
@@ -138,10 +140,12 @@ public class GameListTests : LobbyTest
     {
         (PokerMode Mode, ChallengeStatus Status, int Group)[] challenges =
         [
-            (PokerMode.Any, ChallengeStatus.InProgress, 0), (PokerMode.Holdem, ChallengeStatus.InProgress, 2), (PokerMode.Holdem, ChallengeStatus.InProgress, 7),
-            (PokerMode.Omaha, ChallengeStatus.InProgress, 1), (PokerMode.Holdem, ChallengeStatus.InProgress + 1, 3),
+            (PokerMode.Any, ChallengeStatus.InProgress, 0), (PokerMode.Holdem, ChallengeStatus.InProgress, 2),
+            (PokerMode.Holdem, ChallengeStatus.InProgress, 7), (PokerMode.Omaha, ChallengeStatus.InProgress, 1),
+            (PokerMode.Holdem, ChallengeStatus.InProgress + 1, 3),
         ];
-        Values.ChallengeInfov2.Challenges = [.. challenges.Select(task => new Challenge { Mode = task.Mode, Status = task.Status, GroupId = task.Group }.ToArry())];
+        Values.ChallengeInfov2.Challenges =
+            [.. challenges.Select(task => new Challenge { Mode = task.Mode, Status = task.Status, GroupId = task.Group }.ToArry())];
         Open();
         Assert.Equal([1, 0, 1, 0], List.Stakes.Dots.Select(dot => dot.MarkerCount));
     }

@@ -110,7 +110,8 @@ public class LobbyScreenTests : LobbyTest
         Lobby.Show();
         Rest();
         Assert.Equal(PokerMode.Holdem, List.GetCurrentMod());
-        Assert.All(Lobby.GetVisualDescendants().OfType<MovablePiece>(), piece => Assert.Equal((true, 1, default), (piece.IsShown, piece.Opacity, piece.Position)));
+        Assert.All(Lobby.GetVisualDescendants().OfType<MovablePiece>(),
+            piece => Assert.Equal((true, 1, default), (piece.IsShown, piece.Opacity, piece.Position)));
     }
 
     [AvaloniaFact]

@@ -29,7 +29,8 @@ public abstract class LobbyTest : OnCanvasTest
         O = Json.ToElement(new DynamicOfferBonusResponse { ShowArea = [area], IsCollectable = collectable }),
     };
 
-    protected static PokerEventScheduleResponse Event(short order = 0) => new() { TimeLeft = 60, OrderIndex = order, Event = { Id = "hunt", LobbyButtonIcon = "null" } };
+    protected static PokerEventScheduleResponse Event(short order = 0) =>
+        new() { TimeLeft = 60, OrderIndex = order, Event = { Id = "hunt", LobbyButtonIcon = "null" } };
 
     protected static void Rest() => Clock.Step(1.5);
 

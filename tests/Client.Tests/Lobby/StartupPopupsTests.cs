@@ -38,7 +38,8 @@ public class StartupPopupsTests : CoreTest
         _popups.DealBonuses();
         Assert.Equal(["Welcome 30"], _opened);
 
-        Assert.Equal(["WelcomeBonus", "GameplayTutorial", "ComeBack", "Daily", "LeagueResult", "InAppReview", "ShowNotificationPopup", "Slot", "chest"], CloseAll());
+        Assert.Equal(["WelcomeBonus", "GameplayTutorial", "ComeBack", "Daily", "LeagueResult", "InAppReview", "ShowNotificationPopup", "Slot", "chest"],
+            CloseAll());
         _popups.DealBonuses();
         Assert.Equal(["Welcome 30", "Tutorial", "ComeBack", "Daily", "LeagueResult", "Review", "Notifications", "slot", "chest"], _opened);
     }
