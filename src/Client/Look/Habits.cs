@@ -9,6 +9,8 @@ static class Habits
     {
         TextBlock.TextProperty.Changed.AddClassHandler<TextBlock>((label, _) => FollowReadingDirection(label));
         Button.ClickEvent.AddClassHandler<Button>(Click, RoutingStrategies.Bubble);
+        // In a window of its own a tip would stand on a white box, and not scale with the canvas.
+        ToolTip.TipProperty.Changed.AddClassHandler<Control>((owner, _) => ToolTip.SetShouldUseOverlayLayer(owner, true));
     }
 
     // Rich text finds its direction itself.
