@@ -28,6 +28,9 @@ static class ShellSamples
     [Sample("shell-login-forgot")]
     static Control Forgot() => MailForm(OauthMailType.ForgetPassword, LoginResultCode.EmailPasswordReviveMailSended);
 
+    [Sample("shell-download")]
+    static Control Download() => Shown<DownloadAddressablePrefab>(panel => ((DownloadProgress)panel.Content!).ShowProgress(1_240_000, 1_980_000));
+
     [Sample("shell-link")]
     static Control Link() => Shown<Login>(login => AsGuest(login.Show));
 
@@ -43,7 +46,7 @@ static class ShellSamples
     });
 
     [Sample("shell-notice")]
-    static Control Notice() => Opened<AdminMessage>(notice => notice.Toggle(true, "We restart in five minutes. Your chips are safe, and your seat waits for you."));
+    static Control Notice() => Opened<AdminMessage>(notice => notice.Toggle(true, "We restart in five minutes. Your chips are safe, and so is your seat."));
 
     [Sample("shell-ban")]
     static Control Ban() => Opened<BannedScreen>(screen =>

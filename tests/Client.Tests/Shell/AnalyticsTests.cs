@@ -11,7 +11,8 @@ public sealed class AnalyticsTests : CoreTest, IAnalytics
         AnalyticsEvents.eventModels =
         [
             new() { Name = "Once", IsUnique = true }, new() { Name = "pack", Token = "t1" },
-            .. "Level5 Level10 Level15 Level20 Level250 VIP1 VIP2 VIP3 VIP7 OfferPurchaseSuccess UniquePayingUser".Split(' ').Select(name => new EventModel { Name = name }),
+            .. "Level5 Level10 Level15 Level20 Level250 VIP1 VIP2 VIP3 VIP7 OfferPurchaseSuccess UniquePayingUser"
+                .Split(' ').Select(name => new EventModel { Name = name }),
         ];
     }
 

@@ -55,7 +55,7 @@ public class SignInTests : ShellTest
         Master.LoginControl();
         RunUntil(() => Pushed("CurrentUserInfo").Count() == 2);
         Assert.Equal(player, Values.MyInfo.UserId);
-        Assert.DoesNotContain(Breadcrumbs, line => line.Contains(Password) || line.Contains(Use.ToMd5(Password)) || line.Contains(Master.LastOauth!.AnonymousId!));
+        Assert.All([Password, Use.ToMd5(Password), Master.LastOauth!.AnonymousId!], secret => Assert.DoesNotContain(secret, string.Concat(Breadcrumbs)));
 
         // The failure action of the login screen that is gone must not swallow this.
         CredentialStore.Delete("pw");
@@ -137,7 +137,9 @@ public class SignInTests : ShellTest
         Expect("Lobby");
         var chips = Values.MyInfo.Chip;
         Viewers.LinkAccounts.Show();
-        foreach (var (refusal, seen) in new[] { ("UserAlreadyExists", "Error 802 CloseButton"), ("UserNotFound", "Lobby"), ("UnSuccess", "Error 800 CloseButton"), ("", "Lobby") })
+        (string, string)[] tries =
+            [("UserAlreadyExists", "Error 802 CloseButton"), ("UserNotFound", "Lobby"), ("UnSuccess", "Error 800 CloseButton"), ("", "Lobby")];
+        foreach (var (refusal, seen) in tries)
         {
             Assert.Equal(SN.GuestAndroid, Remembered);
             Command($"failsignin {refusal}");
@@ -176,7 +178,11 @@ public class SignInTests : ShellTest
         SignIn();
         Master.SetTokenData(new()
         {
-            Products = [Of(ProductType.Gold, 100, true), Of(ProductType.Chip, 5, true), Of(ProductType.Lottery, 1, false), Of(ProductType.Chip, 10, false), Of(ProductType.Chip, 20, true)],
+            Products =
+            [
+                Of(ProductType.Gold, 100, true), Of(ProductType.Chip, 5, true), Of(ProductType.Lottery, 1, false),
+                Of(ProductType.Chip, 10, false), Of(ProductType.Chip, 20, true),
+            ],
         });
         Master.SetTokenData(new());
         Assert.Equal(["USD 20", "USD 5", "USD 100", "USD 1"], Values.Products!.Select(product => product.LocalizedPriceText));

@@ -78,6 +78,7 @@ public sealed class ApiRequest
     /// <summary>The refused request is dropped; its asker hears of it once a second try would carry the new token.</summary>
     void RefreshToken(TokenResponse signIn) => Connection.ReToken(token =>
     {
+        Secrets.Add(token);
         if (!string.IsNullOrEmpty(token)) signIn.Token = token;
         Fail();
     }, Fail);

@@ -15,6 +15,7 @@ static class SignInPushes
         IsSigningInAgain = false;
         Values.LoginOk = greeting;
         LobbyPushes.RemoveClosedStakes(greeting.LobbyItems);
+        Secrets.Add(greeting.Token);
         if (!string.IsNullOrEmpty(greeting.Token)) Values.TokenResponse?.Token = greeting.Token;
 
         Values.PlayerSettings = greeting.Settings;

@@ -18,7 +18,8 @@ public static class AnalyticsEvents
         if (eventModels.Count == 0) return;
         if (eventModels.Find(model => model.Name == name) is not { } listed)
         {
-            Logger.LogKibana("Alert Log", Environment.StackTrace, $"Methot Name : EventSend --- Message : *{name}* EventModel icerisinde bulunamadi.", "Discord");
+            var alert = $"Methot Name : EventSend --- Message : *{name}* EventModel icerisinde bulunamadi.";
+            Logger.LogKibana("Alert Log", Environment.StackTrace, alert, "Discord");
             return;
         }
         if (listed.IsUnique && LocalSettings.Has(name)) return;
@@ -42,7 +43,7 @@ public static class AnalyticsEvents
     {
         if (Values.Products?.Find(product => product.Id == reply.ProductId) is not { } product) return;
         EventSend(product.Id, new() { ["Amount"] = product.Price, ["Currency"] = "USD", ["TransactionId"] = purchase.TransactionID ?? "" }, isPurchase: true);
-        EventSend(reply.ProductType switch { ProductType.Chip => "ChipPurchaseSuccess", ProductType.Gold => "GoldPurchaseSuccess", _ => "OfferPurchaseSuccess" });
+        EventSend(reply.ProductType switch { ProductType.Chip => "Chip", ProductType.Gold => "Gold", _ => "Offer" } + "PurchaseSuccess");
         EventSend("UniquePayingUser");
         AppMetricaService.SendAppMetricaPurchase(purchase, product);
     });

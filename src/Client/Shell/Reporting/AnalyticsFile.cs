@@ -5,6 +5,8 @@ sealed class AnalyticsFile(RotatingFile file) : IAnalytics
 {
     Task _written = Task.CompletedTask;
 
+    public void Flush() => _written.Wait(TimeSpan.FromSeconds(1));
+
     public void Send(AnalyticsService service, string name, string? data)
     {
         var line = Secrets.Mask($"{service} {name} {data}");

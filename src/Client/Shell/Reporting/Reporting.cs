@@ -11,7 +11,9 @@ static class Reporting
     {
         var crashes = new RotatingFile(DataFolder.PathOf(Path.Combine("logs", "crashes.log")));
         (Logger.Crashes, Logger.Device, Logger.ActiveScene) = (new CrashFile(crashes), Master.GetDeviceInfo, () => Master.ActiveScene);
-        AnalyticsEvents.Services = new AnalyticsFile(new(DataFolder.PathOf(Path.Combine("logs", "events.log"))));
+        var events = new AnalyticsFile(new(DataFolder.PathOf(Path.Combine("logs", "events.log"))));
+        AnalyticsEvents.Services = events;
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => events.Flush();
 
         Faults.Report = Report;
         Dispatcher.UIThread.UnhandledException += (_, unhandled) =>

@@ -26,6 +26,10 @@ public sealed class LanguagePicker : TabStrip
     {
         Orientation = Orientation.Horizontal,
         Spacing = 10,
-        Children = { new Flag { Of = code[^2..], Width = 36, Height = 26 }, new TextBlock { Text = OwnNames[code], VerticalAlignment = VerticalAlignment.Center } },
+        Children =
+        {
+            new Flag { Of = code[^2..], Width = 36, Height = 26 },
+            new TextBlock { Text = OwnNames[code], VerticalAlignment = VerticalAlignment.Center },
+        },
     };
 }

@@ -11,7 +11,8 @@ public sealed partial class Login : View
         (Instance, OnLoginFail, mailLoginRegister.Login) = (this, null, this);
         Version.Text = "v" + Master.Settings.Version;
         facebookLoginButton.IsVisible = !Values.Config.IsFbDisable;
-        foreach (var button in buttons.Children.OfType<Button>().Where(button => button.Tag is string)) button.Click += (_, _) => ButonClicker((string)button.Tag!);
+        foreach (var button in buttons.Children.OfType<Button>().Where(button => button.Tag is string))
+            button.Click += (_, _) => ButonClicker((string)button.Tag!);
         MailButton.Click += (_, _) => mailLoginRegister.Show();
         Card.CloseAsked += () => GoBack();
         ShowButtons();

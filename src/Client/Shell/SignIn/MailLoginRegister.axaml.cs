@@ -166,8 +166,8 @@ public sealed partial class MailLoginRegister : View
         ProgressFiller.IsVisible = verification && !SendMailButton.IsEnabled;
         valid.IsVisible = MailboxHint.IsVisible = false;
         if (!verification) return;
-        Localization.SetToken("MailAddress", Markup.Isolated(Mail));
-        (SentTo.Text, ButtonText.TranslationName) = (Localization.Text("LoginScene/CodeSent"), "LoginScene/Verify");
+        Localization.SetToken("MailAddress", Markup.Isolated(Mail), updateTranslations: true);
+        ButtonText.TranslationName = "LoginScene/Verify";
         PointToMailbox();
     }
 

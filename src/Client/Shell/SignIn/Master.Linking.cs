@@ -10,7 +10,8 @@ public static partial class Master
     {
         (record.DeviceInfo, record.Version) = (GetDeviceInfo(), Settings.Version);
         Secrets.Add(record.Key);
-        Logger.CrashlyticsSendLog(Use.ToJson(new MigrateOauthInfo { Sn = record.Sn, Mail = record.Mail, Version = record.Version, DeviceInfo = record.DeviceInfo }));
+        var harmless = new MigrateOauthInfo { Sn = record.Sn, Mail = record.Mail, Version = record.Version, DeviceInfo = record.DeviceInfo };
+        Logger.CrashlyticsSendLog(Use.ToJson(harmless));
         Api.User.OauthMigrate(record, reply =>
         {
             Values.GameSettings = reply.Settings ?? Values.GameSettings;

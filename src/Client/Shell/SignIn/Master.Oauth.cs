@@ -18,16 +18,15 @@ public static partial class Master
         (record.Version, record.Ts) = (Settings.Version, Use.GetTime);
         LastOauth = record;
         Secrets.Add(record.Key);
-        Logger.CrashlyticsSendLog(Use.ToJson(new OauthInfo
-        {
-            Sn = record.Sn, Name = record.Name, Mail = record.Mail, Culture = record.Culture, Version = record.Version, Ts = record.Ts, DeviceInfo = record.DeviceInfo,
-        }));
+        var harmless = new OauthInfo { Sn = record.Sn, Name = record.Name, Mail = record.Mail, Culture = record.Culture };
+        (harmless.Version, harmless.Ts, harmless.DeviceInfo) = (record.Version, record.Ts, record.DeviceInfo);
+        Logger.CrashlyticsSendLog(Use.ToJson(harmless));
 
         Api.User.Oauth(record, reply =>
         {
             SetTokenData(reply);
             callback?.Invoke(reply);
-            if (!(callback is not null && IsForTheMailForm(reply.Success))) Follow(record, reply, isRetry);
+            if (callback is null || !IsForTheMailForm(reply.Success)) Follow(record, reply, isRetry);
         }, () =>
         {
             callback?.Invoke(null);

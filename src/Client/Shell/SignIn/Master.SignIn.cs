@@ -39,7 +39,8 @@ public static partial class Master
 
     public static void StartPlayServiceLogin(bool isMigrate) => Loader.Toggle(true, () => SignInWith(SN.GooglePlay, isMigrate));
 
-    public static void StartAppleLogin(bool isMigrate) => Loader.Toggle(true, () => Send(new() { Sn = SN.Apple, Key = CredentialStore.Get(AppleUserId) }, isMigrate));
+    public static void StartAppleLogin(bool isMigrate) =>
+        Loader.Toggle(true, () => Send(new() { Sn = SN.Apple, Key = CredentialStore.Get(AppleUserId) }, isMigrate));
 
     /// <summary>That service does not exist here, so the attempt has failed as soon as it begins.</summary>
     public static void StartGameCenterLogin(bool isMigrate) => Loader.Toggle(true, () => LoginFail(isMigrate));
@@ -53,7 +54,8 @@ public static partial class Master
             LoginFail(isMigrate: false);
             return;
         }
-        Oauth(new() { Sn = SN.Mail, OauthMail = new() { Mail = CredentialStore.Get(MailKey), Password = CredentialStore.Get(PasswordKey), PasswordIsCrypto = true } });
+        var stored = new OauthMailModel { Mail = CredentialStore.Get(MailKey), Password = CredentialStore.Get(PasswordKey), PasswordIsCrypto = true };
+        Oauth(new() { Sn = SN.Mail, OauthMail = stored });
     }
 
     public static void SignInWithGoogleWithToken(string token) => Oauth(new() { Sn = SN.Gmail, Key = token, Mail = "", Name = "" });

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>The overlay that covers the game while it waits for the server.</summary>
 public sealed partial class Loader : View
 {
-    const double MusicSeconds = 0.6, FirstShowSeconds = 0.9, ShowSeconds = 0.4, HideAt = 0.8, HideSeconds = 0.8, GoneAt = 1.7;
+    const double MusicSeconds = 0.6, FirstShowSeconds = 0.9, ShowSeconds = 0.4, HoldSeconds = 0.8, HideSeconds = 0.8;
 
     readonly SoundSource _music = Audio.NewSource("Music");
     Sequence? _fade;
@@ -67,7 +67,8 @@ public sealed partial class Loader : View
     void Hide(Sequence fade)
     {
         _music.FadeTo(0, MusicSeconds);
-        fade.Call(0, RunWaiting).Insert(HideAt, this.FadeTo(0, HideSeconds)).Call(GoneAt, () => IsVisible = false).Call(HideAt, () =>
+        var hold = Opacity < 1 ? 0 : HoldSeconds; // half transparent it has nothing to cover
+        fade.Call(0, RunWaiting).Insert(hold, this.FadeTo(0, HideSeconds)).Call(() => IsVisible = false).Call(hold, () =>
         {
             IsHitTestVisible = false;
             Lifted?.Invoke();
