@@ -28,5 +28,6 @@ catch (IOException failure) when (starting.IsFaulted)
 }
 finally
 {
-    if (starting.IsCompletedSuccessfully) starting.Result.DisposeAsync().AsTask().Wait();
+    // Not on this thread: what is awaited here would wait for the window's loop, which has ended.
+    if (starting.IsCompletedSuccessfully) Task.Run(() => starting.Result.DisposeAsync().AsTask()).Wait();
 }
