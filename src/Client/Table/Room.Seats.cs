@@ -11,9 +11,6 @@ public partial class Room
     int _dealerIndex;
     bool _isGameStart, _isWaiting;
 
-    /// <summary>The bottom seat has made room for the viewer's cards; like the rotation, that lasts until the next table.</summary>
-    bool _hasSat;
-
     public void SitJoined(SitJoinedInfo info)
     {
         var player = info.PlayerInfo;
@@ -47,11 +44,13 @@ public partial class Room
             Logger.Log("Room SitOut player not found error. SitOut mesajları çiftlenme sorunu kontrol et", Environment.StackTrace, "");
         }
         if (_turnRing.SitNo == info.SitNo) _turnRing.Stop();
-        if (info.SitNo == CurrentUserSitNo) GiveUpSeat();
+        var wasOwn = info.SitNo == CurrentUserSitNo;
+        if (wasOwn) GiveUpSeat();
         sit.CompleteCardAnimation();
         CardPool.Sweep(info.SitNo);
         sit.SitOut();
-        ShowSitButtons();
+        if (wasOwn) SetUserPositions(animate: true);
+        else ShowSitButtons();
         PlaySound(Audio._audio.SitLeave);
         if (!_isWaiting) return;
         WriteWaiting(info.SitsFilled);
@@ -108,7 +107,7 @@ public partial class Room
         Dealer.IsVisible = true;
     }
 
-    SeatPlace PlaceOf(int sitNo) => TableLayout.Seat(TableLayout.Slot(sitNo, Info!.MaxPlayers, RingIndex), Info.MaxPlayers, _hasSat);
+    SeatPlace PlaceOf(int sitNo) => TableLayout.Seat(TableLayout.Slot(sitNo, Info!.MaxPlayers, RingIndex), Info.MaxPlayers, CurrentUserIsSit);
 
     Sit? SitOf(string userId) => Sits.FirstOrDefault(sit => sit.Player?.Id == userId);
 
@@ -116,7 +115,7 @@ public partial class Room
 
     void TakeSeat(int sitNo)
     {
-        (CurrentUserSitNo, RingIndex, _hasSat) = (sitNo, sitNo, true);
+        CurrentUserSitNo = RingIndex = sitNo;
         Chat.ShowButtons(isSeated: true);
     }
 

@@ -71,7 +71,6 @@ public partial class Room : View
             sit.IsVisible = false;
         }
         _players.Clear();
-        _hasSat = false;
         _nextBlinds.Clear();
         BuyInScreenViewer.Hide();
         SitNGoPrize.Clear(this);
