@@ -80,7 +80,7 @@ public partial class Room
         foreach (var sit in Sits) sit.SetKing(sit.SitNo == king);
         Localization.SetToken("kingBeat", Markup.Isolated("$" + beat.ToChipKMB("0.#")));
         Localization.SetToken("kingWins", $"{level}");
-        Prize.Show("👑", Localization.Text("Room/King/Jackpot"), jackpot, king < 0 ? Localization.Text("Room/King/None") : Localization.Text("Room/King/Beat"));
+        Prize.Show("👑", Localization.Text("Room/King/Jackpot"), jackpot, Localization.Text(king < 0 ? "Room/King/None" : "Room/King/Beat"));
     }
 
     void PayAnte(int sitNo, long amount, long sitChips, int place)
@@ -109,6 +109,7 @@ public partial class Room
     {
         var (hands, settings) = (TableProgress.HandsPlayed, Values.PlayerSettings);
         if (!settings.HandMeter && hands == 4) new HandMeterNotification(this).Show();
-        if (!settings.Jackpot && hands is >= 10 and <= 100 && hands % 10 == 0 && RoomJackpot.Payout.Any(payout => payout > 0)) Viewers.JackpotNotification.Show();
+        if (!settings.Jackpot && hands is >= 10 and <= 100 && hands % 10 == 0 && RoomJackpot.Payout.Any(payout => payout > 0))
+            Viewers.JackpotNotification.Show();
     }
 }

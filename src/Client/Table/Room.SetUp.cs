@@ -82,7 +82,7 @@ public partial class Room
         foreach (var sit in state.Sits)
         {
             var cards = CardTexts(sit.Cards);
-            _pots[sit.SitNo].SetPot(sit.Pot, sit.ActionType);
+            if (sit.InRound || sit.Pot > 0) _pots[sit.SitNo].SetPot(sit.Pot, sit.ActionType);
             if (sit.InRound && cards.Length > 0) _reader.AddShown(sit.SitNo, cards);
             if (sit == own || !sit.InRound) continue;
             Sits[sit.SitNo].DealCards(0, 0, PlayerCardCount, false);

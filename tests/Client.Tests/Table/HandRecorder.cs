@@ -13,8 +13,8 @@ public class HandRecorder
 
     static readonly (string Name, string Flag)[] People =
     [
-        ("Isabella", "BR"), ("Big Tom", "US"), ("Yuki", "JP"), ("Bartholomew van der Berg", "NL"), ("Priya", "IN"), ("Otto", "DE"), ("ليلى الخطيب", "AE"),
-        ("Dmitri", "GR"), ("Lola", "ES"),
+        ("Isabella", "BR"), ("Big Tom", "US"), ("Yuki", "JP"), ("Bartholomew van der Berg", "NL"), ("Priya", "IN"), ("Otto", "DE"),
+        ("ليلى الخطيب", "AE"), ("Dmitri", "GR"), ("Lola", "ES"),
     ];
 
     /// <param name="holes">By seat; the viewer has the first seat and the button.</param>

@@ -138,6 +138,20 @@ public class RoomTests : ClientTest
         Assert.False(Room.ShowCardsButton.IsShown);
     }
 
+    [AvaloniaTheory]
+    [InlineData(400, 100, true, "bet_raise_big")]
+    [InlineData(401, 100, true, "bet_raise")]
+    [InlineData(400, 0, false, "bet_raise_other")]
+    public void Only_a_raise_to_exactly_four_times_the_bet_sounds_big(long to, long highest, bool isOwn, string sound) =>
+        Assert.Equal(sound, Room.SoundOf(new() { Action = ActionType.Raise, ActionChip = to }, isOwn, highest)!.Name);
+
+    [AvaloniaTheory]
+    [InlineData(0.5, 1, "meter_up7")]
+    [InlineData(0.5, 0.99, "meter_up6")]
+    [InlineData(0.5, 0.5, "meter_down3")]
+    public void The_meter_sounds_higher_the_better_the_chance(double before, double odds, string sound) =>
+        Assert.Equal(sound, OwnHand.MeterSound(before, odds).Name);
+
     [AvaloniaFact]
     public void A_table_that_cannot_be_shown_does_not_hold_messages_for_ever()
     {

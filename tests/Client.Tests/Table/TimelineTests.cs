@@ -7,7 +7,8 @@ public class TimelineTests
     [Fact]
     public void Cards_go_round_the_table_one_at_a_time()
     {
-        var cards = HandTimeline.Deal([3, 7, 5]).SelectMany(seat => new[] { 0, 1 }, (seat, card) => (seat.SitNo, At: Math.Round(seat.Delay + card * seat.RoundTime, 3)));
+        var cards = HandTimeline.Deal([3, 7, 5])
+            .SelectMany(seat => new[] { 0, 1 }, (seat, card) => (seat.SitNo, At: Math.Round(seat.Delay + card * seat.RoundTime, 3)));
         Assert.Equal([(3, 0), (7, 0.075), (5, 0.15), (3, 0.225), (7, 0.3), (5, 0.375)], cards.OrderBy(card => card.At));
     }
 

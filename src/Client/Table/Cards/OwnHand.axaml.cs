@@ -52,6 +52,7 @@ public partial class OwnHand : View
 
     public void FillHandBar(double odds)
     {
+        if (Cards.Count == 0) return; // the viewer stood up while the odds were being worked out
         HandBar.KillTweens();
         HandBar.ScaleXTo(odds, FillSeconds).Ease(Ease.Linear);
         HandBar.To(Border.BackgroundProperty, Colors.Odds(odds), FillSeconds).Ease(Ease.Linear);

@@ -18,7 +18,7 @@ public static class TableLayout
     // Clockwise from the top; the left half is their mirror image.
     static readonly Dictionary<int, SeatPlace[]> RightHalf = new()
     {
-        [3] = [Place(550, 314, 420, 120, 376, 216)],
+        [3] = [Place(690, 160, 470, 60, 450, 190)],
         [5] = [Place(440, 356, 400, 130, 290, 220), Place(716, -70, 500, -40, 550, 60)],
         [7] = [Place(330, 378, 250, 192, 390, 196), Place(742, 170, 520, 100, 560, 10), Place(590, -176, 410, -90, 320, -150)],
         [9] =

@@ -13,7 +13,10 @@ public sealed record PlayersHand(int SitNo, IReadOnlyList<Card> Cards)
         var chances = await WinOdds.OfShownHandsAsync(hands.Select(hand => Use.ParseHand(hand.Cards)), Use.ParseHand(board), Decks.DeadCards(info), cancel)
             .ConfigureAwait(ConfigureAwaitOptions.ForceYielding);
         var best = chances.Max(chance => chance.Odds);
-        return [.. hands.Zip(chances, (hand, chance) => hand with { Odds = chance.Odds, IsBest = chance.Odds == best, Possible = Hint([.. hand.Cards, .. board]) })];
+        return [.. hands.Zip(chances, (hand, chance) => hand with
+        {
+            Odds = chance.Odds, IsBest = chance.Odds == best, Possible = Hint([.. hand.Cards, .. board]),
+        })];
 
         PossibleHandItem? Hint(Card[] cards) =>
             board.Count is 3 or 4 ? PossibleHandItem.Best(cards, HandEvaluate.Evaluate(cards).Id, hands.SelectMany(hand => hand.Cards), info) : null;

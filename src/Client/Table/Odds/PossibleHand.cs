@@ -7,8 +7,11 @@ public sealed class PossibleHand : Border
 {
     const int MostCards = 9;
 
-    readonly RichText _name = new() { Classes = { "number", "centred" }, FontSize = 20, MinFontSize = 13, Height = 28 };
-    readonly WrapPanel _cards = new() { ItemsAlignment = WrapPanelItemsAlignment.Center, ItemSpacing = 3, LineSpacing = 2, VerticalAlignment = VerticalAlignment.Center };
+    readonly RichText _name = new() { Classes = { "number", "centred" }, FontSize = 20, MinFontSize = 13, Height = 40, Margin = new(0, -6) };
+    readonly WrapPanel _cards = new()
+    {
+        ItemsAlignment = WrapPanelItemsAlignment.Center, ItemSpacing = 3, LineSpacing = 2, VerticalAlignment = VerticalAlignment.Center,
+    };
 
     public PossibleHand()
     {

@@ -38,7 +38,8 @@ public partial class TableChat : View
     /// <summary>Somebody came, went, sat down or stood up.</summary>
     public void Tell(MessageType type, string key, PlayerInfo player)
     {
-        Localization.SetToken("chatPlayerName", $"<link={Markup.Literal(player.Id)}><b><{Colors.SitColor(-1)}>{Markup.Isolated(player.Name)}</color></b></link>");
+        var name = $"<b><{Colors.SitColor(-1)}>{Markup.Isolated(player.Name)}</color></b>";
+        Localization.SetToken("chatPlayerName", $"<link={Uri.EscapeDataString(player.Id)}>{name}</link>");
         var text = Localization.Text(key);
         Notice(text);
         ChatBox.NewPublicMessage(new()
@@ -50,7 +51,7 @@ public partial class TableChat : View
     void Add(string markup, string look)
     {
         if (Lines.Children.Count == MostLines) Lines.Children[0].Destroy();
-        var line = Lines.Add(new RichText { Text = markup, Classes = { look }, Height = 34, LineHeight = 34, MaxLines = 1, TextTrimming = TextTrimming.CharacterEllipsis });
-        line.FadeTo(1, 0.25).From(0);
+        RichText line = new() { Text = markup, Classes = { look }, Height = 34, LineHeight = 34, MaxLines = 1, TextTrimming = TextTrimming.CharacterEllipsis };
+        Lines.Add(line).FadeTo(1, 0.25).From(0);
     }
 }

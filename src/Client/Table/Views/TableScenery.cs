@@ -6,7 +6,10 @@ public sealed class TableScenery : StillLayer
     const double ChangeSeconds = 0.5, Dimmed = 0.5, FeltWidth = 1460, FeltHeight = 680;
 
     readonly Panel _felts = new() { Width = FeltWidth, Height = FeltHeight, [LeftProperty] = 230, [TopProperty] = 170 };
-    readonly RichText _print = new() { Classes = { "print", "centred" }, Width = 640, Height = 60, MinFontSize = 22, [LeftProperty] = 640, [TopProperty] = 584 };
+    readonly RichText _print = new()
+    {
+        Classes = { "print", "centred" }, Width = 640, Height = 80, MinFontSize = 22, [LeftProperty] = 640, [TopProperty] = 574,
+    };
     readonly Border _dusk = new() { Classes = { "dusk" }, Width = 1920, Height = 1080, Opacity = 0 };
     Cloth? _cloth;
 
@@ -26,6 +29,7 @@ public sealed class TableScenery : StillLayer
     public void Show(RoomInfo info)
     {
         _print.Text = $"<uppercase>{Localization.Text(ModeLook.NameKey(info.Mode))}</uppercase>";
+        _print.Classes.Set("joined", ReadingDirection.Of(Markup.Plain(_print.Text)) == FlowDirection.RightToLeft);
         var cloth = ClothOf(info.Mode);
         if (cloth == _cloth) return;
         _cloth = cloth;

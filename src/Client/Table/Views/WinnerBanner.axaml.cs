@@ -9,7 +9,7 @@ public partial class WinnerBanner : View
     public void Show(string headline, string detail, bool isOwn)
     {
         (Headline.Text, Detail.Text, Detail.IsVisible) = (headline, detail, detail != "");
-        (Width, Headline.FontSize, Headline.Height) = !isOwn ? (660, 46, 70) : detail == "" ? (880, 72, 112) : (880, 60, 88);
+        (Width, Headline.FontSize, Headline.Height) = !isOwn ? (660, 46, 102) : detail == "" ? (880, 72, 144) : (880, 60, 120);
         this.KillTweens();
         (IsVisible, this.Scale) = (true, 0);
         this.ScaleTo(1, 0.5).Ease(Ease.OutBounce);
