@@ -65,7 +65,7 @@ public abstract class Painting : Control
             var bleed = WholeBleed(pixels);
             _place = new Rect(new Point(-bleed, -bleed), _shown.PixelSize.ToSize(pixels));
         }
-        else _wanted.ContinueWith(_ => Dispatcher.UIThread.Post(InvalidateVisual), TaskContinuationOptions.ExecuteSynchronously);
+        else InWork.Add(_wanted.ContinueWith(_ => Dispatcher.UIThread.Post(InvalidateVisual), TaskContinuationOptions.ExecuteSynchronously));
         if (_shown != null) context.DrawImage(_shown, _place); // the old one stays until the new one is ready
     }
 
