@@ -32,8 +32,8 @@ compile_ahead() {
   [ -f "$stamp" ] && [ -z "$(find "$1" src content Directory.* -newer "$stamp" -print -quit)" ] && return 0
   echo "Building $1"
   mkdir -p "$2" && touch "$stamp.new"
-  dotnet publish "$1" -c Release -o "$2" -v quiet --use-current-runtime --self-contained false -p:PublishReadyToRun=true
-  mv "$stamp.new" "$stamp"
+  dotnet publish "$1" -c Release -o "$2" -v quiet --use-current-runtime --self-contained false -p:PublishReadyToRun=true &&
+    mv "$stamp.new" "$stamp"
 }
 
 on_virtual_screen() { xvfb-run -a -s "-screen 0 1920x1080x24" "$@"; }

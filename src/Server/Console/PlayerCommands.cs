@@ -9,7 +9,8 @@ static class PlayerCommands
     {
         commands.Begin("The player");
         commands.Add("who", "", "the players who are online", line => line.Answer = string.Join('\n', world.Sessions.All.Select(session => session.Account.Info)
-            .Select(info => $"{info.UserId}  {info.Username}, level {info.LevelInfo.Level}, {info.Chip.ToChipKMB("0.##")} chips, {info.Gold} gold")
+            .Select(info => $"{info.UserId}  {info.Username}, level {info.LevelInfo.Level}, {info.Chip.ToChipKMB("0.##")} chips, {info.Gold} gold, "
+                + $"{info.TimePlayedProfitBigPotBigJackRefBonus[1]} hands played, profit {info.TimePlayedProfitBigPotBigJackRefBonus[2]}")
             .DefaultIfEmpty("Nobody is online.")));
         commands.Add("mail", "", "the last mail, with its code", line => line.Answer = world.SignIns.LastMail);
 
