@@ -17,7 +17,6 @@ sealed class Account
         FriendInvite = true,
         GameInvite = true,
         AutoReBuy = true,
-        Jackpot = true,
         Emoji = true,
         MiniLeague = true,
         FriendState = true,

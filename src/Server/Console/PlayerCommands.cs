@@ -8,10 +8,8 @@ static class PlayerCommands
     public static void AddTo(Commands commands, World world)
     {
         commands.Begin("The player");
-        commands.Add("who", "", "the players who are online", line => line.Answer = string.Join('\n', world.Sessions.All.Select(session => session.Account.Info)
-            .Select(info => $"{info.UserId}  {info.Username}, level {info.LevelInfo.Level}, {info.Chip.ToChipKMB("0.##")} chips, {info.Gold} gold, "
-                + $"{info.TimePlayedProfitBigPotBigJackRefBonus[1]} hands played, profit {info.TimePlayedProfitBigPotBigJackRefBonus[2]}")
-            .DefaultIfEmpty("Nobody is online.")));
+        commands.Add("who", "", "the players who are online",
+            line => line.Answer = string.Join('\n', world.Sessions.All.Select(session => Describe(session.Account)).DefaultIfEmpty("Nobody is online.")));
         commands.Add("mail", "", "the last mail, with its code", line => line.Answer = world.SignIns.LastMail);
 
         Set("chips", "sets the chips beside those on a seat", (account, amount) => account.Info.Chip = amount + world.Tables.ReservedChips(account));
@@ -68,5 +66,12 @@ static class PlayerCommands
             account.Push("Banned", world.SignIns.BanOf(account));
             if (account.Session is { } session) world.Sessions.End(session);
         }
+    }
+
+    static string Describe(Account account)
+    {
+        var (info, played) = (account.Info, account.Played.TimePlayedProfitBigPotBigJackRefBonus);
+        return $"{info.UserId}  {info.Username}, level {info.LevelInfo.Level}, {info.Chip.ToChipKMB("0.##")} chips, {info.Gold} gold, "
+            + $"{played[1]} hands played, profit {played[2].ToChipKMB("0.##")}";
     }
 }

@@ -27,7 +27,7 @@ static class HouseSettings
                 LuckyVideoBonusNextEligibleSecond = 5 * Minute,
             },
             Limits = {
-                StartChip = 500 * M,
+                StartChip = 350 * M,
                 LoginChip = 250 * M,
                 NameUpdateGoldAmount = 10,
                 PictureUploadGoldAmount = 5,

@@ -28,7 +28,7 @@ public abstract class TableTest : IDisposable
     {
         var person = new TableWatcher(World);
         person.Account.Info.LevelInfo.Level = level;
-        (person.Account.Info.Chip, person.Account.Settings.Jackpot) = (Rich, false);
+        person.Account.Info.Chip = Rich;
         person.Connect();
         people.Add(person);
         person.Listen();
