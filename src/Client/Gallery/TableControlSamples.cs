@@ -19,8 +19,9 @@ static class TableControlSamples
     static Control ShortBuyIn() => Buying(Table(50_000_000_000), 1_234_567_890_123, new() { MinBuyinForMe = 3_250_000_000_000, TimeLeft = 284 });
 
     [Sample("table-buy-in-sit-n-go")]
-    static Control TournamentBuyIn() =>
-        Buying(new() { Mode = PokerMode.SitNGo, MaxPlayers = 5, Stake = [10_000, 20_000, 1_000_000, 1_000_000] }, 18_640_250, null);
+    static Control TournamentBuyIn() => Buying(Tournament(seats: 5), 18_640_250, null);
+
+    [Sample("table-buy-in-spin")] static Control SpinBuyIn() => Buying(Tournament(RoomInfo.SpinSeats), 18_640_250, null);
 
     [Sample("table-all-in")]
     static Control AllIn() => OverFelt(layer => layer.After(1, () => layer.Add(new VellToVellAnimate())));
@@ -29,11 +30,10 @@ static class TableControlSamples
     static Control Banners() => OverFelt(layer =>
     {
         Values.MyInfo.UserId = "me";
-        var column = layer.Add(new StackPanel { Width = 1600 });
-        column.Add(new YouTurnBackToGame()).Show(15);
-        column.Add(new GenericText()).Show(Localization.Text("BuyIn/BringBack"));
-        column.Add(new JackpotNotification()).Show();
-        column.Add(new VoteKickScreen()).Show(new()
+        layer.Add(new YouTurnBackToGame()).Show(15);
+        layer.Add(new GenericText()).Show(Localization.Text("BuyIn/BringBack"));
+        layer.Add(new JackpotNotification()).Show();
+        layer.Add(new VoteKickScreen()).Show(new()
         {
             TimeLeft = 17_000,
             Username = "Maximiliana Featherstonehaugh",
@@ -51,6 +51,8 @@ static class TableControlSamples
     [Sample("table-sit-n-go-lost")] static Control Lost() => Result(new() { Position = 4, XpEarned = new() { XpEarned = 40 } });
 
     static RoomInfo Table(long blind) => new() { MaxPlayers = 5, Stake = [blind / 2, blind, 20 * blind, 200 * blind] };
+
+    static RoomInfo Tournament(int seats) => new() { Mode = PokerMode.SitNGo, MaxPlayers = seats, Stake = [10_000, 20_000, 1_000_000, 1_000_000] };
 
     static Control AtTurn(long blind, bool openSlider) => WithBar(blind, bar =>
     {

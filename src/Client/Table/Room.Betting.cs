@@ -9,6 +9,8 @@ public partial class Room
     bool _isMyTurn;
     Job? _warning;
 
+    bool CanStillBet => CurrentUserIsInRound && !CurrentUserIsAllIn && CurrentUserSitChip > 0;
+
     public void NewRound(GameLogDto log)
     {
         Values.TableState?.Log = log;
@@ -127,13 +129,15 @@ public partial class Room
         _warning?.Cancel();
         _isMyTurn = sitNo == CurrentUserSitNo;
         if (_isMyTurn) _warning = this.After(HandTimeline.Warning(_turnTimeOut, elapsed), () => _ticking.Play(offset: 2), realTime: true);
-        else if (CurrentUserIsInRound && !CurrentUserIsAllIn && CurrentUserSitChip > 0) ActionController.MarkTurn();
+        else if (CanStillBet) ActionController.MarkTurn();
+        ShowStatus();
     }
 
     void EndTurn()
     {
         _turnRing.Stop();
         EndOwnTurn();
+        ShowStatus();
     }
 
     void EndOwnTurn()
@@ -141,6 +145,7 @@ public partial class Room
         _isMyTurn = false;
         _warning?.Cancel();
         _ticking.Stop();
+        if (!Viewers.IsNull(ViewerType.YouTurnBackToGame)) Viewers.YouTurnBackToGame.Hide();
         ActionController.HideActionButtons();
     }
 

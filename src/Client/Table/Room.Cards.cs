@@ -73,7 +73,8 @@ public partial class Room
     {
         (CurrentUserIsInRound, CurrentUserIsAllIn) = (true, false);
         (ShowCardsButton.IsShowCard, ShowCardsButton.IsShowCardActive) = (false, true);
-        Reveal(waitForNextRound, false);
+        waitForNextRound = false;
+        ShowStatus();
         ShowWaiting(false);
     }
 

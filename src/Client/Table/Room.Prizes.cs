@@ -5,6 +5,9 @@ public partial class Room
 {
     const double AntePace = 0.05;
 
+    /// <summary>As in <see cref="TableState.KingOfTable"/>; empty where no crown is played for.</summary>
+    long[] _king = [];
+
     public RoomJackpot RoomJackpot { get; private set; } = new();
     public bool HasJackpot => RoomJackpot.Payout is [.., > 0];
 
@@ -39,7 +42,7 @@ public partial class Room
             BookSeat((int)sitNo, CurrentUserSitChip - info.Ante);
             PayAnte((int)sitNo, info.Ante, sitChips, place);
         }
-        Prize.CountTo(info.Jackpot);
+        if (_king is [var king, var beat, var level, ..]) ShowKing([king, beat, level, info.Jackpot]);
     }
 
     /// <param name="state">As in <see cref="TableState.KingOfTable"/>.</param>
@@ -76,7 +79,7 @@ public partial class Room
 
     void ShowKing(long[] state)
     {
-        if (state is not [var king, var beat, var level, var jackpot, ..]) return;
+        if ((_king = state) is not [var king, var beat, var level, var jackpot, ..]) return;
         foreach (var sit in Sits) sit.SetKing(sit.SitNo == king);
         Localization.SetToken("kingBeat", Markup.Isolated("$" + beat.ToChipKMB("0.#")));
         Localization.SetToken("kingWins", $"{level}");

@@ -11,6 +11,11 @@ public partial class Room
     int _dealerIndex;
     bool _isGameStart, _isWaiting;
 
+    /// <summary>The viewer sat down while a hand was running.</summary>
+    bool waitForNextRound;
+
+    bool MaySit => !CurrentUserIsSit && !(Info!.IsTournament && _isGameStart);
+
     public void SitJoined(SitJoinedInfo info)
     {
         var player = info.PlayerInfo;
@@ -19,7 +24,7 @@ public partial class Room
         CountSeats(info.SitsFilled);
         if (player.Id == Values.MyInfo.UserId)
         {
-            Reveal(waitForNextRound, !_isWaiting && info.SitsFilled > 1);
+            waitForNextRound = !_isWaiting && info.SitsFilled > 1;
             TakeSeat(info.SitNo);
             SetChip(info.Chip, player.ChipAmount);
             SetUserPositions(animate: true);
@@ -27,6 +32,7 @@ public partial class Room
             AnalyticsEvents.SitEvent(Info!.Mode);
             AnalyticsEvents.SetUserProperty("mode", $"{Info.Mode}");
         }
+        ShowStatus();
         PlaySound(Audio._audio.SitJoin);
         Chat.Tell(MessageType.Sit_In_Out, "Chat/SitJoined", player);
     }
@@ -127,7 +133,7 @@ public partial class Room
         OwnHand.Clear();
         Board.ShowHint(null);
         ShowCardsButton.Withdraw();
-        Reveal(waitForNextRound, false);
+        waitForNextRound = false;
         Chat.ShowButtons(isSeated: false);
     }
 
@@ -153,8 +159,20 @@ public partial class Room
 
     void ShowSitButtons()
     {
-        var maySit = !CurrentUserIsSit && !(Info!.IsTournament && _isGameStart);
-        foreach (var sit in Sits) sit.SitButtonToggle(maySit && sit.IsFree);
+        foreach (var sit in Sits) sit.SitButtonToggle(MaySit && sit.IsFree);
+        ShowStatus();
+    }
+
+    void ShowStatus()
+    {
+        var inTurn = Sits.ElementAtOrDefault(_turnRing.SitNo)?.Player;
+        if (inTurn != null) Localization.SetToken("turnName", Markup.Isolated(inTurn.Name));
+        Status.Text = Info is null ? null
+            : MaySit && Sits.Take(Info.MaxPlayers).Any(sit => sit.IsFree) ? Localization.Text("Room/TakeASeat")
+            : !CurrentUserIsSit ? Localization.Text("Room/Watching")
+            : waitForNextRound ? Localization.Text("Room/WaitForNextRound")
+            : inTurn != null && !CanStillBet && !_isMyTurn ? Localization.Text("Room/TurnOf")
+            : null;
     }
 
     void CountSeats(int filled)

@@ -62,12 +62,13 @@ public partial class Room
         SetUserPositions(animate: false);
         Canvas_Sits.FadeTo(1, 0.3).From(0);
         Bar.Show(info);
-        if (info.Mode.IsKing() && state.KingOfTable is { } king) ShowKing(king);
+        ShowKing(info.Mode.IsKing() ? state.KingOfTable ?? [] : []);
         CountSeats(state.Sits.Count);
 
         if (state.Sits.Exists(sit => sit.InRound || sit.IsFold)) ResumeHand(state, own);
-        Reveal(waitForNextRound, own is { InRound: false, IsFold: false } && !_isWaiting);
+        waitForNextRound = own is { InRound: false, IsFold: false } && !_isWaiting;
         ResumeTurn(state);
+        ShowStatus();
     }
 
     void ResumeHand(TableState state, SitInfo? own)

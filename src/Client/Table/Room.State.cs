@@ -30,6 +30,6 @@ public partial class Room
     /// <summary>The seat that is drawn at the bottom.</summary>
     public int RingIndex { get; internal set; } = 2;
 
-    /// <summary>Closes the panel that covers the table. While it is set, the viewer's turn is announced over that panel.</summary>
-    public Action? BackToGame { get; set; }
+    /// <summary>Closes the panel that covers the table. While there is one, the viewer's turn is announced over that panel.</summary>
+    public Action? BackToGame { get => field ?? (PopupView.Top is { CanDismiss: true } popup ? popup.Dismiss : null); set; }
 }

@@ -28,6 +28,8 @@ public partial class Room : View
         (_effects, _ticking, _suspense) = (NewSource(), NewSource(Audio._audio.TurnTicking), NewSource(Audio._audio.AllInSuspense));
         Bar.MenuButton.Click += (_, _) => TableMenu.For(this).ShowAt(Bar.MenuButton);
         this.WhileShown(() => VellEventHandler.OnRoomChatBan += ChatBan, () => VellEventHandler.OnRoomChatBan -= ChatBan);
+        this.WhileShown(() => Localization.OnLocalizationChanged += Translate, () => Localization.OnLocalizationChanged -= Translate);
+        this.WhileShown(() => GameWindow.Current?.PropertyChanged += ReportReturn, () => GameWindow.Current?.PropertyChanged -= ReportReturn);
     }
 
     /// <summary>The player enters the table, as opposed to being moved from another.</summary>
@@ -40,7 +42,7 @@ public partial class Room : View
     public PlayerActionButtonController ActionController { get; }
     public Queueq queue { get; } = new();
     public ProfileAction ProfileAction { get; } = new();
-    public RoomPlayerMigrator RoomPlayerMigrator { get; } = new();
+    public RoomPlayerMigrator RoomPlayerMigrator => field ??= new(this);
     public RoomOption RoomOption { get; } = new();
     public ChallengesProgress ChallengesProgress { get; } = new();
     public EventCounter EventCounter { get; } = new();
@@ -77,6 +79,7 @@ public partial class Room : View
         EndVote(0);
         Dealer.IsVisible = Prize.IsVisible = false;
         ShowWaiting(false);
+        Status.Text = null;
         if (Info is null) return;
         RingIndex = Info.MaxPlayers / 2;
         if (first) return;
@@ -92,7 +95,11 @@ public partial class Room : View
         Connection.CheckServerRestartConnect();
     }
 
-    protected override void OnCreated() => Connection.SetNotificationAction();
+    protected override void OnCreated()
+    {
+        Connection.SetNotificationAction();
+        WinOdds.OfHandAsync("2d 3s", "", "", opponents: 1); // the first reckoning is slow, so it is not left to the first hand
+    }
 
     protected override void OnGone()
     {
@@ -121,6 +128,19 @@ public partial class Room : View
         (GamePot, RoundStep, CurrentUserPot, MyRoundActionStep, RoundPot) = (0, 0, 0, -1, Info?.BigBlind ?? 0);
     }
 
+    /// <summary>The texts that stay; those of a hand are written anew with the next.</summary>
+    void Translate()
+    {
+        if (Info is null || _awaitsSetUp) return;
+        Bar.Show(Info);
+        Scenery.Show(Info);
+        SetJp(RoomJackpot);
+        ShowKing(_king);
+        WriteWaiting(Sits.Count(sit => !sit.IsFree));
+        ShowStatus();
+        _reader.CurrentUserHandResponse();
+    }
+
     void HideChips()
     {
         foreach (var pot in _pots) pot.HideAll();
@@ -132,6 +152,12 @@ public partial class Room : View
         var source = Audio.NewSource("Sfx", this);
         source.Clip = clip;
         return source;
+    }
+
+    static void ReportReturn(object? window, AvaloniaPropertyChangedEventArgs change)
+    {
+        if (change.Property == WindowBase.IsActiveProperty && change.NewValue is true) AnalyticsEvents.EventSend("OnApplicationFocus");
+        if (change.Property == Window.WindowStateProperty && change.OldValue is WindowState.Minimized) AnalyticsEvents.EventSend("OnApplicationPause");
     }
 
     static void Reveal(Control view, bool show)

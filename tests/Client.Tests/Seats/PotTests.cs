@@ -20,6 +20,15 @@ public class PotTests : WidgetTest
     }
 
     [AvaloniaTheory, InlineData(0, false), InlineData(700, true)]
+    public void A_fold_is_marked_only_beside_chips(long chips, bool isMarked)
+    {
+        _pot.SetPot(chips, ActionType.Check);
+        _pot.SetPot(0, ActionType.Fold);
+        Clock.Step(1);
+        Assert.Equal((isMarked, chips), (_pot.IsVisible, _pot.PotChip));
+    }
+
+    [AvaloniaTheory, InlineData(0, false), InlineData(700, true)]
     public void Only_chips_fly_to_the_middle(long chips, bool flies)
     {
         _pot.SetPot(chips, ActionType.Call);

@@ -78,6 +78,22 @@ public class PlayingTests : OnlineTest
         Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);
     }
 
+    [AvaloniaFact]
+    public void Proposing_a_vote_in_mid_hand_costs_gold_and_no_chip()
+    {
+        Watch(PokerMode.Holdem);
+        Command("vip 7");
+        Command("bots 2");
+        SitDown();
+        PlayUntil(() => Key(PlayerActionType.Fold) != null && Room.Sits.Count(sit => !sit.IsFree) > 2,
+            () => Room.ActionController.CurrentPlayerAction(PlayerActionType.Call));
+        var (gold, chips) = (Values.MyInfo.Gold, Values.MyInfo.Chip);
+        Connection.StartVoteKick(Room.Sits.First(sit => !sit.IsFree && sit.SitNo != Room.CurrentUserSitNo).Player!.Id);
+        Until(() => Pushed("VoteKick").Any());
+        Assert.Equal((gold - Values.GameSettings!.Config.Limits.VoteKickGoldAmount, chips), (Values.MyInfo.Gold, Values.MyInfo.Chip));
+        PlayHand();
+    }
+
     void Watch(PokerMode mode)
     {
         var tables = Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(mode, null, reply, failed));

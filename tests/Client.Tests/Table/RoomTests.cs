@@ -23,6 +23,7 @@ public class RoomTests : ClientTest
             now = push.At;
             if (push.Name == "UpdateChips") AssertBooked(push.As<List<UpdateChipsInfo>>());
             _replay.Deliver(push);
+            if (Room.ActionController.Offered.Any() || Room.ShowCardsButton.IsHitTestVisible) Assert.Null(Room.Status.Text);
         }
         Clock.Step(1);
         AssertBare();
@@ -102,9 +103,11 @@ public class RoomTests : ClientTest
         Room.SitJoined(new() { SitNo = 7, Chip = 500, SitsFilled = 6, PlayerInfo = new() { Id = Values.MyInfo.UserId, ChipAmount = 9000 } });
         Clock.Step(1);
         Assert.Equal((7, 0, 9000), (Room.Sits.MinBy(sit => sit.Y)!.SitNo, FreeSeats(), Values.MyInfo.Chip));
+        Assert.Equal((3, Localization.Text("Room/WaitForNextRound")), (Room.Sits.Count(sit => sit.Vacancy.IsShown), Room.Status.Text));
         Room.SitOut(new() { SitNo = 7, SitsFilled = 5 });
         Clock.Step(1);
         Assert.Equal((7, 4, 9000), (Room.Sits.MinBy(sit => sit.Y)!.SitNo, FreeSeats(), Values.MyInfo.Chip));
+        Assert.Equal((0, Localization.Text("Room/TakeASeat")), (Room.Sits.Count(sit => sit.Vacancy.IsShown), Room.Status.Text));
 
         int FreeSeats() => Room.Sits.Count(sit => sit.SitButton.IsShown);
     }
@@ -170,6 +173,59 @@ public class RoomTests : ClientTest
         Assert.True(Connection.RoomMessagesAdder);
         Room.Destroy();
         Assert.False(Connection.RoomMessagesAdder);
+    }
+
+    [AvaloniaFact]
+    public void The_turn_is_announced_over_any_dialog_until_it_is_over()
+    {
+        DeliverUpTo(Open("holdem"), "DealHoles");
+        var dialog = new PopupView();
+        dialog.Open(Room.Back);
+        Room.MarkTurn(Room.CurrentUserSitNo);
+        Clock.Step(1);
+        Assert.True(Viewers.YouTurnBackToGame.IsShown);
+        Room.MakePot([]);
+        Clock.Step(1);
+        Assert.False(Viewers.YouTurnBackToGame.IsShown);
+        Viewers.YouTurnBackToGame.BackToGame();
+        Assert.False(dialog.IsOpen);
+    }
+
+    [AvaloniaFact]
+    public void Banners_hang_below_each_other_and_move_up_when_one_goes()
+    {
+        DeliverUpTo(Open("holdem"), "JoinOk");
+        Viewers.JackpotNotification.Show();
+        Room.RoomPlayerMigrator.GameModClosed(false);
+        Window.UpdateLayout();
+        Clock.Step(1);
+        Assert.InRange(-Viewers.GenericText.Y - Viewers.JackpotNotification.Bounds.Height, 1, 40);
+        Clock.Step(5);
+        Assert.Equal((true, 0), (Viewers.GenericText.IsShown, Viewers.GenericText.Y));
+    }
+
+    [AvaloniaFact]
+    public void The_fourth_hand_offers_the_hand_meter_to_a_player_without_it()
+    {
+        var hand = Open("holdem");
+        DeliverUpTo(hand, "DealHoles");
+        (Values.PlayerSettings.HandMeter, TableProgress.HandsPlayed) = (false, 3);
+        _replay.Deliver(hand.Find(push => push.Name == "UpdateChips")!);
+        Clock.Step(2);
+        Assert.False(Room.OwnHand.Meter.IsShown);
+        Room.Back.Children.OfType<HandMeterNotification>().Single().Accept.RaiseEvent(new(Button.ClickEvent));
+        Assert.True(Values.PlayerSettings.HandMeter && Room.OwnHand.Meter.IsShown);
+    }
+
+    [AvaloniaFact]
+    public void A_new_language_reaches_the_texts_that_stay()
+    {
+        DeliverUpTo(Open("king"), "JoinOk");
+        var english = Texts();
+        Localization.SetLanguage("ar-SA");
+        Assert.Empty(Texts().Intersect(english));
+
+        string?[] Texts() => [Room.Bar.Stakes.Text, Room.Prize.Caption.Text, Room.Prize.Note.Text];
     }
 
     List<RecordedPush> Open(string name)

@@ -161,6 +161,16 @@ public class CashTableTests : TableTest
     }
 
     [Fact]
+    public void No_two_bots_at_a_table_have_the_same_face()
+    {
+        foreach (var table in Tables.All.Where(table => table.Info.MaxPlayers == 9))
+        {
+            table.Bots.Add(9);
+            Assert.Distinct(table.Seats.Select(seat => seat.Account.Info.PictureUrl));
+        }
+    }
+
+    [Fact]
     public void Bots_make_room_for_a_spectator_and_play_only_while_somebody_looks()
     {
         var (person, table) = (Person(), Tables.All.First());

@@ -2,24 +2,31 @@ using Avalonia.Layout;
 
 namespace Vell.Client;
 
-/// <summary>A panel that drops in at the top of the screen, over everything else, and leaves the game below it usable.</summary>
+/// <summary>A panel that drops in at the top of the screen, over everything else, and leaves the game below it usable. Several hang below each other.</summary>
 public class TopBanner : View
 {
-    const double Seconds = 0.3, Drop = 150;
+    const double Seconds = 0.3, Drop = 150, Gap = 16;
+
+    static readonly List<TopBanner> Hanging = [];
+
+    Tween? _slide;
 
     public TopBanner()
     {
         (IsVisible, ZIndex) = (false, 1000);
         (HorizontalAlignment, VerticalAlignment, Margin) = (HorizontalAlignment.Center, VerticalAlignment.Top, new(0, 32, 0, 0));
+        SizeChanged += (_, _) => LineUp();
+        DetachedFromVisualTree += (_, _) => GiveWay();
     }
 
     /// <summary>One that is already there stays still.</summary>
     public void SlideIn()
     {
         if (!IsVisible) this.Y = Drop;
+        if (!Hanging.Contains(this)) Hanging.Add(this);
         this.KillTweens();
-        this.MoveYTo(0, Seconds).Ease(Ease.OutBack);
         this.FadeIn(Seconds);
+        LineUp();
     }
 
     public void SlideOut()
@@ -28,5 +35,22 @@ public class TopBanner : View
         this.KillTweens();
         this.MoveYTo(Drop, Seconds);
         this.FadeOut(Seconds);
+        GiveWay();
+    }
+
+    static void LineUp()
+    {
+        var y = 0.0;
+        foreach (var banner in Hanging)
+        {
+            banner._slide?.Kill();
+            banner._slide = banner.MoveYTo(y, Seconds).Ease(Ease.OutBack);
+            y -= banner.Bounds.Height + Gap;
+        }
+    }
+
+    void GiveWay()
+    {
+        if (Hanging.Remove(this)) LineUp();
     }
 }

@@ -55,8 +55,10 @@ public partial class Sit : View
         PlayerHandMeter.Position = new(128 * inwards, 4);
     }
 
+    /// <summary>A free seat that cannot be taken shows as an empty chair.</summary>
     public void SitButtonToggle(bool show)
     {
+        Vacancy.IsVisible = IsFree && !show;
         if (show == SitButton.IsVisible) return;
         SitButton.IsVisible = show;
         SitButton.Scale = 0.6;
@@ -161,8 +163,8 @@ public partial class Sit : View
 
     void Seat(PlayerInfo player, long chips)
     {
-        SitButtonToggle(false);
         Player = player;
+        SitButtonToggle(false);
         SetSitChip(chips);
         SetValues(player.Name, player.Flag, player.Picture, player.ItemType);
     }

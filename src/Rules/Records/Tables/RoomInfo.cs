@@ -3,6 +3,9 @@ namespace Vell.Rules;
 /// <summary>The description of one table.</summary>
 public sealed class RoomInfo
 {
+    /// <summary>A tournament of this size spins for its prize, and the winner takes all.</summary>
+    public const int SpinSeats = 3;
+
     /// <summary>The stake group within the mode; higher groups play for more.</summary>
     [JsonPropertyName("g")] public int GroupId { get; set; }
 

@@ -80,12 +80,13 @@ sealed class BotCrowd(World world, GameTable table)
 
     bool NeedsOne() => table.Visitors.Count > 0 && table.HasFreeSeat && (ordered is null ? table.Seats.Count < SeatsToFill : Seated.Count < ordered);
 
-    /// <summary>One who is not here yet and, if there is such a one, can afford these stakes.</summary>
+    /// <summary>One who is not here yet and, if there is such a one, looks like nobody at the table and can afford these stakes.</summary>
     Account Pick(long chips)
     {
         var (bots, start) = (world.Accounts.Bots, Random.Shared.Next(world.Accounts.Bots.Count));
         var fromAnywhere = bots.Skip(start).Concat(bots.Take(start));
-        return fromAnywhere.Where(bot => bot.Info.Chip >= chips).Concat(fromAnywhere)
+        var newFaces = fromAnywhere.Where(bot => !table.Seats.Exists(seat => seat.Account.Info.PictureUrl == bot.Info.PictureUrl));
+        return newFaces.Where(bot => bot.Info.Chip >= chips).Concat(newFaces).Concat(fromAnywhere)
             .First(bot => table.SeatOf(bot) is null && table.Kicks.Refusal(bot) is null);
     }
 

@@ -6,9 +6,6 @@ namespace Vell.Server;
 /// </summary>
 sealed class SitAndGo(World world, GameTable table)
 {
-    /// <summary>A table of this size spins for its prize, and the winner takes all.</summary>
-    public const int SpinSeats = 3;
-
     const int LevelSeconds = 90;
     static readonly (int BuyIns, int Percent)[] SpinSlices = [(2, 58), (3, 28), (5, 11), (10, 3)];
     static readonly int[] RingPoints = [100, 40];
@@ -27,7 +24,7 @@ sealed class SitAndGo(World world, GameTable table)
     {
         (IsRunning, smallBlind, places) = (true, table.Info.SmallBlind, [.. Enumerable.Range(1, table.Info.MaxPlayers)]);
         var buyIn = table.Info.MinBuy;
-        if (table.Info.MaxPlayers != SpinSeats)
+        if (table.Info.MaxPlayers != RoomInfo.SpinSeats)
         {
             prizes = [3 * buyIn, 3 * buyIn / 2];
             return 1;

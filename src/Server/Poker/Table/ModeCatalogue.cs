@@ -49,7 +49,7 @@ static class ModeCatalogue
             Stake = mode.IsTournaments() ? [blind, 2 * blind, 100 * blind, 100 * blind]
                 : mode.IsVellRules() ? [blind, 2 * blind, 20 * blind, 100 * blind]
                 : [blind, 2 * blind, 40 * blind, 400 * blind],
-            MaxPlayers = mode.IsTournaments() ? [5, SitAndGo.SpinSeats] : mode.IsKing() ? [7] : [5, 9, 7, 3],
+            MaxPlayers = mode.IsTournaments() ? [5, RoomInfo.SpinSeats] : mode.IsKing() ? [7] : [5, 9, 7, 3],
             TaxRatio = mode.IsTournaments() ? 0 : 0.03,
             JackpotRatio = HasJackpot(mode) ? 0.01 : 0,
             SpecialCardRatio = mode.IsTournaments() ? 0 : 10,

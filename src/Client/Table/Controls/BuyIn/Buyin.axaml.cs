@@ -53,6 +53,7 @@ public sealed partial class Buyin : PopupView
         ModeTournement.IsVisible = table.IsTournament;
         Question.IsVisible = Automatic.IsVisible = !table.IsTournament;
         if (table.IsTournament) (Header, Win1.Amount) = ("SIT-N-GO", PrizeInBuyIns * table.MinBuy);
+        if (table.MaxPlayers == RoomInfo.SpinSeats) (PrizeCaption.TranslationName, Win1.IsVisible) = ("BuyIn/SpinPrize", false);
         (IsAutoTopOff.IsChecked, IsAutoTopOff.IsEnabled) = (table.IsAutoTopOff || Values.PlayerSettings.AutoTopOff, !table.IsAutoTopOff);
         (IsAutoReBuy.IsChecked, IsAutoReBuy.IsEnabled) = (table.IsAutoReBuy || Values.PlayerSettings.AutoReBuy, !table.IsAutoReBuy);
         Popup.IsVisible = table.IsAutoTopOff && table.IsAutoReBuy;
