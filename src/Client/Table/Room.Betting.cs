@@ -66,8 +66,13 @@ public partial class Room
         }
     }
 
+    /// <summary>What nobody has called goes back to the seat, and only the rest to the pot.</summary>
     public void OverBet(OverBetInfo info)
     {
+        var (bet, place) = (_pots[info.SitNo], PlaceOf(info.SitNo));
+        bet.UpdatePot(Math.Max(0, bet.PotChip - info.OverBet));
+        if (bet.PotChip == 0) bet.HideAll();
+        FlyingBet.Throw(Passing, info.OverBet, place.Pot, place.Sit);
         BookSeat(info.SitNo, info.SitInChip);
         Sits[info.SitNo].SetSitChip(info.SitInChip, false);
     }

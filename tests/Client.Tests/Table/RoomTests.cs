@@ -228,6 +228,22 @@ public class RoomTests : ClientTest
         string?[] Texts() => [Room.Bar.Stakes.Text, Room.Prize.Caption.Text, Room.Prize.Note.Text];
     }
 
+    [AvaloniaFact]
+    public void A_bet_that_nobody_called_does_not_fly_to_the_pot()
+    {
+        DeliverUpTo(Open("holdem"), "JoinOk");
+        Room.SetAction(new() { SitNo = 2, Action = ActionType.Allin, ActionChip = 9000 });
+        Room.OverBet(new() { SitNo = 2, OverBet = 8600, SitInChip = 8600 });
+        Assert.Equal((400, 8600), (Room.Canvas_Pots.Children.OfType<Pot>().Sum(pot => pot.PotChip), Room.Sits[2].SitChip));
+    }
+
+    [AvaloniaFact]
+    public void A_hint_at_a_joker_table_counts_the_jokers()
+    {
+        var hint = PossibleHandItem.Best(HandEvaluate.ToCardValues(["Xs", "9d", "9c", "Kh", "2s"]), HandIds.Trips, [], new() { Mode = PokerMode.Joker });
+        Assert.Equal("9s,9h", hint?.Cards);
+    }
+
     List<RecordedPush> Open(string name)
     {
         Window.Root.Children.Add(_replay = new([]));

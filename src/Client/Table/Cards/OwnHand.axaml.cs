@@ -29,6 +29,7 @@ public partial class OwnHand : View
     internal void Deal(Room room, string[] cards, (double Delay, double RoundTime)? pace)
     {
         Cards = [.. cards.Select(text => new Card(text))];
+        Meter.X = TableLayout.OwnCardsX(cards.Length);
         var dealing = room.Motion.Sequence();
         foreach (var (index, text) in cards.Index())
         {

@@ -42,12 +42,14 @@ public static class TableLayout
 
     public static Point BoardCard(int index) => new((index - 2) * BoardPitch, 54);
 
+    public static double OwnCardsX(int count) => count <= 2 ? 112 : 140;
+
     /// <summary>The viewer's cards lie in a fan beside the seat.</summary>
     public static (Point Place, double Angle, double Scale) OwnCard(int index, int count)
     {
         var fromMiddle = index - (count - 1) / 2.0;
-        return count <= 2 ? (new(112 + 108 * fromMiddle, -276), -11 * fromMiddle, 1.24)
-            : (new(140 + 62 * fromMiddle, -272 - 4 * fromMiddle * fromMiddle), -7 * fromMiddle, 1.1);
+        return count <= 2 ? (new(OwnCardsX(count) + 108 * fromMiddle, -276), -11 * fromMiddle, 1.24)
+            : (new(OwnCardsX(count) + 62 * fromMiddle, -272 - 4 * fromMiddle * fromMiddle), -7 * fromMiddle, 1.1);
     }
 
     static SeatPlace Place(double x, double y, double potX, double potY, double dealerX, double dealerY) =>

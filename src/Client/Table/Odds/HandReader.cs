@@ -99,10 +99,6 @@ sealed class HandReader(Room room)
         }
     }
 
-    HandResponse Rank(IReadOnlyList<Card> cards) => Info.Mode switch
-    {
-        PokerMode.Omaha => HandEvaluate.OmahaEvaluate(cards, Board),
-        PokerMode.Joker => HandEvaluate.JokerEvaluate([.. cards, .. Board]),
-        _ => HandEvaluate.Evaluate([.. cards, .. Board]),
-    };
+    HandResponse Rank(IReadOnlyList<Card> cards) =>
+        Info.Mode.IsOmaha() ? HandEvaluate.OmahaEvaluate(cards, Board) : PossibleHandItem.Rank([.. cards, .. Board], Info);
 }

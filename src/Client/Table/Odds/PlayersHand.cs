@@ -19,6 +19,6 @@ public sealed record PlayersHand(int SitNo, IReadOnlyList<Card> Cards)
         })];
 
         PossibleHandItem? Hint(Card[] cards) =>
-            board.Count is 3 or 4 ? PossibleHandItem.Best(cards, HandEvaluate.Evaluate(cards).Id, hands.SelectMany(hand => hand.Cards), info) : null;
+            board.Count is 3 or 4 ? PossibleHandItem.Best(cards, PossibleHandItem.Rank(cards, info).Id, hands.SelectMany(hand => hand.Cards), info) : null;
     }
 }

@@ -6,8 +6,12 @@ public sealed record PossibleHandItem(int HandId, string Cards)
     /// <summary>The best hand above trips and above the present one; none when no card of the deck brings one.</summary>
     public static PossibleHandItem? Best(IReadOnlyList<Card> cards, int handId, IEnumerable<Card> seenElsewhere, RoomInfo info) => Decks
         .GetCards(cards.Concat(seenElsewhere), info)
-        .GroupBy(card => HandEvaluate.Evaluate([.. cards, card]).Id)
+        .GroupBy(card => Rank([.. cards, card], info).Id)
         .Where(outs => outs.Key > Math.Max(handId, HandIds.Trips))
         .Select(outs => new PossibleHandItem(outs.Key, string.Join(',', outs)))
         .MaxBy(item => item.HandId);
+
+    /// <summary>The best five of a hand and the board, in any game but Omaha.</summary>
+    internal static HandResponse Rank(IReadOnlyList<Card> cards, RoomInfo info) =>
+        info.Mode == PokerMode.Joker ? HandEvaluate.JokerEvaluate(cards) : HandEvaluate.Evaluate(cards);
 }
