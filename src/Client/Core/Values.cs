@@ -67,8 +67,7 @@ public static partial class Values
     public static List<OfferShowSequence> OfferShowSequence { get; set; } = [];
 
     public static IReadOnlyList<long> BetCount { get; } = [1, 2, 3, 4, 5, 10];
-    public static IReadOnlyList<string> GroupNames { get; } =
-        ["Emerald", "Ruby", "Sapphire", "Onyx", "Amethyst", "ELITE-Pro", "ELITE-Expert", "ELITE-Champion", "ELITE-Master", "ELITE-Legend", "ELITE"];
+    public static IReadOnlyList<string> GroupNames => HouseRules.GroupNames;
 
     internal static void Reset()
     {

@@ -31,7 +31,7 @@ public static class ListSamples
     public static RecycledList Ranking()
     {
         var list = new RecycledList { Spacing = 8 }.Row<int, Border>(() => Line(Dock.Left), (row, rank) =>
-            Write(row, FormattableString.Invariant($"{rank}   <sprite name=redChip> ${9_000_000_000 / rank:N0}"), Names[rank % Names.Length]));
+            Write(row, $"{rank}   <sprite name=redChip> {(9_000_000_000 / rank).ToDollars()}", Names[rank % Names.Length]));
         list.Show(Enumerable.Range(1, 10_000));
         return list;
     }

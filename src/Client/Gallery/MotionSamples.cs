@@ -16,7 +16,7 @@ static class MotionSamples
         Looping("Punch", Thing("🏆"), cup => cup.PunchScale(0.3, 0.7)),
         Looping("Shake", Thing("🔔"), bell => bell.ShakeAngle(25, 1, vibrato: 14)),
         Looping("Count", new TextBlock { Classes = { "number" } },
-            text => text.Count(0, 9_876_543_210_000, 2.5, amount => FormattableString.Invariant($"${amount:N0}"))),
+            text => text.Count(0, 9_876_543_210_000, 2.5, amount => amount.ToDollars())),
         Looping("Colour", new TextBlock { Classes = { "number" }, Text = "ALL IN" }, text => text.ColorTo(Colors.DarkishRed, 0.4).Loops(4, Loop.Yoyo)),
         Looping("Fade", Thing("💎"), gem => gem.FadeTo(0, 0.7).Loops(2, Loop.Yoyo)),
         Looping("Sequence", Thing("As"), card => card.Sequence()

@@ -7,9 +7,6 @@ public sealed partial class Lobby
 
     static CurrentUserInfo Me => Values.MyInfo;
 
-    /// <summary>A share of 0 to 1; empty where there is no target.</summary>
-    public static double Share(double current, double target) => target > 0 ? Math.Clamp(current / target, 0, 1) : 0;
-
     /// <summary>Whether any offer is on sale, and whether more than one is.</summary>
     public static (bool Any, bool Several) CheckOffers()
     {
@@ -55,16 +52,16 @@ public sealed partial class Lobby
         Use.ToLeagueObj(currentLeageIcon, mine.Id);
         Use.ToLeagueObj(nextLeagueIcon, mine.Id + 1);
         nextLeagueIcon.IsVisible = leagues.Exists(league => league.Id > mine.Id);
-        LeagueKey.Progress = Share(mine.CurrentChip, leagues.ElementAtOrDefault(mine.Id)?.Target ?? 0);
+        LeagueKey.Progress = Use.ToShare(mine.CurrentChip, leagues.ElementAtOrDefault(mine.Id)?.Target ?? 0);
     }
 
     public void SetChipBox()
     {
         if (Me.ChipBox is not { } box) return;
         superBoxActiveBgObj.IsVisible = box.IsSuperBox;
-        ChipBoxKey.Note = box.Target == 0 ? null : $"{box.Current.ToChipKMB("0.#")} / {box.Target.ToChipKMB("0.#")}";
-        ChipBoxKey.Progress = Share(box.Current, box.Target);
-        ToolTip.SetTip(ChipBoxKey, FormattableString.Invariant($"{box.Hands:N0} {Localization.Text("ChipBox/Panel/Turns")}"));
+        ChipBoxKey.Note = box.Target == 0 ? null : $"{box.Current.ToChipKMB()} / {box.Target.ToChipKMB()}";
+        ChipBoxKey.Progress = Use.ToShare(box.Current, box.Target);
+        ToolTip.SetTip(ChipBoxKey, $"{box.Hands.ToGrouped()} {Localization.Text("ChipBox/Panel/Turns")}");
         CircleNotifications.Check(CircleType.ChipBox);
         CircleNotifications.Check(CircleType.ChipBoxUpdate);
     }

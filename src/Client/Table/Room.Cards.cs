@@ -3,7 +3,7 @@ namespace Vell.Client;
 // The deal, the streets and the showdown.
 public partial class Room
 {
-    int PlayerCardCount => Info!.Mode.IsOmaha() ? 4 : 2;
+    int PlayerCardCount => Info!.Mode.HoleCards();
 
     public void DealHoles(DealHolesInfo info)
     {

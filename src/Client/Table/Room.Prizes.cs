@@ -81,7 +81,7 @@ public partial class Room
     {
         if ((_king = state) is not [var king, var beat, var level, var jackpot, ..]) return;
         foreach (var sit in Sits) sit.SetKing(sit.SitNo == king);
-        Localization.SetToken("kingBeat", Markup.Isolated("$" + beat.ToChipKMB("0.#")));
+        Localization.SetToken("kingBeat", Markup.Isolated(beat.ToShortDollars()));
         Localization.SetToken("kingWins", $"{level}");
         Prize.Show("👑", Localization.Text("Room/King/Jackpot"), jackpot, Localization.Text(king < 0 ? "Room/King/None" : "Room/King/Beat"));
     }

@@ -108,6 +108,6 @@ public partial class Room
         return sitNos.Count == 1 ? Localization.Text("Room/PlayerWins") : Localization.Text("Room/SplitPot");
     }
 
-    static void SetWinChips(long chips) => Localization.SetToken("winChips",
-        Markup.Isolated("$" + (chips < 1_000_000_000 ? chips.ToString("N0", CultureInfo.InvariantCulture) : chips.ToChipKMB("0.##"))));
+    static void SetWinChips(long chips) =>
+        Localization.SetToken("winChips", Markup.Isolated(chips < 1_000_000_000 ? chips.ToDollars() : chips.ToShortDollars("0.##")));
 }

@@ -24,6 +24,20 @@ public static partial class Use
 
     public static string ToChipKMB(this int num, string format = "0.#") => ToChipKMB((long)num, format);
 
+    /// <summary>1500 as "1,500", whatever the computer's culture.</summary>
+    public static string ToGrouped(this long number) => number.ToString("N0", CultureInfo.InvariantCulture);
+
+    public static string ToGrouped(this int number) => ToGrouped((long)number);
+
+    /// <summary>1500 as "$1,500".</summary>
+    public static string ToDollars(this long chips) => "$" + chips.ToGrouped();
+
+    /// <summary>1500 as "$1.5K".</summary>
+    public static string ToShortDollars(this long chips, string format = "0.#") => "$" + chips.ToChipKMB(format);
+
+    /// <summary>"$50 / $100".</summary>
+    public static string ToBlindsText(long small, long big) => $"{small.ToShortDollars()} / {big.ToShortDollars()}";
+
     /// <summary>The percentage that <paramref name="a"/> is of <paramref name="b"/>, after <paramref name="beginValue"/>.</summary>
     public static string ToRatio(long a, long b, string beginValue = "%", string stringFormat = "0.#") =>
         beginValue + (b < 1 ? 0 : 100f * a / b).ToString(stringFormat, CultureInfo.InvariantCulture);
@@ -35,9 +49,12 @@ public static partial class Use
     public static string ToMinutesText(long seconds) => $"{seconds / 60:00}:{seconds % 60:00}";
 
     /// <summary>"50 / 100", or one amount where both are the same.</summary>
-    public static string ToChipRange(long low, long high) => low == high ? low.ToChipKMB("0.#") : $"{low.ToChipKMB("0.#")} / {high.ToChipKMB("0.#")}";
+    public static string ToChipRange(long low, long high) => low == high ? low.ToChipKMB() : $"{low.ToChipKMB()} / {high.ToChipKMB()}";
 
     public static float ToRatioFill(long a, long b) => b < 1 ? 0 : (float)a / b;
+
+    /// <summary>How full a bar is, from 0 to 1; empty where there is no target.</summary>
+    public static double ToShare(double current, double target) => target > 0 ? Math.Clamp(current / target, 0, 1) : 0;
 
     /// <summary>The entry at <paramref name="i"/>, or the nearest one.</summary>
     public static T Ratio<T>(this T[] values, int i) => values[Math.Clamp(i, 0, values.Length - 1)];

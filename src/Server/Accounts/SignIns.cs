@@ -106,7 +106,7 @@ sealed partial class SignIns(World world)
         return new() {
             Success = LoginResultCode.Success,
             Token = world.Tokens.Issue(account),
-            Servers = [new() { Url = account.Session?.Server ?? world.Urls[0] + GameHub.Path, Ip = "127.0.0.1", Connections = world.Sessions.All.Count }],
+            Servers = [new() { Url = world.Sessions.HubOf(account), Ip = "127.0.0.1", Connections = world.Sessions.All.Count }],
             Settings = world.Settings,
             Products = catalogues.Products,
             SideProducts = catalogues.SideProducts,

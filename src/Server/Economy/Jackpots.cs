@@ -55,7 +55,7 @@ sealed class Jackpots(World world)
     List<Account> Racers(int ring) =>
         [.. world.Accounts.All.Where(account => account.RacePoints.ContainsKey(ring)).OrderByDescending(account => account.RacePoints[ring])];
 
-    long BuyIn(int ring) => world.Tables.LobbyItems.Find(game => game.Mode == PokerMode.SitNGo)?.Stakes.Find(stake => stake.GroupId == ring)?.Stake[2] ?? 0;
+    long BuyIn(int ring) => world.Tables.LobbyItems.Find(game => game.Mode == PokerMode.SitNGo)?.Stakes.Find(stake => stake.GroupId == ring)?.MinBuy ?? 0;
 
     void Pay(Account winner, int ring, long prize)
     {

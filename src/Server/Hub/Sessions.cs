@@ -99,6 +99,9 @@ sealed class Sessions(World world)
         foreach (var session in open.Where(session => world.Tables.RoomOf(session.Account) is null)) session.Push("PublicMessage", line);
     }
 
+    /// <summary>The address that the player came in by, else the usual one.</summary>
+    public string HubOf(Account account) => account.Session?.Server ?? world.Urls[0] + GameHub.Path;
+
     public PlayerOnline PresenceOf(Account account)
     {
         var room = world.Tables.RoomOf(account);
@@ -106,7 +109,7 @@ sealed class Sessions(World world)
         var behind = room is not null ? ClientActiveScreen.Room : isOnline ? ClientActiveScreen.Lobby : ClientActiveScreen.None;
         return new() {
             IsOnline = isOnline,
-            ServerId = account.Session?.Server ?? world.Urls[0] + GameHub.Path,
+            ServerId = HubOf(account),
             LastOnline = isOnline ? world.Now : account.LastOnline,
             Room = room,
             ActiveScreen = account.Session?.OpenScreens.LastOrDefault(behind) ?? behind,

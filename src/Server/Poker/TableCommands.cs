@@ -47,7 +47,7 @@ static class TableCommands
             var wish = new HyperRoom { AccessType = line.Choice<RoomAccessType>(0) };
             if (wish.AccessType == RoomAccessType.Private) wish.Password = line.Word(1);
             var level = world.Tables.LobbyItems.Find(game => game.Mode == wish.Mode)!.Stakes[0];
-            var host = world.Accounts.Bots.Shuffle().First(bot => bot.Info.VipInfo.VipLevel >= TableOwnership.LeastVipLevel);
+            var host = world.Accounts.Bots.Shuffle().First(bot => bot.Info.VipInfo.VipLevel >= HouseRules.VipTableLevel);
             world.Tables.OpenOwned(host, wish, level).Bots.Keep(3);
         });
         commands.Add("refuse", "CODE", "refuses the next request for a table or a seat", line =>

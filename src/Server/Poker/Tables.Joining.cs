@@ -26,7 +26,7 @@ sealed partial class Tables
     {
         if (!IsOpen(wish.Mode)) return Refusals.Of(ErrorMessageCode.RoomDisable);
         if (LevelOf(wish) is not { HyperJoinAllowed: true } level) return Refusals.Of(ErrorMessageCode.RoomNotFound);
-        if (Refusals.Chips(level.Stake[2], ChipsForNextSeat(account)) is { } shortage) return shortage;
+        if (Refusals.Chips(level.MinBuy, ChipsForNextSeat(account)) is { } shortage) return shortage;
 
         var size = level.MaxPlayers.Contains(wish.MaxPlayer) ? wish.MaxPlayer : SizeForAnybody(account, wish.Mode, level);
         var table = All
@@ -50,7 +50,7 @@ sealed partial class Tables
     {
         if (CreationRefusal(owner, wish) is { } code) return Refusals.Of(code);
         var level = LevelOf(wish)!;
-        if (Refusals.Chips(level.Stake[2], ChipsForNextSeat(owner)) is { } shortage) return shortage;
+        if (Refusals.Chips(level.MinBuy, ChipsForNextSeat(owner)) is { } shortage) return shortage;
         return Move(owner, OpenOwned(owner, wish, level), andSit: false);
     }
 
@@ -94,14 +94,14 @@ sealed partial class Tables
         : wish.MaxPlayer >= 0 && !level.MaxPlayers.Contains(wish.MaxPlayer) ? ErrorMessageCode.MaxPlayersNotAllowed
         : !Enum.IsDefined(wish.AccessType) ? ErrorMessageCode.AccessNotAllowed
         : wish.AccessType == RoomAccessType.Private && string.IsNullOrWhiteSpace(wish.Password) ? ErrorMessageCode.PasswordNullOrEmpty
-        : wish.AccessType == RoomAccessType.Vip && owner.Info.VipInfo.VipLevel < TableOwnership.LeastVipLevel ? ErrorMessageCode.OnlyVip
+        : wish.AccessType == RoomAccessType.Vip && owner.Info.VipInfo.VipLevel < HouseRules.VipTableLevel ? ErrorMessageCode.OnlyVip
         : wish.JackpotRatio > 1 ? ErrorMessageCode.JackpotRatioNotAllowed
         : All.Count(table => table.Ownership?.Owner == owner) >= TablesPerOwner ? ErrorMessageCode.TryAdd
         : null;
 
     /// <summary>Known by its minimum buy-in: the client changes the other three figures of a table's stake while it plays there.</summary>
     StakeItem? LevelOf(HyperRoom wish) =>
-        LobbyItems.Find(game => game.Mode == wish.Mode)?.Stakes.Find(level => wish.Stake is [_, _, var minBuy, _] && level.Stake[2] == minBuy);
+        LobbyItems.Find(game => game.Mode == wish.Mode)?.Stakes.Find(level => wish.Stake is [_, _, var minBuy, _] && level.MinBuy == minBuy);
 
     /// <summary>The size of the table that the player comes from, else the level's usual one.</summary>
     int SizeForAnybody(Account account, PokerMode mode, StakeItem level) =>

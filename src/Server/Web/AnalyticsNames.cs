@@ -30,7 +30,7 @@ static class AnalyticsNames
             "FirstOpenApp",
             "UniquePayingUser",
             .. new[] { 1, 5, 10, 15, 20, 30, 40, 50, 75, 100, 150, 200, 250 }.Select(level => $"Level{level}"),
-            .. Enumerable.Range(1, 7).Select(level => $"VIP{level}"),
+            .. Enumerable.Range(1, HouseRules.TopVipLevel).Select(level => $"VIP{level}"),
             .. modes.Select(mode => $"FirstPlay_{mode}"),
         ];
         string[] always = [

@@ -181,7 +181,7 @@ sealed class TableWatcher(World world)
             case "SeedInfo" when log != null && !IsDeckForced && push.As<SeedInfo>() is var seeds:
                 Assert.Equal(seedHash, Use.Sha256(seeds.RoomSeed[0]));
                 var text = seeds.RoomSeed[0] + string.Concat(log.Sits.Select(sit => seeds.ClientSeed.Single(seed => seed.SitNo == sit.SitNo).Seed));
-                var (deck, players, holes) = (Deck.GetCards(log.Type, log.MaxPlayers, Use.Sha256(text)), log.Sits.Count, PokerHand.HoleCards(log.Type));
+                var (deck, players, holes) = (Deck.GetCards(log.Type, log.MaxPlayers, Use.Sha256(text)), log.Sits.Count, log.Type.HoleCards());
                 var place = log.Sits.FindIndex(sit => sit.UserId == Account.Id);
                 Assert.Equal(string.Join(',', deck.Take(players * holes).Where((_, index) => index % players == place)), ownCards);
                 Assert.StartsWith(board, string.Join(',', deck.Skip(players * holes)));

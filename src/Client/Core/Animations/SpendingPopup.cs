@@ -25,7 +25,7 @@ public class SpendingPopup : Border
 
     public void Show() => SpendingAnim(null);
 
-    public void Show(long amount) => SpendingAnim(string.Create(CultureInfo.InvariantCulture, $"+${amount:N0}"));
+    public void Show(long amount) => SpendingAnim("+" + amount.ToDollars());
 
     /// <summary>The action runs when the slide ends, or when another run cuts it short.</summary>
     public void SpendingAnim(string? SpentAmount, Action? OnFinishedAction = null)

@@ -13,7 +13,7 @@ public static class ChallengeRecords
             var task = TaskText(challenge, "<color=yellow>");
             var stakes = Values.LoginOk?.LobbyItems.Find(game => game.Mode == challenge.Mode)?.Stakes.Find(level => level.GroupId == challenge.GroupId);
             return challenge is { Type: not ChallengeTargetType.Video, GroupId: not 0 } && stakes?.Stake is [not 0 and var small, var big, ..]
-                ? $"{task}\n<#FFC764>{small.ToChipKMB("0.#")} / {big.ToChipKMB("0.#")}</color> {Localization.Text("ChallengeOrBetter")}"
+                ? $"{task}\n<#FFC764>{small.ToChipKMB()} / {big.ToChipKMB()}</color> {Localization.Text("ChallengeOrBetter")}"
                 : task;
         }
 
@@ -36,7 +36,7 @@ public static class ChallengeRecords
 
     static string TaskText(Challenge challenge, string colorTag)
     {
-        Localization.SetToken("ChallengeTarget", $"{colorTag}{challenge.Target.ToChipKMB("0.#")}</color>");
+        Localization.SetToken("ChallengeTarget", $"{colorTag}{challenge.Target.ToChipKMB()}</color>");
         return Localization.Text($"ChallengeType/{(int)challenge.Type}");
     }
 }

@@ -28,7 +28,7 @@ public sealed class AccessPicker : UniformGrid
 
     public static string NameOf(RoomAccessType type) => Localization.Text(KeyOf(type));
 
-    public static bool MayChoose(RoomAccessType type) => type != RoomAccessType.Vip || Values.MyInfo.VipInfo.VipLevel >= 2;
+    public static bool MayChoose(RoomAccessType type) => type != RoomAccessType.Vip || Values.MyInfo.VipInfo.VipLevel >= HouseRules.VipTableLevel;
 
     public void Light(RoomAccessType type)
     {

@@ -3,9 +3,6 @@ namespace Vell.Client;
 /// <summary>Game, stakes and seats of a table in one popup: to be seated at any such table, or to create one.</summary>
 public sealed partial class HyperSelector : TableChooser
 {
-    /// <summary>The level offered first is one whose buy-in the player could pay this many times.</summary>
-    const int ComfortableBuyIns = 10;
-
     static readonly double[] JackpotRatios = [0.01, 0.02, 0.03, 0.05];
 
     PokerMode _mode;
@@ -47,7 +44,7 @@ public sealed partial class HyperSelector : TableChooser
         var game = OpenGame(_mode = mode);
         var levels = game?.Stakes ?? [];
         Poster.Show(mode);
-        Stakes.Show(game, levels.FindLastIndex(level => level.MinBuy <= Values.MyInfo.Chip / ComfortableBuyIns));
+        Stakes.Show(game, levels.FindLastIndex(StakeAdvisor.IsComfortable));
         foreach (var (dot, level) in Stakes.ChipValueSlider.Dots.Zip(levels)) (dot.GroupId, dot.IsOutOfReach) = (level.GroupId, !level.HyperJoinAllowed);
         if (!IsHyperCreator) StakeDotObj.PinChallenges(Stakes.ChipValueSlider.Dots, mode);
 

@@ -22,7 +22,7 @@ public sealed class PrivateRoomPasswrod : PasswordPrompt
     public void Show(RoomInfo info)
     {
         (_roomId, _server) = (info.RoomId, null);
-        TxtStakes.Text = $"<#FFCC00>{info.SmallBlind.ToChipKMB("0.#")}/{info.BigBlind.ToChipKMB("0.#")}</color> {Markup.Literal(info.Name)}";
+        TxtStakes.Text = $"<#FFCC00>{info.SmallBlind.ToChipKMB()}/{info.BigBlind.ToChipKMB()}</color> {Markup.Literal(info.Name)}";
         Open();
     }
 

@@ -33,7 +33,7 @@ public sealed partial class RoomListItem : View
         else if (IsSelected && table != RoomInfo) Connection.GetRoomInfo(table.RoomId);
         RoomInfo = table;
         (RoomName.Text, Stakes.Text) = (TableNames.Of(table), table.Stakes);
-        Buyin.Text = table.Mode.IsTournaments() ? table.MinBuy.ToChipKMB("0.#") : table.Buyin;
+        Buyin.Text = table.Mode.IsTournaments() ? table.MinBuy.ToChipKMB() : table.Buyin;
         (IsKingIcon.IsVisible, AutoTopOff.IsVisible, SpectatorImg.IsVisible) = (table.Mode.IsKing(), table.IsAutoTopOff, table.IsSpectorOff);
         (Access.IsVisible, AccessPicture.Of) = (table.AccessType != RoomAccessType.Public, AccessPicker.PictureOf(table.AccessType));
         ToolTip.SetTip(Access, AccessPicker.NameOf(table.AccessType));

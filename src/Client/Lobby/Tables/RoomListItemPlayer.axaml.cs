@@ -14,6 +14,6 @@ public sealed partial class RoomListItemPlayer : Panel
     public void Set(RoomInfoSits seat)
     {
         (_userId, Face.Reference, Country.Of) = (seat.UserId, seat.Picture, seat.Flag);
-        (PlayerName.Text, Chip.Text) = (Markup.Literal(seat.Name), seat.Chip.ToChipKMB("0.#"));
+        (PlayerName.Text, Chip.Text) = (Markup.Literal(seat.Name), seat.Chip.ToChipKMB());
     }
 }

@@ -116,7 +116,7 @@ public sealed partial class RoomListVAV : TableChooser
 
         static void Count(LocalizedText text, string token, int count)
         {
-            Localization.SetToken(token, count.ToString("N0", CultureInfo.InvariantCulture));
+            Localization.SetToken(token, count.ToGrouped());
             text.UpdateLocalization();
         }
     }

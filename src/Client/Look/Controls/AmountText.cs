@@ -75,7 +75,7 @@ public class AmountText : TextBlock
         return new(form, new Typeface(FontFamily, FontStyle, FontWeight), FontSize, Foreground, TextAlignment, maxWidth: room, lineHeight: LineHeight);
     }
 
-    string InFull() => Signed(Amount.ToString("N0", CultureInfo.InvariantCulture));
+    string InFull() => Signed(Amount.ToGrouped());
 
     string Signed(string figures) => (Amount < 0 ? "-" : Amount > 0 && ShowsPlus ? "+" : "") + Prefix + figures.TrimStart('-');
 }

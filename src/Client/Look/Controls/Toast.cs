@@ -15,7 +15,7 @@ public static class Toast
     public static void Tell(string picture, string key, string? name = null, long chips = 0)
     {
         Localization.SetToken("noticeName", $"<b>{Markup.Isolated(name)}</b>");
-        Localization.SetToken("noticeChips", $"<b>{Markup.Isolated("$" + chips.ToChipKMB("0.#"))}</b>");
+        Localization.SetToken("noticeChips", $"<b>{Markup.Isolated(chips.ToShortDollars())}</b>");
         Show(picture, Localization.Text(key));
     }
 

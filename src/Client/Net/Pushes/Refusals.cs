@@ -58,8 +58,8 @@ static class Refusals
         if (refusal.ErrorMessageCode is not (NotEnoughChips or NotEnoughGold)) return 0;
         var currency = refusal.ErrorMessageCode == NotEnoughChips ? "Chip" : "Gold";
         var shortage = Use.Cast<NeedAndAvailableChip>(refusal.Data) ?? new();
-        Localization.SetToken($"Available{currency}", Use.ToChipKMB(shortage.AvailableChip, "0.#"));
-        Localization.SetToken($"Need{currency}Amount", Use.ToChipKMB(shortage.NeedChip, "0.#"));
+        Localization.SetToken($"Available{currency}", shortage.AvailableChip.ToChipKMB());
+        Localization.SetToken($"Need{currency}Amount", shortage.NeedChip.ToChipKMB());
         return shortage.NeedChip;
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class DownloadProgress : View
     public void ShowProgress(long downloaded, long total)
     {
         (progressPanel.IsVisible, failPanel.IsVisible) = (true, false);
-        loadingBar.Value = total > 0 ? (double)downloaded / total : 0;
+        loadingBar.Value = Use.ToShare(downloaded, total);
         percentText.Text = FormattableString.Invariant($"{loadingBar.Value * 100:f0}%");
         loadingText.Text = FormattableString.Invariant($"Downloading.. {downloaded / 1000.0:f0}kb / {total / 1000.0:f0}kb");
     }

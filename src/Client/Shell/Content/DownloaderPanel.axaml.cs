@@ -16,7 +16,7 @@ public sealed partial class DownloaderPanel : View
     public void ShowProgress(long downloaded, long total)
     {
         (DownloaderState.IsVisible, DownloaderError.IsVisible) = (true, false);
-        ProgressFiller.Value = total > 0 ? (double)downloaded / total : 0;
+        ProgressFiller.Value = Use.ToShare(downloaded, total);
         Percent.Text = FormattableString.Invariant($"{ProgressFiller.Value * 100:f0}%");
         Amount.Text = total > 0 ? FormattableString.Invariant($"{downloaded / 1e6:f1} / {total / 1e6:f1} MB") : "";
     }

@@ -5,7 +5,6 @@ namespace Vell.Client;
 /// <summary>The usage events that the remote configuration asks for. No failure leaves this class.</summary>
 public static class AnalyticsEvents
 {
-    const int HighestVip = 7;
     static readonly int[] LevelMilestones = [5, 10, 15, 20, 30, 40, 50, 75, 100, 150, 200, 250];
 
     public static IAnalytics? Services { get; set; }
@@ -35,7 +34,7 @@ public static class AnalyticsEvents
 
     public static void RoomEvent(PokerMode mode) => EventSend($"Room_{mode}");
 
-    public static void VipEvent(int oldLevel, int newLevel) => SendPassed("VIP", Enumerable.Range(1, HighestVip), oldLevel, newLevel);
+    public static void VipEvent(int oldLevel, int newLevel) => SendPassed("VIP", Enumerable.Range(1, HouseRules.TopVipLevel), oldLevel, newLevel);
 
     public static void LevelUpEvent(int oldLevel, int newLevel) => SendPassed("Level", LevelMilestones, oldLevel, newLevel);
 

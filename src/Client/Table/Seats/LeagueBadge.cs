@@ -44,7 +44,7 @@ public sealed class LeagueBadge : Button
         if (isPromoted) Announce();
     }
 
-    static double Share(long chips, LeagueInfo? league) => league is { Target: > 0 } ? Math.Clamp((double)chips / league.Target, 0, 1) : 1;
+    static double Share(long chips, LeagueInfo? league) => league is { Target: > 0 } ? Use.ToShare(chips, league.Target) : 1;
 
     void Announce()
     {

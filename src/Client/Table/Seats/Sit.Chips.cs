@@ -29,7 +29,7 @@ public partial class Sit
     {
         if (isSetChip) SetSitChip(SitChip + chip);
         else if (IsOwn) Audio.PlayOneShot(Audio._audio.ProfitAnimation);
-        Play(new SeatNote(FormattableString.Invariant($"${chip:N0}"), isGain: chip >= 0, seconds: 1.5, NotePlace));
+        Play(new SeatNote(chip.ToDollars(), isGain: chip >= 0, seconds: 1.5, NotePlace));
     }
 
     public void ShowProfitOrLoss(long amount, bool isCurrentPlayer)

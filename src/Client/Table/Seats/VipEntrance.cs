@@ -3,14 +3,12 @@ namespace Vell.Client;
 /// <summary>A VIP sits down in a blaze of his level's colour, under his gem.</summary>
 sealed class VipEntrance : Anchored
 {
-    const int HighestGem = 7;
-
     public VipEntrance(int level)
     {
         var halo = this.Add(new SeatHalo(ColourOf(level)));
         this.Add(SeatAura.Embers(ColourOf(level))).Play();
         var gem = this.Add(new SpriteView { Width = 72, Height = 72 }, new Point(0, 72));
-        Use.ToGem(gem, Math.Min(level, HighestGem) - 1);
+        Use.ToGem(gem, Math.Min(level, HouseRules.TopVipLevel) - 1);
         Audio.PlayOneShot(Audio._audio.VipSpecialIcon);
         this.Scale = 0;
         this.Sequence()

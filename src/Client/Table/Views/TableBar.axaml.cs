@@ -22,7 +22,7 @@ public partial class TableBar : View
     public void Show(RoomInfo info)
     {
         TableName.Text = Markup.Literal(info.Name);
-        var blinds = $"${info.SmallBlind.ToChipKMB("0.#")} / ${info.BigBlind.ToChipKMB("0.#")}";
+        var blinds = Use.ToBlindsText(info.SmallBlind, info.BigBlind);
         Stakes.Text = $"{Localization.Text(ModeLook.NameKey(info.Mode))}  ·  {Markup.Isolated(blinds)}";
         Chips.Amount = Values.MyInfo.Chip;
         Refresh();

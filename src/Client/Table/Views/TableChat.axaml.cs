@@ -27,7 +27,7 @@ public partial class TableChat : View
 
     public void Say(PublicMessage line, string text)
     {
-        var ink = line.SitNo < 0 ? Colors.SitColor(-1) : $"#{Palette.Color(Inks[line.SitNo % Inks.Length]).ToUInt32() & 0xFFFFFF:X6}";
+        var ink = line.SitNo < 0 ? Colors.SitColor(-1) : Palette.Hex(Inks[line.SitNo % Inks.Length]);
         var name = new StringInfo(line.Username);
         var shortName = name.LengthInTextElements > LongestName ? name.SubstringByTextElements(0, LongestName - 1) + "…" : name.String;
         Add($"<b><{ink}>{Markup.Isolated(shortName)}</color></b>  {text}", "name");

@@ -27,7 +27,7 @@ public sealed class FairDeck
         (Seed, next) = (next, Use.RndmStr(SeedLength));
         var deck = Deck.GetCards(mode, maxPlayers, Use.Sha256(Seed + string.Concat(entrants.Select(entrant => entrant.Seed))));
 
-        var holeCards = PokerHand.HoleCards(mode);
+        var holeCards = mode.HoleCards();
         foreach (var (place, entrant) in entrants.Index())
         {
             foreach (var (round, card) in ForcedHoles.GetValueOrDefault(entrant.SitNo, []).Take(holeCards).Index())

@@ -18,7 +18,7 @@ public sealed class PokerHand
     public PokerHand(PokerMode mode, long smallBlind, long bigBlind, IReadOnlyList<HandSeat> seats, IReadOnlyList<Card> deck)
     {
         (Mode, this.smallBlind, BigBlind, Seats) = (mode, smallBlind, bigBlind, seats);
-        var dealt = seats.Count * HoleCards(mode);
+        var dealt = seats.Count * mode.HoleCards();
         for (var index = 0; index < dealt; index++) seats[index % seats.Count].Cards.Add(deck[index]);
         board = [.. deck.Skip(dealt).Take(5)];
     }
@@ -43,8 +43,6 @@ public sealed class PokerHand
 
     /// <summary>Under the all-in rules nobody raises before the flop, and on the flop it is all or nothing.</summary>
     public bool IsAllInOrFold => Mode.IsVellRules() && Street == 1;
-
-    public static int HoleCards(PokerMode mode) => mode.IsOmaha() ? 4 : 2;
 
     public HandResponse Rank(HandSeat seat) =>
         Mode.IsOmaha() ? HandEvaluate.OmahaEvaluate(seat.Cards, Board) : HandEvaluate.JokerEvaluate([.. seat.Cards, .. Board]);

@@ -26,7 +26,7 @@ sealed class SitAndGo(World world, GameTable table)
         var buyIn = table.Info.MinBuy;
         if (table.Info.MaxPlayers != RoomInfo.SpinSeats)
         {
-            prizes = [3 * buyIn, 3 * buyIn / 2];
+            prizes = [HouseRules.FirstPrize(buyIn), HouseRules.FirstPrize(buyIn) / 2];
             return 1;
         }
         var roll = Random.Shared.Next(100);

@@ -3,7 +3,6 @@ namespace Vell.Server;
 /// <summary>What a table made by a player has beside the game: who may come in, the owner's switches, and the owner's share of the rake.</summary>
 sealed class TableOwnership
 {
-    public const int LeastVipLevel = 2;
     const int PayoutGold = 1, PayoutSeconds = 600;
 
     readonly World world;
@@ -26,7 +25,7 @@ sealed class TableOwnership
         _ when account == Owner || Record.Invited.Contains(account.Id) => null,
         RoomAccessType.Private when Record.Password?.Matches(password?.Trim(), isDigest: false) != true => Refusals.Of(ErrorMessageCode.IncorrectPassword),
         RoomAccessType.Invite => Refusals.Of(ErrorMessageCode.RoomEntryOnlyInvite),
-        RoomAccessType.Vip when account.Info.VipInfo.VipLevel < LeastVipLevel => Refusals.Of(ErrorMessageCode.RoomEntryOnlyVip),
+        RoomAccessType.Vip when account.Info.VipInfo.VipLevel < HouseRules.VipTableLevel => Refusals.Of(ErrorMessageCode.RoomEntryOnlyVip),
         _ => null,
     };
 
@@ -39,7 +38,7 @@ sealed class TableOwnership
     /// <summary>An empty password keeps the old one; a table that never had one cannot be locked with it. Only a VIP keeps a table for VIPs.</summary>
     public void SetAccess(RoomAccessType access, string? password)
     {
-        if (access == RoomAccessType.Vip && Owner.Info.VipInfo.VipLevel < LeastVipLevel) return;
+        if (access == RoomAccessType.Vip && Owner.Info.VipInfo.VipLevel < HouseRules.VipTableLevel) return;
         if (access == RoomAccessType.Private && !string.IsNullOrWhiteSpace(password)) Record.Password = Password.Of(password.Trim());
         if (!Enum.IsDefined(access) || (access == RoomAccessType.Private && Record.Password is null)) return;
         table.Push("ChangeAccessType", table.Info.AccessType = access);

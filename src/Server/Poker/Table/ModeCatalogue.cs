@@ -8,9 +8,6 @@ static class ModeCatalogue
     static readonly long[] SmallBlinds =
         [100_000, 500_000, 2_500_000, 10_000_000, 50_000_000, 250_000_000, 1_000_000_000, 5_000_000_000, 25_000_000_000, 100_000_000_000];
 
-    static readonly string[] GroupNames =
-        ["Emerald", "Ruby", "Sapphire", "Onyx", "Amethyst", "ELITE-Pro", "ELITE-Expert", "ELITE-Champion", "ELITE-Master", "ELITE-Legend"];
-
     // In spite of its name, the last is played with two cards and without a crown: that is all the table screen has for it.
     static readonly PokerMode[] LobbyOrder =
     [
@@ -31,8 +28,6 @@ static class ModeCatalogue
             Stakes = [.. Enumerable.Range(0, mode.IsTournaments() ? FirstEliteGroup : SmallBlinds.Length).Select(group => Level(mode, group))],
         }),
     ];
-
-    public static string GroupName(int group) => GroupNames[group];
 
     /// <summary>Where four of a kind is an everyday hand there is no jackpot.</summary>
     public static bool HasJackpot(PokerMode mode) => mode is PokerMode.Holdem or PokerMode.Turbo or PokerMode.Vell;

@@ -25,7 +25,7 @@ sealed class TableRecord
         Info = new()
         {
             RoomId = roomId,
-            Name = $"{ModeCatalogue.GroupName(level.GroupId)} {roomId}",
+            Name = $"{HouseRules.GroupNames[level.GroupId]} {roomId}",
             Mode = mode,
             GroupId = level.GroupId,
             Stake = level.Stake,

@@ -34,7 +34,7 @@ public sealed class LobbyPokerEventItem : LobbyButtonItem
     protected override void Write()
     {
         Title.Text = Schedule.Event.Name is "" ? Localization.Text("Lobby/Event") : Markup.Literal(Schedule.Event.Name);
-        (Motto.Text, StatusText.Text) = (Localization.Text("Lobby/EventMotto"), FormattableString.Invariant($"{_eventPoint:N0}"));
+        (Motto.Text, StatusText.Text) = (Localization.Text("Lobby/EventMotto"), _eventPoint.ToGrouped());
         ShowTimeLeft(VellEventHandler.TimeText(Schedule.TimeLeft));
     }
 

@@ -3,7 +3,6 @@ namespace Vell.Client;
 /// <summary>The sit-and-go tournaments: a city and a ring for each buy-in, and a page that tells how they are played.</summary>
 public sealed class SitNGoItem : LobbyButtonItem
 {
-    const int PrizeBuyIns = 3;
 
     static readonly (uint Colour, string Emblem)[] Cities =
         [(0xFFD8701A, "🌴"), (0xFFC21F3A, "🏮"), (0xFF1E55C8, "💂"), (0xFF4A4468, "🐪"), (0xFF8E2FD0, "🎰")];
@@ -49,7 +48,7 @@ public sealed class SitNGoItem : LobbyButtonItem
 
     protected override void Write()
     {
-        var (ring, buyIn) = (Math.Clamp(_level.GroupId, 0, Cities.Length - 1), _level.MinBuy.ToChipKMB("0.#"));
+        var (ring, buyIn) = (Math.Clamp(_level.GroupId, 0, Cities.Length - 1), _level.MinBuy.ToChipKMB());
         Dress(new(Cities[ring].Colour, "", Cities[ring].Emblem, "", "🏆"));
         Use.ToRing(_trim.Jewel, ring);
         Use.ToRing(_trim.InfoJewel, ring);
@@ -60,7 +59,7 @@ public sealed class SitNGoItem : LobbyButtonItem
         Localization.SetToken("SitStart", buyIn, updateTranslations: true);
         (Title.Text, Motto.Text) = (ModeLook.Name(PokerMode.SitNGo), Localization.Text($"Lobby/SitNGoCity/{ring}"));
         StatusText.Text = Localization.Text("Lobby/SitNGoRace");
-        ShowFigures(buyIn, FormattableString.Invariant($"${_level.MinBuy * PrizeBuyIns:N0}"));
+        ShowFigures(buyIn, HouseRules.FirstPrize(_level.MinBuy).ToDollars());
     }
 
     void ShowInfo(bool open)

@@ -56,7 +56,7 @@ public sealed class StandardModItem : LobbyButtonItem
     {
         var (game, players) = (Model.GameMode!, Model.Levels.Sum(level => level.Players));
         (Title.Text, Motto.Text) = (ModeLook.Name(game.Mode), Localization.Text(ModeLook.MottoKey(game.Mode)));
-        Localization.SetToken("playing", players.ToString("N0", CultureInfo.InvariantCulture));
+        Localization.SetToken("playing", players.ToGrouped());
         (Status.IsVisible, StatusText.Text) = (players > 0, Localization.Text("Lobby/Playing"));
         ShowTimeLeft(game is { IsDynamic: true, TimeLeft: > 0 } ? VellEventHandler.TimeText(game.TimeLeft) : null);
     }

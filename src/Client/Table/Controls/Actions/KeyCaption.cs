@@ -15,7 +15,7 @@ public sealed class KeyCaption : StackPanel
 
     public TextBlock Label => label;
 
-    public static string Short(long chips) => "$" + chips.ToChipKMB("0.##");
+    public static string Short(long chips) => chips.ToShortDollars("0.##");
 
     public void ShowAmount(long? chips) => (amount.IsVisible, amount.Text) = (chips is not null, chips is { } some ? Short(some) : null);
 }

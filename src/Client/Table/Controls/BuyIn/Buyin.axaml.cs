@@ -4,7 +4,6 @@ namespace Vell.Client;
 public sealed partial class Buyin : PopupView
 {
     const double SliderWidth = 748, LeastBar = 15, LeastSlider = 200, FigureWidth = 36;
-    const int PrizeInBuyIns = 3;
 
     readonly Room room;
     readonly RoomInfo table;
@@ -52,7 +51,7 @@ public sealed partial class Buyin : PopupView
     {
         ModeTournement.IsVisible = table.IsTournament;
         Question.IsVisible = Automatic.IsVisible = !table.IsTournament;
-        if (table.IsTournament) (Header, Win1.Amount) = ("SIT-N-GO", PrizeInBuyIns * table.MinBuy);
+        if (table.IsTournament) (Header, Win1.Amount) = ("SIT-N-GO", HouseRules.FirstPrize(table.MinBuy));
         if (table.MaxPlayers == RoomInfo.SpinSeats) (PrizeCaption.TranslationName, Win1.IsVisible) = ("BuyIn/SpinPrize", false);
         (IsAutoTopOff.IsChecked, IsAutoTopOff.IsEnabled) = (table.IsAutoTopOff || Values.PlayerSettings.AutoTopOff, !table.IsAutoTopOff);
         (IsAutoReBuy.IsChecked, IsAutoReBuy.IsEnabled) = (table.IsAutoReBuy || Values.PlayerSettings.AutoReBuy, !table.IsAutoReBuy);
@@ -62,7 +61,7 @@ public sealed partial class Buyin : PopupView
     void ShowRange()
     {
         // Room for the longest amount, so that the chips beside it stand still.
-        var longest = FigureWidth * $"${range.Max:N0}".Length;
+        var longest = FigureWidth * range.Max.ToDollars().Length;
         BuyChip.MinWidth = longest <= BuyChip.MaxWidth ? longest : 0;
         Range.IsVisible = table.MinBuy != range.Max;
         Min.Text = End(Localization.Text("BuyIn/Min"), range.Min, table.MinBuy);
@@ -76,7 +75,7 @@ public sealed partial class Buyin : PopupView
     /// <summary>The table's own end is struck out where the player's lies above it.</summary>
     static string End(string name, long forMe, long forAll)
     {
-        var barred = forMe > forAll ? $"<#{Palette.Color("InkLoss").ToUInt32() & 0xFFFFFF:X6}><s>{Amount(forAll)}</s></color>  " : "";
+        var barred = forMe > forAll ? $"<{Palette.Hex("InkLoss")}><s>{Amount(forAll)}</s></color>  " : "";
         return $"{name}  {barred}{Amount(forMe)}";
 
         static string Amount(long chips) => Markup.Isolated(KeyCaption.Short(chips));

@@ -16,7 +16,7 @@ public sealed partial class SitNGoPrize : PopupView
         InitializeComponent();
         Prize.Amount = spin.WinningPayout;
         Disc.Of = string.Join(',', spin.Payouts.Select((chips, slice) =>
-            $"${chips.ToChipKMB()} {Pictures[slice % Pictures.Length]}{(chips == spin.Payouts.Max() ? "!" : "")}"));
+            $"{chips.ToShortDollars()} {Pictures[slice % Pictures.Length]}{(chips == spin.Payouts.Max() ? "!" : "")}"));
     }
 
     public static void Show(Room room, SpinStart spin)

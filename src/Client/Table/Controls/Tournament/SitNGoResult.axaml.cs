@@ -42,7 +42,7 @@ public sealed partial class SitNGoResult : PopupView
     {
         var (rings, held) = Math.DivRem(Math.Max(0, total), ring!.TargetPoint);
         (HowManyRings.IsVisible, HowManyRings.Content) = (rings > 0, $"x{rings}");
-        (PointsText.Text, Filler.Value) = (FormattableString.Invariant($"{held:N0} / {ring.TargetPoint:N0}"), Use.ToRatioFill(held, ring.TargetPoint));
+        (PointsText.Text, Filler.Value) = ($"{held.ToGrouped()} / {ring.TargetPoint.ToGrouped()}", Use.ToRatioFill(held, ring.TargetPoint));
     }
 
     void Leave(Action request)

@@ -1,0 +1,17 @@
+namespace Vell.Rules;
+
+/// <summary>What the server holds to and the client promises, though no message carries it.</summary>
+public static class HouseRules
+{
+    public const int TopVipLevel = 7;
+
+    /// <summary>The VIP level from which a player may keep, or enter, a table for VIPs.</summary>
+    public const int VipTableLevel = 2;
+
+    /// <summary>What the names of the house's tables begin with, by stake group.</summary>
+    public static IReadOnlyList<string> GroupNames { get; } =
+        ["Emerald", "Ruby", "Sapphire", "Onyx", "Amethyst", "ELITE-Pro", "ELITE-Expert", "ELITE-Champion", "ELITE-Master", "ELITE-Legend", "ELITE"];
+
+    /// <summary>What the winner of a sit-and-go takes, unless its prize is spun for.</summary>
+    public static long FirstPrize(long buyIn) => 3 * buyIn;
+}
