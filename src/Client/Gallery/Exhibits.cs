@@ -20,4 +20,12 @@ static class Exhibits
         }
         return new() { Classes = { "panel" }, Margin = new(40), Padding = new(24), Child = grid };
     }
+
+    /// <summary>A new screen that is put into its state once it stands in the window.</summary>
+    public static T Shown<T>(Action<T> show) where T : Control, new()
+    {
+        var screen = new T();
+        screen.After(0.1, () => show(screen));
+        return screen;
+    }
 }

@@ -5,8 +5,8 @@ static class ShellSamples
     const string Mailbox = "http://127.0.0.1/console";
 
     [Sample("shell-logo")] static Control Logo() => new LogoScreen();
-    [Sample("shell-logo-error")] static Control LogoError() => Shown<LogoScreen>(screen => screen.ShowError("Config Response Error"));
-    [Sample("shell-loader")] static Control Loading() => Shown<Loader>(loader => loader.Toggle(true));
+    [Sample("shell-logo-error")] static Control LogoError() => Exhibits.Shown<LogoScreen>(screen => screen.ShowError("Config Response Error"));
+    [Sample("shell-loader")] static Control Loading() => Exhibits.Shown<Loader>(loader => loader.Toggle(true));
     [Sample("shell-login")] static Control SignIn() => new Login();
     [Sample("shell-login-provider")] static Control Provider() => new ProviderPanel(SN.GooglePlay);
     [Sample("shell-coming-soon")] static Control Soon() => ComingSoon.For(Localization.Text("ErrorBox/GetChips"), "🛒");
@@ -29,10 +29,10 @@ static class ShellSamples
     static Control Forgot() => MailForm(OauthMailType.ForgetPassword, LoginResultCode.EmailPasswordReviveMailSended);
 
     [Sample("shell-download")]
-    static Control Download() => Shown<DownloadAddressablePrefab>(panel => ((DownloadProgress)panel.Content!).ShowProgress(1_240_000, 1_980_000));
+    static Control Download() => Exhibits.Shown<DownloadAddressablePrefab>(panel => ((DownloadProgress)panel.Content!).ShowProgress(1_240_000, 1_980_000));
 
     [Sample("shell-link")]
-    static Control Link() => Shown<Login>(login => AsGuest(login.Show));
+    static Control Link() => Exhibits.Shown<Login>(login => AsGuest(login.Show));
 
     [Sample("shell-settings")]
     static Control Settings() => Opened<SettingsPanel>(panel => AsGuest(panel.Show));
@@ -52,7 +52,7 @@ static class ShellSamples
     static Control Ban() => Opened<BannedScreen>(screen =>
         screen.Show(new() { UserId = "5f3fe59f941830b6dcc57db6", Status = UserStatus.Suspended, ReasonCode = BannedReason.TeamPlay, TimeLeft = 190_000 }));
 
-    static Login MailForm(OauthMailType type, params LoginResultCode[] answers) => Shown<Login>(login =>
+    static Login MailForm(OauthMailType type, params LoginResultCode[] answers) => Exhibits.Shown<Login>(login =>
     {
         var form = login.mailLoginRegister;
         MailLoginRegister.LocalMailbox ??= Mailbox;
@@ -68,16 +68,9 @@ static class ShellSamples
         show();
     }
 
-    static T Shown<T>(Action<T> show) where T : Control, new()
-    {
-        var screen = new T();
-        screen.After(0.1, () => show(screen));
-        return screen;
-    }
-
     static T Opened<T>(Action<T> open) where T : PopupView, new()
     {
-        var popup = Shown(open);
+        var popup = Exhibits.Shown(open);
         popup.IsVisible = false;
         return popup;
     }

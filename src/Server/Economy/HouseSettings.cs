@@ -9,7 +9,6 @@ static class HouseSettings
     /// <summary>Times the level reached: paid on the spot.</summary>
     public const long LevelUpChips = M;
 
-
     const long M = 1_000_000, B = 1_000 * M;
     const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
 

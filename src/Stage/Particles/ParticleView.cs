@@ -78,6 +78,13 @@ public class ParticleView : Control
         Emit(Count);
     }
 
+    /// <summary>Plays, and is destroyed when its last particle has ended.</summary>
+    public void PlayOnce()
+    {
+        Finished += this.Destroy;
+        Play();
+    }
+
     /// <summary>Sends out no more; those under way finish their lives.</summary>
     public void Stop() => _emitUntil = _now;
 

@@ -36,14 +36,12 @@ public class CoinSpawner : Anchored
         }
     }
 
-    static double Between(double least, double most) => double.Lerp(least, most, Random.Shared.NextDouble());
-
     void Fly(SpawnType type, Point target, double delay, Action<Control> landed)
     {
         var sound = type == SpawnType.gold ? "coin_single" : "chip_single";
         var piece = this.Add(new CoinMaterialController { Sprite = type == SpawnType.gold ? "gold" : "redChip" });
-        (piece.Angle, piece.Scale) = (Between(-40, 40), 0);
-        var bend = double.DegreesToRadians(Between(-16, -8));
+        (piece.Angle, piece.Scale) = (new Between(-40, 40).Draw(), 0);
+        var bend = double.DegreesToRadians(new Between(-16, -8).Draw());
         Point[] way = [target * Matrix.CreateRotation(bend) * 0.35, target * Matrix.CreateRotation(-bend / 2) * 0.85, target];
         piece.MoveAlong(way, 5 / speed).Ease(Ease.OutCubic).Delay(delay).OnStart(() => Play(sound));
 
@@ -51,7 +49,7 @@ public class CoinSpawner : Anchored
         piece.ScaleTo(1, 3.8 / speed).Ease(easeCurveScale).Delay(delay).OnComplete(() =>
         {
             landed(piece);
-            _chipSoundPlayer?.Pitch = Between(1, 1.05);
+            _chipSoundPlayer?.Pitch = new Between(1, 1.05).Draw();
             Play(sound);
             piece.Destroy();
         });

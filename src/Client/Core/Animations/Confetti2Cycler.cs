@@ -24,6 +24,6 @@ public class Confetti2Cycler : Anchored
         var effect = this.Add(Effects[_effectIndex++ % Effects.Count]());
         effect.Play();
         effect.Destroy(EffectSeconds);
-        _next = this.After(double.Lerp(loopMin, loopMax, Random.Shared.NextDouble()), Cycle);
+        _next = this.After(new Between(loopMin, loopMax).Draw(), Cycle);
     }
 }

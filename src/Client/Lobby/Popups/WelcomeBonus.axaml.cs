@@ -17,8 +17,6 @@ public sealed partial class WelcomeBonus : PopupView
         Gift.ScaleTo(1, 0.7).From(0.4).Ease(Ease.OutBack).Delay(0.2);
         Audio.PlayOneShot(Audio.Clip("coin_shower"), 0.3);
 
-        var confetti = ((Panel)Parent!).Add(ParticlePresets.Confetti());
-        confetti.Finished += confetti.Destroy;
-        confetti.Play();
+        ((Panel)Parent!).Add(ParticlePresets.Confetti()).PlayOnce();
     }
 }

@@ -27,19 +27,11 @@ public class DealerFelt : PokerFelt
         }
     }
 
-    protected override SKPath Shape(float x, float y, float a, float b)
+    protected override SKPath Shape(float x, float y, float a, float b) => Outline((sin, cos) =>
     {
-        var points = new SKPoint[360];
-        for (var i = 0; i < points.Length; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / points.Length);
-            var near = sin > 0;
-            var fullness = near ? 0.8f : 0.28f;
-            float u = Swell(cos, fullness), v = Swell(sin, fullness);
-            points[i] = new(x + a * u, y - b * 0.4f + v * b * (near ? 1.4f : 0.6f));
-        }
-        var path = new SKPath();
-        path.AddPoly(points);
-        return path;
-    }
+        var near = sin > 0;
+        var fullness = near ? 0.8f : 0.28f;
+        float u = Swell(cos, fullness), v = Swell(sin, fullness);
+        return new(x + a * u, y - b * 0.4f + v * b * (near ? 1.4f : 0.6f));
+    });
 }

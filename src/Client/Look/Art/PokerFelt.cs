@@ -65,15 +65,21 @@ public class PokerFelt : Painting
     }
 
     /// <summary>An oval with full shoulders; its far side is a little narrower.</summary>
-    protected virtual SKPath Shape(float x, float y, float a, float b)
+    protected virtual SKPath Shape(float x, float y, float a, float b) => Outline((sin, cos) =>
     {
-        const float fullness = 2 / 2.75f;
+        const float Fullness = 2 / 2.75f;
+        float u = Swell(cos, Fullness), v = Swell(sin, Fullness);
+        return new(x + a * u * (0.97f + 0.03f * v), y + b * v);
+    });
+
+    /// <summary>A closed path through one point a degree, each found from the sine and cosine of its angle.</summary>
+    protected static SKPath Outline(Func<float, float, SKPoint> pointAt)
+    {
         var points = new SKPoint[360];
         for (var i = 0; i < points.Length; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / points.Length);
-            float u = Swell(cos, fullness), v = Swell(sin, fullness);
-            points[i] = new(x + a * u * (0.97f + 0.03f * v), y + b * v);
+            points[i] = pointAt(sin, cos);
         }
         var path = new SKPath();
         path.AddPoly(points);

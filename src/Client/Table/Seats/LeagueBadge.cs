@@ -88,9 +88,7 @@ public sealed class LeagueBadge : Button
         Use.ToLeagueObj(_icon, leagueId);
         _progress.Value = 0;
         Audio.PlayOneShot(Audio._audio.LeagueUp);
-        var stars = _effects.Add(ParticlePresets.Flash());
-        stars.Finished += stars.Destroy;
-        stars.Play();
+        _effects.Add(ParticlePresets.Flash()).PlayOnce();
         _step = _icon.ScaleTo(1.5, 3).Loops(2, Loop.Yoyo).OnComplete(Next);
     }
 }

@@ -41,10 +41,6 @@ public sealed partial class RaiseSlider : View
     {
         RaiseChip.Amount = SelectedChip;
         Changed?.Invoke();
-        if (!IsVisible || Slider.Step < Slider.Steps) return;
-        var stars = ParticlePresets.Flash();
-        AllinParticle.Children.Add(stars);
-        stars.Play();
-        stars.Destroy(1);
+        if (IsVisible && Slider.Step >= Slider.Steps) AllinParticle.Add(ParticlePresets.Flash()).PlayOnce();
     }
 }

@@ -5,8 +5,6 @@ public partial class FeatureNotice : TopBanner
 {
     const double StaySeconds = 5;
 
-    Job? leaving;
-
     public FeatureNotice(string picture, string title, string message, Action turnOn)
     {
         InitializeComponent();
@@ -14,7 +12,7 @@ public partial class FeatureNotice : TopBanner
         Decline.Click += (_, _) => Hide();
         Accept.Click += (_, _) =>
         {
-            if (leaving is null) return;
+            if (!IsDueToLeave) return;
             Hide();
             turnOn();
             Api.User.SaveSettings(Values.PlayerSettings);
@@ -24,14 +22,8 @@ public partial class FeatureNotice : TopBanner
     public void Show()
     {
         SlideIn();
-        leaving?.Cancel();
-        leaving = this.After(StaySeconds, Hide);
+        LeaveAfter(StaySeconds);
     }
 
-    public void Hide()
-    {
-        leaving?.Cancel();
-        leaving = null;
-        SlideOut();
-    }
+    public void Hide() => SlideOut();
 }

@@ -5,8 +5,6 @@ public sealed partial class GenericText : TopBanner
 {
     const double StaySeconds = 7;
 
-    Job? leaving;
-
     public GenericText() => InitializeComponent();
 
     /// <summary>A text that replaces another has only what is left of that one's time.</summary>
@@ -14,13 +12,8 @@ public sealed partial class GenericText : TopBanner
     {
         Text.Text = text;
         SlideIn();
-        leaving ??= this.After(StaySeconds, Hide);
+        if (!IsDueToLeave) LeaveAfter(StaySeconds);
     }
 
-    public void Hide()
-    {
-        leaving?.Cancel();
-        leaving = null;
-        SlideOut();
-    }
+    public void Hide() => SlideOut();
 }

@@ -11,6 +11,8 @@ public class TopBanner : View
 
     Tween? _slide;
 
+    Job? _leaving;
+
     public TopBanner()
     {
         (IsVisible, ZIndex) = (false, 1000);
@@ -18,6 +20,8 @@ public class TopBanner : View
         SizeChanged += (_, _) => LineUp();
         DetachedFromVisualTree += (_, _) => GiveWay();
     }
+
+    protected bool IsDueToLeave => _leaving is not null;
 
     /// <summary>One that is already there stays still.</summary>
     public void SlideIn()
@@ -31,6 +35,8 @@ public class TopBanner : View
 
     public void SlideOut()
     {
+        _leaving?.Cancel();
+        _leaving = null;
         if (!IsVisible) return;
         this.KillTweens();
         this.MoveYTo(Drop, Seconds);
@@ -52,5 +58,12 @@ public class TopBanner : View
     void GiveWay()
     {
         if (Hanging.Remove(this)) LineUp();
+    }
+
+    /// <summary>Takes the place of the time that was set before.</summary>
+    protected void LeaveAfter(double seconds)
+    {
+        _leaving?.Cancel();
+        _leaving = this.After(seconds, SlideOut);
     }
 }
