@@ -2,7 +2,7 @@ using Avalonia.Input;
 
 namespace Vell.Client;
 
-/// <summary>The one window: a canvas of 1920 x 1080 units, shown as large as fits. F11 switches to the full screen and back, Escape dismisses a popup.</summary>
+/// <summary>The one window: a canvas of 1920 x 1080 units, shown as large as fits. F11 toggles the full screen, Escape dismisses a popup.</summary>
 public sealed class GameWindow : Window
 {
     WindowState _beforeFullScreen;

@@ -19,8 +19,6 @@ public static class SystemClipboard
         }
     }
 
-    public static async Task<string> ReadAsync(Visual? from = null) => Of(from) is { } clipboard ? await clipboard.TryGetTextAsync() ?? "" : "";
-
     static IClipboard? Of(Visual? from) =>
         (TopLevel.GetTopLevel(from) ?? (Application.Current?.ApplicationLifetime as IClassicDesktopStyleApplicationLifetime)?.MainWindow)?.Clipboard;
 }

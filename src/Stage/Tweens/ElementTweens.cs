@@ -39,9 +39,6 @@ public static class ElementTweens
             return element.Move(seconds, start => (route = new Route([start, .. positions], curved)).At(1), (_, _, part) => route!.At(part));
         }
 
-        public Tween<Point> MoveAlongWorld(IEnumerable<Point> points, double seconds, bool curved = true) =>
-            element.MoveAlong(points.Select(element.PositionAt), seconds, curved);
-
         public Tween<Point> JumpTo(Point position, double height, double seconds, int jumps = 1) => element.Move(seconds, _ => position, (from, to, part) =>
         {
             var arc = part * jumps % 1;
@@ -59,9 +56,6 @@ public static class ElementTweens
 
         /// <summary>The whole way, also beyond 360 degrees.</summary>
         public Tween<double> TurnTo(double degrees, double seconds) => element.Turn(seconds, _ => degrees);
-
-        /// <summary>The shorter way round.</summary>
-        public Tween<double> TurnShortestTo(double degrees, double seconds) => element.Turn(seconds, start => start + Math.IEEERemainder(degrees - start, 360));
 
         public Tween<double> TurnBy(double degrees, double seconds) => element.Turn(seconds, start => start + degrees);
 

@@ -37,7 +37,8 @@ public class TableCommandTests : TableTest
 
         World.Commands.Run("closemode Holdem");
         Step();
-        Assert.Equal((1, false), (player.Count("GameModesClosed"), player.Last<GameMode[]>("GameModesChanged").Single(game => game.Mode == PokerMode.Holdem).IsEnable));
+        var holdem = player.Last<GameMode[]>("GameModesChanged").Single(game => game.Mode == PokerMode.Holdem);
+        Assert.Equal((1, false), (player.Count("GameModesClosed"), holdem.IsEnable));
         Assert.Equal(ErrorMessageCode.RoomDisable, Tables.QuickJoin(player.Account, Wish())?.ErrorMessageCode);
         Assert.Empty(Tables.List(PokerMode.Holdem, null));
     }

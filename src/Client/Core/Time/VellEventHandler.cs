@@ -53,7 +53,8 @@ public static partial class VellEventHandler
 
     public static void SetBingo() => Start("BingoTimeLeft", Values.BonusState.Bingo, left => Values.BonusState.Bingo = (int)left, tickAtStart: false);
 
-    public static void SetEndOfDay() => Start("EndOfDayForServer", Values.BonusState.EndOfDay, left => Values.BonusState.EndOfDay = (int)left, tickAtStart: false);
+    public static void SetEndOfDay() =>
+        Start("EndOfDayForServer", Values.BonusState.EndOfDay, left => Values.BonusState.EndOfDay = (int)left, tickAtStart: false);
 
     public static void SetBooster()
     {
