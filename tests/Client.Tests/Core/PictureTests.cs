@@ -7,55 +7,51 @@ namespace Vell.Client.Tests;
 
 public sealed class PictureTests : CoreTest
 {
-    readonly WebApplication _host;
+    readonly LoopbackHost _host;
     readonly string _folder = Guid.NewGuid().ToString("N");
     int _requests;
     bool _down;
 
     public PictureTests()
     {
-        var builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().UseUrls("http://127.0.0.1:0");
-        _host = builder.Build();
-        _host.Run(Serve);
-        Task.Run(() => _host.StartAsync()).Wait();
-        Values.EndPoints = new() { Zelbrit = $"{_host.Urls.First()}/{_folder}" };
+        _host = new(Serve);
+        Values.EndPoints = new() { Zelbrit = $"{_host.Url}/{_folder}" };
         Values.Config.PictureCache = true;
     }
 
     public override void Dispose()
     {
-        Task.Run(() => _host.DisposeAsync().AsTask()).Wait();
+        _host.Dispose();
         base.Dispose();
     }
 
     [AvaloniaFact]
-    public async Task ALatePictureIsCachedButNotShownInAReusedRow()
+    public void ALatePictureIsCachedButNotShownInAReusedRow()
     {
         var row = new RawImageValue();
         Use.Download(row, "/10");
-        await Download(row, "/20");
-        await Download(new RawImageValue(), "/10");
+        Download(row, "/20");
+        Download(new RawImageValue(), "/10");
         Assert.Equal(20, row.Source!.Size.Width);
 
         RemotePictures.Reset();
         _down = true;
-        await Download(row, "/10");
+        Download(row, "/10");
         Assert.Equal((10, 2), (row.Source!.Size.Width, _requests));
     }
 
     [AvaloniaFact]
-    public async Task AFailedPictureComesWhenAskedForAgainAndADamagedCacheFileIsReplaced()
+    public void AFailedPictureComesWhenAskedForAgainAndADamagedCacheFileIsReplaced()
     {
         var row = new RawImageValue();
         _down = true;
-        await Download(row, "/10");
+        Download(row, "/10");
         Assert.NotEqual(10, row.Source?.Size.Width);
 
         _down = false;
         var cached = Path.Combine(Directory.CreateDirectory(RemotePictures.Folder).FullName, Use.ToMd5(Values.EndPoints!.Zelbrit + "/10"));
         File.WriteAllText(cached, "damaged");
-        await Download(row, "/10");
+        Download(row, "/10");
         Assert.Equal(10, row.Source!.Size.Width);
         Assert.Equal("Picture Read", Assert.Single(Reports).condition);
         Assert.Equal(10, SKBitmap.DecodeBounds(cached).Width);
@@ -64,22 +60,18 @@ public sealed class PictureTests : CoreTest
     [AvaloniaTheory]
     [InlineData(3000, 2048)]
     [InlineData(4200, null)]
-    public async Task HugePicturesAreShrunkOrRefused(int side, int? shown)
+    public void HugePicturesAreShrunkOrRefused(int side, int? shown)
     {
         var view = new SpriteView();
-        await Download(view, $"/{side}");
+        Download(view, $"/{side}");
         Assert.Equal(shown, view.Source?.Size.Width);
     }
 
-    static async Task Download(Control target, string picture)
+    static void Download(Control target, string picture)
     {
         var done = false;
         Use.Download(target, picture, done: () => done = true);
-        for (var end = DateTime.UtcNow.AddSeconds(20); !done; await Task.Yield())
-        {
-            Assert.True(DateTime.UtcNow < end, "No answer");
-            Clock.Step();
-        }
+        StepUntil(() => done);
     }
 
     /// <summary>"/20" is a square of 20 pixels.</summary>

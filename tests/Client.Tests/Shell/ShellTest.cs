@@ -41,12 +41,10 @@ public abstract class ShellTest : OnlineTest
         Clock.Step(0.5);
         Window.UpdateLayout();
         AvaloniaHeadlessPlatform.ForceRenderTimerTick();
-        var middle = control.TranslatePoint(new Rect(control.Bounds.Size).Center, Window)!.Value;
-        Window.MouseDown(middle, MouseButton.Left);
-        Window.MouseUp(middle, MouseButton.Left);
+        Window.Click(control);
     }
 
-    protected void Escape() => Window.KeyPressQwerty(PhysicalKey.Escape, RawInputModifiers.None);
+    protected void Escape() => Window.Press(PhysicalKey.Escape);
 
     protected void AnswerProvider(string? name)
     {

@@ -169,7 +169,7 @@ public class SignInTests : ShellTest
         RunUntil(() => Pushed("LoginOk").Count() == 2);
         Assert.Equal(("tr-TR", false, true), (Localization.CurrentLanguage.Name, Values.PlayerSettings.Music, Values.PlayerSettings.Sound));
 
-        PlayerSettings SettingsOnServer() => Server.World.Run(() => Server.World.Accounts.Find(Values.MyInfo.UserId)!.Settings);
+        PlayerSettings SettingsOnServer() => OnServer(account => account.Settings);
     }
 
     [AvaloniaFact]

@@ -165,10 +165,9 @@ public class PlayingTests : OnlineTest
     bool Click(Control control)
     {
         AvaloniaHeadlessPlatform.ForceRenderTimerTick();
-        var middle = control.TranslatePoint(new Rect(control.Bounds.Size).Center, Window)!.Value;
+        var middle = Window.MiddleOf(control);
         if (Window.InputHitTest(middle) is not Visual hit || hit != control && !control.IsVisualAncestorOf(hit)) return false;
-        Window.MouseDown(middle, MouseButton.Left);
-        Window.MouseUp(middle, MouseButton.Left);
+        Window.Click(middle);
         return true;
     }
 }

@@ -119,8 +119,7 @@ public class CommonWidgetTests : WidgetTest
         spot.Tapped += (_, _) => taps++;
         foreach (var (at, expected) in new[] { (Middle + new Point(45, 45), 0), (Middle + new Point(35, 0), 1) })
         {
-            Window.MouseDown(at, MouseButton.Left);
-            Window.MouseUp(at, MouseButton.Left);
+            Window.Click(at);
             Assert.Equal(expected, taps);
         }
     }
@@ -150,11 +149,7 @@ public class CommonWidgetTests : WidgetTest
         var background = Put(new RawBackground { assetReference = "Challenge_Icon_0", releaseAtDisable = true, DisableObjects = { standIn } });
         void Shows(string name)
         {
-            Assert.True(SpinWait.SpinUntil(() =>
-            {
-                Clock.Step(0);
-                return background.IsComplete;
-            }, TimeSpan.FromSeconds(20)));
+            StepUntil(() => background.IsComplete, seconds: 0);
             Clock.Step(0.4);
             Assert.Equal((name, Colors.White, false), (((Sprite)background.Source!).Name, background.Tint, standIn.IsVisible));
         }

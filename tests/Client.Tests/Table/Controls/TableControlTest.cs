@@ -30,11 +30,7 @@ public abstract class TableControlTest : ScriptedTest
     protected void Click(Control control, int times = 1)
     {
         var middle = MiddleOf(control);
-        for (var press = 0; press < times; press++)
-        {
-            Window.MouseDown(middle, MouseButton.Left);
-            Window.MouseUp(middle, MouseButton.Left);
-        }
+        for (var press = 0; press < times; press++) Window.Click(middle);
     }
 
     protected void Wheel(Control control, double notches) => Window.MouseWheel(MiddleOf(control), new(0, notches));
@@ -44,6 +40,6 @@ public abstract class TableControlTest : ScriptedTest
         Window.UpdateLayout();
         Clock.Step(0.4);
         Assert.True(control.IsEffectivelyVisible, $"{control.Name} does not show.");
-        return control.TranslatePoint(new Rect(control.Bounds.Size).Center, Window)!.Value;
+        return Window.MiddleOf(control);
     }
 }

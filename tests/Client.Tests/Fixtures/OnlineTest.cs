@@ -18,7 +18,10 @@ public abstract class OnlineTest : ClientTest
     protected ConcurrentQueue<string> ServerLog { get; } = [];
 
     /// <summary>The player's chips in the server's books.</summary>
-    protected long ChipsOnServer => Server.World.Run(() => Server.World.Accounts.Find(Values.MyInfo.UserId)!.Info.Chip);
+    protected long ChipsOnServer => OnServer(account => account.Info.Chip);
+
+    /// <summary>Reads from the player's account as the server has it.</summary>
+    private protected T OnServer<T>(Func<Account, T> read) => Server.World.Run(() => read(Server.World.Accounts.Find(Values.MyInfo.UserId)!));
 
     /// <summary>From the configuration to the lobby, as a guest who has played on this device before.</summary>
     protected void SignIn()

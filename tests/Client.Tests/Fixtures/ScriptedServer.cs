@@ -10,21 +10,13 @@ namespace Vell.Client.Tests;
 /// <summary>A server on loopback that says whatever a test tells it to, byte by byte: for all that the real one would never send.</summary>
 public sealed class ScriptedServer : IDisposable
 {
-    readonly WebApplication app;
+    readonly LoopbackHost _host;
 
-    public ScriptedServer()
-    {
-        var builder = WebApplication.CreateEmptyBuilder(new());
-        builder.WebHost.UseKestrelCore().UseUrls("http://127.0.0.1:0").ConfigureKestrel(kestrel => kestrel.RequestHeaderEncodingSelector = _ => Encoding.UTF8);
-        app = builder.Build();
-        app.UseWebSockets().Run(Serve);
-        Task.Run(() => app.StartAsync()).Wait();
-        Url = app.Urls.Single();
-    }
+    public ScriptedServer() => _host = new(Serve);
 
     public sealed record Request(string Method, string Target, Dictionary<string, string> Headers, string Body);
 
-    public string Url { get; }
+    public string Url => _host.Url;
     public ConcurrentQueue<Request> Requests { get; } = [];
     public ConcurrentQueue<ScriptedLink> Links { get; } = [];
 
@@ -39,7 +31,7 @@ public sealed class ScriptedServer : IDisposable
 
     public bool RefusesLinks { get; set; }
 
-    public void Dispose() => Task.Run(() => app.StopAsync(new CancellationToken(canceled: true))).Wait();
+    public void Dispose() => _host.Dispose();
 
     async Task Serve(HttpContext context)
     {

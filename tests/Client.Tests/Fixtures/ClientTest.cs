@@ -4,24 +4,16 @@ using Avalonia.Threading;
 
 namespace Vell.Client.Tests;
 
-/// <summary>A fresh client in a window of its own, on the stepped clock. A fault in any callback fails the test.</summary>
-public abstract class ClientTest : CoreTest, ICrashReporter
+/// <summary>A fresh client that talks to a server, with ways to wait for what the network brings.</summary>
+public abstract class ClientTest : WindowTest, ICrashReporter
 {
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
 
-    readonly Action<string, Exception> usualFaults = Faults.Report;
-    readonly List<string> faults = [];
-
-    protected ClientTest()
+    protected ClientTest() : base(new Size(1280, 720))
     {
         NetState.Reset();
         (Logger.Post, Logger.Crashes) = (Reports.Add, this);
-        Faults.Report = (place, fault) => faults.Add($"{place}: {fault}");
-        Window = new(new Size(1280, 720));
-        Window.Show();
     }
-
-    protected GameWindow Window { get; }
 
     /// <summary>The crash reporter's log: a line for every push, request and reply.</summary>
     protected List<string> Breadcrumbs { get; } = [];
@@ -44,7 +36,7 @@ public abstract class ClientTest : CoreTest, ICrashReporter
     protected T Ask<T>(Action<Action<T>, Action> call)
     {
         List<T> replies = [];
-        call(replies.Add, () => faults.Add("The call failed."));
+        call(replies.Add, () => Failures.Add("The call failed."));
         Until(() => replies.Count > 0);
         return replies[0];
     }
@@ -56,19 +48,15 @@ public abstract class ClientTest : CoreTest, ICrashReporter
             if (waited.Elapsed > Patience) Assert.Fail($"Waited in vain for {what}, after:\n{string.Join('\n', Breadcrumbs.TakeLast(15))}");
             step();
             Dispatcher.UIThread.RunJobs();
-            if (faults.Count > 0) Assert.Fail(faults[0]);
+            if (Failures.Count > 0) Assert.Fail(Failures[0]);
         }
     }
 
     public override void Dispose()
     {
         NetState.Reset();
-        Window.Root.DestroyChildren();
-        Window.Close();
-        (Faults.Report, Logger.Crashes) = (usualFaults, null);
+        Logger.Crashes = null;
         base.Dispose();
-        Clock.Reset();
-        Assert.Empty(faults);
     }
 
     void ICrashReporter.Breadcrumb(string line) => Breadcrumbs.Add(line);

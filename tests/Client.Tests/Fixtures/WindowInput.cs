@@ -9,10 +9,16 @@ static class WindowInput
     public static void Click(this Window window, Control control)
     {
         window.UpdateLayout();
-        var middle = control.TranslatePoint(new Rect(control.Bounds.Size).Center, window)!.Value;
-        window.MouseDown(middle, MouseButton.Left);
-        window.MouseUp(middle, MouseButton.Left);
+        window.Click(window.MiddleOf(control));
     }
+
+    public static void Click(this Window window, Point point)
+    {
+        window.MouseDown(point, MouseButton.Left);
+        window.MouseUp(point, MouseButton.Left);
+    }
+
+    public static Point MiddleOf(this Window window, Control control) => control.TranslatePoint(new Rect(control.Bounds.Size).Center, window)!.Value;
 
     public static void Press(this Window window, PhysicalKey key)
     {

@@ -3,6 +3,8 @@ namespace Vell.Client.Tests;
 /// <summary>A fresh run on the stepped clock, with all that is reported kept in <see cref="Reports"/>.</summary>
 public abstract class CoreTest : IDisposable
 {
+    readonly Action<VellException>? _post;
+
     protected CoreTest()
     {
         Clock.Reset(new DateTime(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc));
@@ -10,14 +12,12 @@ public abstract class CoreTest : IDisposable
         (_post, Logger.Post) = (Logger.Post, Reports.Add);
     }
 
-    readonly Action<VellException>? _post;
-
     protected List<VellException> Reports { get; } = [];
 
     /// <summary>Steps the clock while other threads do their work.</summary>
-    protected static void StepUntil(Func<bool> done) => Assert.True(SpinWait.SpinUntil(() =>
+    protected static void StepUntil(Func<bool> done, double seconds = 1 / 60.0) => Assert.True(SpinWait.SpinUntil(() =>
     {
-        Clock.Step();
+        Clock.Step(seconds);
         return done();
     }, TimeSpan.FromSeconds(30)));
 
