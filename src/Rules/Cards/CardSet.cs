@@ -24,9 +24,6 @@ public static class CardSet
     public static ulong WithJokersReplaced(IReadOnlyList<Card> cards) =>
         Of(cards) | (cards.Any(card => card.IsJoker) ? Of(JokerHand.Evaluate(cards).HandCards) : 0);
 
-    /// <summary>The hand id of a <see cref="Strength"/>; a royal flush counts as a straight flush.</summary>
-    public static int HandId(uint strength) => (int)(strength >> (2 * RankBits));
-
     /// <summary>The worth of the best five of any number of cards: the better hand has the higher number, equal hands the same.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static uint Strength(ulong cards)

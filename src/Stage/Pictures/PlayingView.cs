@@ -35,13 +35,6 @@ public abstract class PlayingView : SpriteView
         }
     }
 
-    /// <summary>Plays from the beginning.</summary>
-    public void Restart()
-    {
-        Position = 0;
-        IsPlaying = true;
-    }
-
     protected abstract void ShowAt(double seconds);
 
     /// <summary>Call when there is something else to play.</summary>

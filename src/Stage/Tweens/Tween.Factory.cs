@@ -17,9 +17,6 @@ public abstract partial class Tween
         return new(null, seconds, () => from, value => { if (told != value) set((told = value).Value); }, _ => to, Blend.Amounts);
     }
 
-    /// <summary>A sequence that belongs to no element; prefer <c>element.Sequence()</c>.</summary>
-    public static Sequence Sequence() => new(null);
-
     /// <summary>Kills all tweens and sequences with this tag.</summary>
     public static void KillAll(object tag) => RunningTweens.Of(tag).ForEach(tween => tween.Kill());
 

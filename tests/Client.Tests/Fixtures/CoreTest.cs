@@ -15,7 +15,7 @@ public abstract class CoreTest : IDisposable
     protected List<VellException> Reports { get; } = [];
 
     /// <summary>Steps the clock while other threads do their work.</summary>
-    protected static void StepUntil(Func<bool> done, double seconds = 1 / 60.0) => Assert.True(SpinWait.SpinUntil(() =>
+    protected static void StepUntil(Func<bool> done, double seconds = Clock.FrameLength) => Assert.True(SpinWait.SpinUntil(() =>
     {
         Clock.Step(seconds);
         return done();
