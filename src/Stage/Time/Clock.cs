@@ -11,7 +11,7 @@ public static partial class Clock
 {
     /// <summary>Times closer than this are the same: sums of frame lengths are never exact.</summary>
     internal const double Instant = 1e-7;
-    const double FrameLength = 1 / 60.0;
+    public const double FrameLength = 1 / 60.0;
     /// <summary>After a stall motion goes on instead of jumping; and a minimised window, which draws nothing, is still moved this often.</summary>
     const double LongestFrame = 0.1;
 
