@@ -3,7 +3,7 @@ namespace Vell.Rules;
 /// <summary>What the server holds to and the client promises, though no message carries it.</summary>
 public static class HouseRules
 {
-    public const int TopVipLevel = 7;
+    public const int TopVipLevel = 7, ShortestPassword = 4;
 
     /// <summary>The VIP level from which a player may keep, or enter, a table for VIPs.</summary>
     public const int VipTableLevel = 2;

@@ -5,8 +5,6 @@ namespace Vell.Server;
 /// <summary>A salted, slow hash. It is taken of the password's MD5 digest, since that is all the automatic sign-in sends.</summary>
 sealed record Password(byte[] Salt, byte[] Hash)
 {
-    public const int MinLength = 4;
-
     public static Password Of(string typed)
     {
         var salt = RandomNumberGenerator.GetBytes(16);

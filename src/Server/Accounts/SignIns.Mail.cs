@@ -30,7 +30,7 @@ sealed partial class SignIns
 
     static string Address(string? mail) => (mail ?? "").Trim().ToLowerInvariant();
 
-    static bool IsLongEnough([NotNullWhen(true)] string? password) => password?.Length >= Password.MinLength;
+    static bool IsLongEnough([NotNullWhen(true)] string? password) => password?.Length >= HouseRules.ShortestPassword;
 
     static bool Opens(Account account, string? password, bool isDigest) =>
         account.Password?.Matches(password, isDigest) == true || account.SparePassword?.Matches(password, isDigest) == true;

@@ -7,20 +7,14 @@ public sealed class StakeSlider : Panel
 {
     const double HalfKnob = 24;
 
-    readonly Slider _slider = new() { Maximum = 0, TickFrequency = 1, IsSnapToTickEnabled = true, Focusable = false };
+    readonly StepSlider _slider = new() { Maximum = 0, Focusable = false };
     readonly Anchored _dots = new() { IsHitTestVisible = false, Margin = new(HalfKnob, 0) };
-    bool _isSilent;
 
     public StakeSlider()
     {
         Children.AddRange([_slider, _dots]);
-        _slider.ValueChanged += (_, change) =>
-        {
-            ColourDots();
-            if (_isSilent) return;
-            Audio.PlayOneShot(change.NewValue > change.OldValue ? Audio._audio.BidSliderIncrease : Audio._audio.BidSliderDecrease);
-            Changed?.Invoke();
-        };
+        _slider.ValueChanged += (_, _) => ColourDots();
+        _slider.Moved += () => Changed?.Invoke();
     }
 
     /// <summary>The player chose another level.</summary>
@@ -29,13 +23,13 @@ public sealed class StakeSlider : Panel
     public IReadOnlyList<StakeDotObj> Dots { get; private set; } = [];
 
     /// <summary>Setting it raises nothing.</summary>
-    public int Index { get => (int)_slider.Value; set => Silently(() => _slider.Value = Math.Clamp(value, 0, _slider.Maximum)); }
+    public int Index { get => (int)_slider.Step; set => _slider.Reset(_slider.Steps, value); }
 
     /// <summary>Gives it this many levels, with fresh dots.</summary>
     public void SetLevels(int count)
     {
         var last = Math.Max(0, count - 1);
-        Silently(() => _slider.Maximum = last);
+        _slider.Reset(last, Index);
         _dots.DestroyChildren();
         Dots = [.. Enumerable.Range(0, count).Select(index => _dots.Add(new StakeDotObj(index)))];
         foreach (var dot in Dots) Anchored.SetAnchor(dot, new(last == 0 ? 0 : (double)dot.Index / last, 0.5));
@@ -43,23 +37,12 @@ public sealed class StakeSlider : Panel
     }
 
     /// <summary>Moves it as the player would.</summary>
-    public void Step(int levels) => _slider.Value = Math.Clamp(Index + levels, 0, _slider.Maximum);
+    public void Step(int levels) => _slider.Step += levels;
 
-    protected override void OnPointerWheelChanged(PointerWheelEventArgs e)
-    {
-        e.Handled = true;
-        Step(Math.Sign(e.Delta.Y));
-    }
+    protected override void OnPointerWheelChanged(PointerWheelEventArgs e) => _slider.Follow(e);
 
     void ColourDots()
     {
         foreach (var dot in Dots) dot.SetColor(Index);
-    }
-
-    void Silently(Action change)
-    {
-        _isSilent = true;
-        change();
-        _isSilent = false;
     }
 }

@@ -13,8 +13,16 @@ public sealed class StepSlider : Slider
     {
         (TickFrequency, IsSnapToTickEnabled, SmallChange) = (1, true, 1);
         ticks = Audio.NewSource("Sfx", this);
-        ValueChanged += (_, change) => Tick(change.NewValue > change.OldValue);
+        ValueChanged += (_, change) =>
+        {
+            if (isQuiet) return;
+            Tick(change.NewValue > change.OldValue);
+            Moved?.Invoke();
+        };
     }
+
+    /// <summary>To another step, by the player or by <see cref="Step"/>; never by <see cref="Reset"/>.</summary>
+    public event Action? Moved;
 
     public long Steps => (long)Maximum;
     public long Step { get => (long)Math.Round(Value); set => Value = Math.Clamp(value, 0, Steps); }
@@ -44,7 +52,7 @@ public sealed class StepSlider : Slider
 
     void Tick(bool isUp)
     {
-        if (isQuiet || ticks.IsPlaying) return;
+        if (ticks.IsPlaying) return;
         ticks.Clip = isUp ? Audio._audio.BidSliderIncrease : Audio._audio.BidSliderDecrease;
         ticks.Play();
     }

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Vell.Client;
 
 // Moves to another game server: the first server's address is replaced, and the next connect reads it.
@@ -91,6 +93,6 @@ public static partial class Connection
         if (!Viewers.IsNull(ViewerType.ReConnectServerTimer)) Viewers.ReConnectServerTimer.Stop(false);
     }
 
-    static bool IsAddress([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] string? address) =>
+    static bool IsAddress([NotNullWhen(true)] string? address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var parsed) && parsed.Scheme is "http" or "https" or "ws" or "wss";
 }

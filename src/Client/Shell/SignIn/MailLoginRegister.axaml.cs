@@ -7,7 +7,7 @@ namespace Vell.Client;
 /// <summary>The mail form: signing in, signing up with a code, and the forgotten password.</summary>
 public sealed partial class MailLoginRegister : View
 {
-    const int ShortestPassword = 4, SendAgainSeconds = 60;
+    const int SendAgainSeconds = 60;
 
     public MailLoginRegister()
     {
@@ -145,7 +145,7 @@ public sealed partial class MailLoginRegister : View
     {
         _ when !Use.IsValidEmail(Mail) => ("LoginScene/EmailIncorrect", mail),
         OauthMailType.ForgetPassword => null,
-        _ when Password.Length < ShortestPassword => ("LoginScene/PasswordMin4", password),
+        _ when Password.Length < HouseRules.ShortestPassword => ("LoginScene/PasswordMin4", password),
         OauthMailType.Register when Password != Typed(rePassword) => ("LoginScene/PasswordIncorrect", rePassword),
         _ => null,
     };
