@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Vell.Client;
 
 /// <summary>Lists kept as JSON in the local settings.</summary>
@@ -7,7 +9,7 @@ public static class StoredList
     public static List<T> Read<T>(string key)
     {
         try { return Use.ToDeSerialize<List<T>>(LocalSettings.GetString(key, "[]"))?.FindAll(item => item != null) ?? []; }
-        catch (System.Text.Json.JsonException) { return []; }
+        catch (JsonException) { return []; }
     }
 
     public static void Write<T>(string key, IEnumerable<T> items) => LocalSettings.Set(key, Use.ToJson(items.ToList()));

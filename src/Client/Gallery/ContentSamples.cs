@@ -1,3 +1,4 @@
+using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
 
 namespace Vell.Client;
@@ -31,7 +32,7 @@ static class ContentSamples
         var (running, failed) = (new DownloadProgress(), new DownloadProgress());
         running.ShowProgress(412_000, 968_000);
         failed.ShowFailure();
-        return new Avalonia.Controls.Primitives.UniformGrid { Rows = 1, Width = 1440, Children = { running, failed } };
+        return new UniformGrid { Rows = 1, Width = 1440, Children = { running, failed } };
     }
 
     [Sample("content-art-ranks")]

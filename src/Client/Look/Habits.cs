@@ -1,3 +1,4 @@
+using Avalonia.Data;
 using Avalonia.Interactivity;
 
 namespace Vell.Client;
@@ -18,7 +19,7 @@ static class Habits
     {
         if (label is RichText or AmountText) return;
         var direction = ReadingDirection.Of(label.Text);
-        if (direction != label.FlowDirection) label.SetValue(Visual.FlowDirectionProperty, direction, Avalonia.Data.BindingPriority.Style);
+        if (direction != label.FlowDirection) label.SetValue(Visual.FlowDirectionProperty, direction, BindingPriority.Style);
     }
 
     static void Click(Button button, RoutedEventArgs click)

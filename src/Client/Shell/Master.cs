@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Vell.Client;
 
 /// <summary>The application controller: start-up, sign-in and scenes.</summary>
@@ -45,7 +47,7 @@ public static partial class Master
 
     public static List<PurchaseProcessResult> GetPurchaseHistory() => StoredList.Read<PurchaseProcessResult>(Values.PurchasesProcessKey);
 
-    public static void Log(string text, string color) => System.Diagnostics.Debug.WriteLine($"<color={color}>{Secrets.Mask(text)}</color>");
+    public static void Log(string text, string color) => Debug.WriteLine($"<color={color}>{Secrets.Mask(text)}</color>");
 
     /// <summary>The loader takes the logo over without a cut; the picture itself stays behind it until there is a scene.</summary>
     public static void LogoToggle(bool show)

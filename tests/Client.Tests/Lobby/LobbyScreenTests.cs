@@ -1,3 +1,4 @@
+using Avalonia.Input;
 using Avalonia.VisualTree;
 
 namespace Vell.Client.Tests;
@@ -104,7 +105,7 @@ public class LobbyScreenTests : LobbyTest
     {
         Open();
         Lobby.activeLobbyPiece!.Hide();
-        Press(Avalonia.Input.PhysicalKey.ArrowRight);
+        Press(PhysicalKey.ArrowRight);
         Rest();
         Assert.False(List.IsShown);
         Lobby.Show();

@@ -1,4 +1,5 @@
 using Avalonia.Input;
+using Avalonia.Layout;
 
 namespace Vell.Client.Tests;
 
@@ -10,7 +11,7 @@ public class PopupViewTests : OnCanvasTest
     public void Neither_mouse_nor_keys_reach_what_lies_behind()
     {
         var behind = Show(Counting());
-        behind.VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top;
+        behind.VerticalAlignment = VerticalAlignment.Top;
         behind.Focus();
         var popup = Open(new PopupView { Content = new TextBlock() });
         Click(behind);

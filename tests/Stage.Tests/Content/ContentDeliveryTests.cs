@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net;
 using System.Security.Cryptography;
 using System.Text;
@@ -125,7 +126,7 @@ public sealed class ContentDeliveryTests : SteppedTest, IDisposable
         public bool KnowsRanges { get; set; } = true;
 
         /// <summary>From which byte each request asked.</summary>
-        public System.Collections.Concurrent.ConcurrentQueue<long> Requests { get; } = [];
+        public ConcurrentQueue<long> Requests { get; } = [];
 
         public void Offer(params (string Key, string Text)[] texts) =>
             Files[ContentItem.CatalogueFile] = JsonSerializer.SerializeToUtf8Bytes(Array.ConvertAll(texts, Store));

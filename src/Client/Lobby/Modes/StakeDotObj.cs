@@ -1,4 +1,5 @@
 using Avalonia.Controls.Shapes;
+using Avalonia.Layout;
 
 namespace Vell.Client;
 
@@ -6,7 +7,7 @@ namespace Vell.Client;
 public sealed class StakeDotObj : Anchored
 {
     readonly Ellipse _dot = new();
-    readonly StackPanel _markers = new() { Orientation = Avalonia.Layout.Orientation.Horizontal, Spacing = -18, Y = 34 };
+    readonly StackPanel _markers = new() { Orientation = Orientation.Horizontal, Spacing = -18, Y = 34 };
 
     public StakeDotObj(int index)
     {

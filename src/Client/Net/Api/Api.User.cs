@@ -1,3 +1,5 @@
+using Avalonia.Media.Imaging;
+
 namespace Vell.Client;
 
 public static partial class Api
@@ -68,7 +70,7 @@ public static partial class Api
         public static ApiRequest ChipTransfer(int page, bool? sendMe, Action<PagingModel<List<ChipTransfer>>>? c, Action? e = null) =>
             sendMe is null ? At.Get($"/ChipTransfer?p={page}", Reply.Of(c), e) : At.Get($"/ChipTransfer/{sendMe}?p={page}", Reply.Of(c), e);
 
-        public static void PictureUpload(bool isFree, Avalonia.Media.Imaging.Bitmap img, Action<bool>? onFinished) =>
+        public static void PictureUpload(bool isFree, Bitmap img, Action<bool>? onFinished) =>
             UploadData(At.Url($"/PictureUpload/{isFree}"), img, onFinished);
     }
 }

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Text;
+using System.Text.Json;
 
 namespace Vell.Client;
 
@@ -63,7 +64,7 @@ public sealed class ApiRequest
         {
             answer = reply.Read(text);
         }
-        catch (System.Text.Json.JsonException fault)
+        catch (JsonException fault)
         {
             Logger.Log("ToDeserialize error: " + fault.Message, fault.StackTrace ?? "", Quote(text));
         }

@@ -1,3 +1,5 @@
+using Avalonia.Layout;
+
 namespace Vell.Client;
 
 /// <summary>The list of telephone codes. No way to sign in needs one so far, so choosing a row does nothing.</summary>
@@ -14,7 +16,7 @@ public sealed class DialCodeVAV : RecycledList
     {
         readonly Flag _flag = new() { Width = 42, Height = 30, Margin = new(0, 0, 16, 0) };
         readonly TextBlock _code = new() { Classes = { "number" }, [DockPanel.DockProperty] = Dock.Right };
-        readonly TextBlock _country = new() { Classes = { "name" }, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
+        readonly TextBlock _country = new() { Classes = { "name" }, VerticalAlignment = VerticalAlignment.Center };
 
         public DialRow() => (Padding, Child) = (new(24, 8), new DockPanel { Children = { _flag, _code, _country } });
 
