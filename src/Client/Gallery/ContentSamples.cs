@@ -24,7 +24,7 @@ static class ContentSamples
 
     [Sample("content-download-failed")]
     static Control Failed() => Panel(panel =>
-        panel.ShowFailure(Use.ToJson(new WebRequestResult("https://content.example/Android/catalogue.json", 503, "Unavailable"), indented: true)));
+        panel.ShowFailure(new ContentHostException(new("https://content.example/Android/catalogue.json", 503, "503 Service Unavailable"))));
 
     [Sample("content-label")]
     static Control Label()

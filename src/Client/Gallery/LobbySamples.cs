@@ -22,6 +22,13 @@ static class LobbySamples
 
     [Sample("lobby-winter")] static Control Winter() => Open(before: () => Values.Config.NoelConcept = true);
 
+    [Sample("lobby-broke")]
+    static Control Broke() => Open(before: () => Values.MyInfo.Chip = 0, then: lobby =>
+    {
+        MailLoginRegister.LocalMailbox ??= "http://127.0.0.1/console";
+        ((Panel)lobby.Content!).Add(new ChipStore()).Show(StoreType.Chip, "");
+    });
+
     [Sample("lobby-rich")]
     static Control Rich() => Open(first: 11, before: () =>
     {

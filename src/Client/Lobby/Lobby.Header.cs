@@ -5,6 +5,9 @@ public sealed partial class Lobby
 {
     const int Day = 86_400;
 
+    /// <summary>None until the server has told, and while the last day is counted down.</summary>
+    long? _playOffSeconds;
+
     static CurrentUserInfo Me => Values.MyInfo;
 
     /// <summary>Whether any offer is on sale, and whether more than one is.</summary>
@@ -69,7 +72,8 @@ public sealed partial class Lobby
     /// <summary>Asks how long the play-off still runs, and counts its last day down.</summary>
     public void LeadersTimeLeft() => Api.User.Leaders(new Leaders.LeadersData<object> { Type = Leaders.LeadersType.PlayOff }, board =>
     {
-        LeagueKey.Note = Use.ToReadableTime(board.TimeLeftPlayOff, isShort: true, take: 3);
+        _playOffSeconds = board.TimeLeftPlayOff > Day ? board.TimeLeftPlayOff : null;
+        ShowPlayOffTime();
         Timer.StopAndRemove("PlayOffRefresher");
         if (board.TimeLeftPlayOff > Day) return;
         Timer.StartNew(new()
@@ -82,6 +86,11 @@ public sealed partial class Lobby
             OnEnd = _ => LeadersTimeLeft(),
         });
     }).CancelWith(this);
+
+    void ShowPlayOffTime()
+    {
+        if (_playOffSeconds is { } left) LeagueKey.Note = Use.ToReadableTime(left, isShort: true, take: 3);
+    }
 
     void ShowGold() => Gold.Amount = Me.Gold;
 

@@ -81,6 +81,7 @@ public sealed partial class Lobby : View, ILobbyPiece
         (Values.Scripts.Lobby, activeLobbyPiece) = (this, this);
         VellEventHandler.OnAmountChanged += ShowGold;
         VellEventHandler.OnLeagueImageChange += SetLeftSideElements;
+        Localization.OnLocalizationChanged += Translate;
         InitLobby();
         Values.ChatPublicUnread = 0;
         LobbyMusic.PlayIn(this);
@@ -99,6 +100,14 @@ public sealed partial class Lobby : View, ILobbyPiece
     {
         VellEventHandler.OnAmountChanged -= ShowGold;
         VellEventHandler.OnLeagueImageChange -= SetLeftSideElements;
+        Localization.OnLocalizationChanged -= Translate;
+    }
+
+    /// <summary>The texts that are put together of words and figures.</summary>
+    void Translate()
+    {
+        SetChipBox();
+        ShowPlayOffTime();
     }
 
     void SlideIn(double seconds)
@@ -112,9 +121,11 @@ public sealed partial class Lobby : View, ILobbyPiece
     {
         var focused = press.Source as Control;
         var isElsewhere = focused is not (null or TopLevel) && !this.IsVisualAncestorOf(focused);
-        if (middle.isHide || isElsewhere || PopupView.Top is not null || press.KeyModifiers != KeyModifiers.None) return;
+        if (middle.isHide || Connection.Loader.IsUp || isElsewhere || PopupView.Top is not null || press.KeyModifiers != KeyModifiers.None) return;
         switch (press.Key)
         {
+            case Key.Escape when Bar.MiniGames.isOpen: Bar.MiniGames.ToggleMenu(); break;
+            case var _ when Bar.MiniGames.isOpen: return;
             case Key.Left: Games.snapper.Previous(); break;
             case Key.Right: Games.snapper.Next(); break;
             case Key.Up: Games.Stakes.Step(1); break;

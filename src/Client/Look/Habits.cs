@@ -1,3 +1,4 @@
+using Avalonia.Controls.Primitives;
 using Avalonia.Data;
 using Avalonia.Interactivity;
 
@@ -12,6 +13,17 @@ static class Habits
         Button.ClickEvent.AddClassHandler<Button>(Click, RoutingStrategies.Bubble);
         // In a window of its own a tip would stand on a white box, and not scale with the canvas.
         ToolTip.TipProperty.Changed.AddClassHandler<Control>((owner, _) => ToolTip.SetShouldUseOverlayLayer(owner, true));
+        Popup.IsOpenProperty.Changed.AddClassHandler<Popup>((popup, _) => EaseIn(popup));
+    }
+
+    // Menus, flyouts, drop-down lists and tips.
+    static void EaseIn(Popup popup)
+    {
+        if (popup is not { IsOpen: true, Child: { } sheet }) return;
+        sheet.KillTweens();
+        (sheet.Opacity, sheet.Scale) = (0, 0.92);
+        sheet.FadeTo(1, 0.12).RealTime();
+        sheet.ScaleTo(1, 0.2).Ease(Ease.OutBack).RealTime();
     }
 
     // Rich text finds its direction itself.

@@ -65,7 +65,8 @@ public sealed class AManagerTests : CoreTest
         _site.Withhold(failing);
         Start();
         Assert.Equal((0, true), (_signIns, Panel!.DownloaderError.IsVisible));
-        Assert.All(failing, key => Assert.Contains(_site.FileOf(key), Panel.DownloaderErrorTxt.Text));
+        Assert.Equal("Downloader/Reason/Refused", Panel.Reason.TranslationName);
+        Assert.All(failing, key => Assert.Contains(_site.FileOf(key), string.Concat(Breadcrumbs)));
         Assert.Equal(0, AManager.Content.DownloadSize("BlackList"));
 
         _site.Withhold();
@@ -81,7 +82,8 @@ public sealed class AManagerTests : CoreTest
         Directory.CreateDirectory(Path.Combine(_cache, _site.FileOf("jackpot").Replace(".bin", ".part")));
         Start();
         Assert.Equal(0, _signIns);
-        Assert.Contains(".part", Panel!.DownloaderErrorTxt.Text);
+        Assert.Equal("Downloader/Reason/Disk", Panel!.Reason.TranslationName);
+        Assert.Contains(".part", Panel.DownloaderErrorTxt.Text);
     }
 
     [AvaloniaFact]

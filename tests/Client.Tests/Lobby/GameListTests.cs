@@ -75,7 +75,7 @@ public class GameListTests : LobbyTest
         Click(List.HigherButton);
         Assert.Equal((2, "100 / 200", "1K / 10K", "BUY CHIPS"), Shown());
         Click(List.PlayButton);
-        Assert.IsType<ComingSoon>(PopupView.Top);
+        Assert.IsType<ChipStore>(PopupView.Top);
         Assert.True(Connection.canHyperJoin);
 
         Values.MyInfo.Chip = 1000;
@@ -83,6 +83,16 @@ public class GameListTests : LobbyTest
 
         static (int, string?, string?, object?) Shown() =>
             (List.SelectedIndex, List.currentItem!.LeftFigure.Text, List.currentItem.RightFigure.Text, List.PlayButton.Content);
+    }
+
+    [AvaloniaFact]
+    public void While_the_mini_games_are_out_Enter_starts_no_poker_and_Escape_puts_them_away()
+    {
+        Open();
+        Lobby.Bar.MiniGames.ToggleMenu();
+        Press(PhysicalKey.Enter);
+        Press(PhysicalKey.Escape);
+        Assert.Equal((true, false, null), (Connection.canHyperJoin, Lobby.Bar.MiniGames.isOpen, PopupView.Top));
     }
 
     [AvaloniaFact]

@@ -97,6 +97,25 @@ public class TableChoiceOnlineTests : OnlineTest
     }
 
     [AvaloniaFact]
+    public void A_list_opened_in_the_players_turn_calls_back_with_the_time_that_is_left()
+    {
+        Viewers.HyperCreator.Show(Holdem, isHyperCreator: false);
+        Viewers.HyperCreator.PlayNow();
+        RunUntil(() => Pushed("RaiseOption").Any() || Pushed("CallOption").Any());
+        Clock.Step(3);
+        var banner = Viewers.YouTurnBackToGame;
+        Assert.False(banner.IsVisible);
+
+        List.Show(Elite);
+        Clock.Step(0.5);
+        Assert.True(banner.IsVisible);
+        Assert.InRange(int.Parse(banner.TimerValue.Text!), 1, Values.TableState!.TurnTimeOut / 1000 - 3);
+        List.Hide();
+        Clock.Step(0.5);
+        Assert.False(banner.IsVisible);
+    }
+
+    [AvaloniaFact]
     public void The_answer_for_a_game_that_was_left_is_dropped()
     {
         List.Show(Holdem);

@@ -25,6 +25,33 @@ public sealed class StoreTests : SteppedTest
     }
 
     [AvaloniaFact]
+    public void Without_a_keyring_credentials_outlive_a_run_in_a_file_that_only_the_user_reads()
+    {
+        var tools = Environment.GetEnvironmentVariable("PATH");
+        Environment.SetEnvironmentVariable("PATH", ""); // or the test would write to the developer's own keyring
+        try
+        {
+            CredentialStore.Open(_file);
+            CredentialStore.Set("token", "sesame");
+            CredentialStore.Set("old", "barley");
+            CredentialStore.Delete("old");
+            CredentialStore.Reset();
+            Assert.False(CredentialStore.Has("token"));
+
+            CredentialStore.Open(_file);
+            Assert.Equal(("sesame", false), (CredentialStore.Get("token"), CredentialStore.Has("old")));
+            Assert.DoesNotContain("barley", File.ReadAllText(_file));
+            if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(_file));
+        }
+        finally
+        {
+            CredentialStore.Reset();
+            Environment.SetEnvironmentVariable("PATH", tools);
+            File.Delete(_file);
+        }
+    }
+
+    [AvaloniaFact]
     public void A_damaged_file_is_reported_and_replaced()
     {
         File.WriteAllText(_file, "{\"half");

@@ -1,3 +1,4 @@
+using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.VisualTree;
 
@@ -6,8 +7,6 @@ namespace Vell.Client;
 /// <summary>The bottom bar's key that the menu of mini games springs out of.</summary>
 public sealed partial class LobbyMiniGameExtender : View
 {
-    IDisposable? _watching;
-
     public LobbyMiniGameExtender()
     {
         InitializeComponent();
@@ -24,6 +23,7 @@ public sealed partial class LobbyMiniGameExtender : View
                 ToggleMenu();
             };
         }
+        this.WhileShown(() => TopLevel.GetTopLevel(this)!.AddDisposableHandler(PointerPressedEvent, OnWindowPress, RoutingStrategies.Tunnel));
     }
 
     public bool isOpen { get; private set; }
@@ -37,18 +37,13 @@ public sealed partial class LobbyMiniGameExtender : View
         miniGamesMenu.FadeTo(isOpen ? 1 : 0, 0.5).OnComplete(() => miniGamesMenu.IsVisible = isOpen);
     }
 
-    protected override void OnShown()
-    {
-        var window = TopLevel.GetTopLevel(this)!;
-        _watching = window.AddDisposableHandler(PointerPressedEvent, (_, press) =>
-        {
-            if (isOpen && !this.IsVisualAncestorOf(press.Source as Visual)) ToggleMenu();
-        }, RoutingStrategies.Tunnel);
-    }
-
     protected override void OnHidden()
     {
-        _watching?.Dispose();
         if (isOpen) ToggleMenu();
+    }
+
+    void OnWindowPress(object? sender, PointerPressedEventArgs press)
+    {
+        if (isOpen && !this.IsVisualAncestorOf(press.Source as Visual)) ToggleMenu();
     }
 }

@@ -28,7 +28,7 @@ public sealed record ModeLook(uint Argb, string Cards, string? Left = null, stri
         Joker => new(0xFF7A2FD8, "As Xh", "🎭", "🎩"),
         SitNGo => new(0xFFD8701A, "", Right: "🥇", Top: "🏆"),
         KingOfTable => new(0xFFB9820C, "Ks Kh", Right: "💰", Top: "👑"),
-        KingOfOmaha => new(0xFF2A48B8, "Ks Kh Kc Kd", Top: "👑"),
+        KingOfOmaha => new(0xFF2A48B8, "Kc Kd", Right: "🍀"),
         KingVell => new(0xFF3D3FC9, "Ad Kd", Right: "💎", Top: "👑"),
         KingRoyal => new(0xFF8E1747, "Qs Ks As", "🌹", Top: "👑"),
         KingVellRoyal => new(0xFFA21CAF, "Qh Kh Ah", "🌹", "💎", "👑"),
@@ -48,6 +48,6 @@ public sealed record ModeLook(uint Argb, string Cards, string? Left = null, stri
         Baccarat => new(0xFF8E1747, "9d Kc", Right: "🥂"),
         PokerMode.SpinPoker => new(0xFFC8247A, "", "💎", "🍒", "🎰"),
         Elite => new(0xFF4A3F8F, "As Ks", Right: "💎"),
-        _ => new(0xFF6A45D2, "As Ah"),
+        _ => new(0xFF6A45D2, "As Kh Qc Jd", Right: "🎲"),
     };
 }

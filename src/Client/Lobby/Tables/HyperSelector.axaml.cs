@@ -50,6 +50,8 @@ public sealed partial class HyperSelector : TableChooser
 
         double[] seats = [.. levels.FirstOrDefault()?.MaxPlayers ?? []];
         PlayerSelector.Init(seats, !IsHyperCreator, IsHyperCreator ? seats.DefaultIfEmpty().Max() : HyperItemSelector.Any, count => $"{count}");
+        FixedSeats.IsVisible = seats.Length == 1;
+        if (seats is [var only]) (OnlyTable.Table, OnlySeatCount.Text) = ((ModeLook.Of(mode).Argb, (int)only, (int)only), $"{only}");
         var hasJackpot = IsHyperCreator && levels.Exists(level => level.JackpotRatio > 0);
         JackpotSelector.Init(hasJackpot ? JackpotRatios : [], offersAny: true, JackpotSelector.Value, TableNames.Percent);
         SetButtons();
@@ -80,7 +82,7 @@ public sealed partial class HyperSelector : TableChooser
     /// <summary>In the lobby the form stays behind the loader, so that a refusal leaves the player's choices.</summary>
     public void CreateRoom()
     {
-        if (Stakes.Level is not { } level) return;
+        if (Stakes.Level is not { } level || Connection.Loader.IsUp) return;
         var wish = new HyperRoom
         {
             Mode = _mode,

@@ -98,6 +98,7 @@ public sealed partial class RoomListItem : View
 
     public void JoinRoom()
     {
+        if (Connection.Loader.IsUp) return; // the keyboard still reaches what the loader covers
         if (RoomInfo.AccessType == RoomAccessType.Private && !IsOwn)
         {
             Viewers.PrivateRoomPassword.Show(RoomInfo);
@@ -129,8 +130,10 @@ public sealed partial class RoomListItem : View
     {
         var (taken, seats) = (RoomInfo.SitsFilled, RoomInfo.MaxPlayers);
         (Players.Text, PlayersFiller.Table) = ($"{taken} / {seats}", (ModeLook.Of(RoomInfo.Mode).Argb, taken, seats));
-        JoinButton.Classes.Set("go", taken < seats);
-        JoinButton.Content = Localization.Text(taken < seats || RoomInfo.IsSpectorOff ? "RoomList/Join" : "RoomList/Watch");
+        var canPay = Values.MyInfo.Chip >= RoomInfo.MinBuy;
+        Buyin.Classes.Set("loss", !canPay);
+        JoinButton.Classes.Set("go", taken < seats && canPay);
+        JoinButton.Content = Localization.Text(taken < seats && canPay || RoomInfo.IsSpectorOff ? "RoomList/Join" : "RoomList/Watch");
     }
 
     void ComeIntoSight()

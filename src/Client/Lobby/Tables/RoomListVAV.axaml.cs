@@ -77,7 +77,11 @@ public sealed partial class RoomListVAV : TableChooser
         RefreshList(keepPlace: isUpdate);
     }
 
-    protected override void ShowChips() => Bar.Chips = Values.MyInfo.Chip;
+    protected override void ShowChips()
+    {
+        Bar.Chips = Values.MyInfo.Chip;
+        Rows.Refresh();
+    }
 
     protected override void OnDismissed()
     {

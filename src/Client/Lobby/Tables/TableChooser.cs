@@ -24,7 +24,7 @@ public abstract class TableChooser : PopupView
     /// <summary>Opens it. A table that it covers is told how to get rid of it when the player's turn comes.</summary>
     protected void Cover()
     {
-        Values.Scripts.Room?.BackToGame = Dismiss;
+        Values.Scripts.Room?.CoverWith(Dismiss);
         if (!IsOpen) Audio.PlayOneShot(Audio._audio.panelOpen);
         ShowChips();
         Open();
@@ -38,7 +38,7 @@ public abstract class TableChooser : PopupView
 
     protected override void OnDismissed()
     {
-        if (Values.Scripts.Room is { } room && room.BackToGame == Dismiss) room.BackToGame = null;
+        Values.Scripts.Room?.Uncover(Dismiss);
         _question?.Close();
         Close();
     }

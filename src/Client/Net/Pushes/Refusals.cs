@@ -29,16 +29,22 @@ static class Refusals
         Viewers.ErrorBox.Show(None);
     }
 
+    public static void SetShortageTokens(string currency, long needed, long available)
+    {
+        Localization.SetToken($"Available{currency}", available.ToChipKMB());
+        Localization.SetToken($"Need{currency}Amount", needed.ToChipKMB());
+    }
+
     static void Refuse(ErrorInfo refusal, Action<ErrorMessageCode> tell)
     {
         var code = refusal.ErrorMessageCode;
         Connection.canHyperJoin = true;
         Connection.Loader.Toggle(false);
-        var needed = SetShortageTokens(refusal);
+        var shortage = SetShortageTokens(refusal);
 
         if (code == NotEnoughChips && Connection.Lobby is not null)
         {
-            Viewers.NeedChips.Show(needed);
+            Viewers.NeedChips.Show(shortage.NeedChip, shortage.AvailableChip);
         }
         else if (code is NotEnoughChips or NotEnoughGold or YouAreAlreadySitting or GameStarted or SitsTaken)
         {
@@ -52,14 +58,12 @@ static class Refusals
         }
     }
 
-    /// <summary>Fills the amounts into the texts of a refusal for lack of chips or gold, and gives the amount needed.</summary>
-    static long SetShortageTokens(ErrorInfo refusal)
+    /// <summary>Fills the amounts into the texts of a refusal for lack of chips or gold, and gives them.</summary>
+    static NeedAndAvailableChip SetShortageTokens(ErrorInfo refusal)
     {
-        if (refusal.ErrorMessageCode is not (NotEnoughChips or NotEnoughGold)) return 0;
-        var currency = refusal.ErrorMessageCode == NotEnoughChips ? "Chip" : "Gold";
+        if (refusal.ErrorMessageCode is not (NotEnoughChips or NotEnoughGold)) return new();
         var shortage = Use.Cast<NeedAndAvailableChip>(refusal.Data) ?? new();
-        Localization.SetToken($"Available{currency}", shortage.AvailableChip.ToChipKMB());
-        Localization.SetToken($"Need{currency}Amount", shortage.NeedChip.ToChipKMB());
-        return shortage.NeedChip;
+        SetShortageTokens(refusal.ErrorMessageCode == NotEnoughChips ? "Chip" : "Gold", shortage.NeedChip, shortage.AvailableChip);
+        return shortage;
     }
 }

@@ -49,9 +49,9 @@ public static partial class AManager
         {
             _panel?.ShowProgress(0, 0);
             OpenCache();
-            var catalogueError = await UpdateCatalog();
+            var check = await UpdateCatalog();
             await UseAll<ContentText>("Localization", tables => Localization.GetNewTranslationFiles(tables.Select(table => (table.Name, table.Text))));
-            await PreLoad(catalogueError);
+            await PreLoad(check);
             Audio.Preload();
             foreach (var atlas in Content.Find("RemoteAtlas")) SpriteAtlasListener.RequestAtlas(atlas.Key);
             await UseAll<ContentFile>("Font", AddFallbackFonts);
@@ -77,42 +77,43 @@ public static partial class AManager
         if (_chain is null) TurnTo(new(CacheFolder, new ContentHost(Http.Client, file => AddRandomParameters(BuiltAddress + file))));
     }
 
-    /// <summary>Answers why the host could not be asked, if so.</summary>
-    static async Task<string?> UpdateCatalog()
+    /// <summary>Answers with the question to the host, which may have failed.</summary>
+    static async Task<ContentHandle> UpdateCatalog()
     {
         var check = Content.CheckForUpdate();
         await check;
         if (check.Result is not { } newer)
         {
             Logger.CrashlyticsSendLog(check.Succeeded ? "Catalog No updates." : "Catalog Failed to connect to server.");
-            return GetError(check);
+            return check;
         }
         Logger.CrashlyticsSendLog("Catalog 1 Updates.");
         await Content.Update(newer);
         Logger.CrashlyticsSendLog("Catalog Update complete.");
-        return null;
+        return check;
     }
 
-    static async Task PreLoad(string? catalogueError)
+    static async Task PreLoad(ContentHandle catalogueCheck)
     {
         SetConceptItem();
         var total = Content.DownloadSize(preloadKeys);
         if (total > 0) Panel().ShowProgress(0, total);
 
         // An old catalogue will do, but with none at all there is nothing to play with.
-        var errors = Content.Catalogue is null ? "\n\n" + catalogueError : "";
+        List<ContentHandle> failed = Content.Catalogue is null ? [catalogueCheck] : [];
         var downloaded = 0L;
         foreach (var key in preloadKeys.Where(key => Content.DownloadSize(key) > 0))
         {
             var download = Content.Download(key);
             using (Clock.EachFrame(_ => _panel?.ShowProgress(downloaded + download.DownloadedBytes, total))) await download;
-            if (GetError(download) is { } error) errors += "\n\n" + error;
+            if (download.Error is not null) failed.Add(download);
             else downloaded += download.TotalBytes;
         }
 
-        if (errors.Length > 0)
+        if (failed is [{ Error: { } fault }, ..])
         {
-            Panel().ShowFailure(errors);
+            Logger.CrashlyticsSendLog(string.Join("\n\n", failed.Select(GetError)));
+            Panel().ShowFailure(fault);
             return;
         }
         _panel?.ShowProgress(total, total);

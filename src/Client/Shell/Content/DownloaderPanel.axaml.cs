@@ -21,9 +21,16 @@ public sealed partial class DownloaderPanel : View
         Amount.Text = total > 0 ? FormattableString.Invariant($"{downloaded / 1e6:f1} / {total / 1e6:f1} MB") : "";
     }
 
-    public void ShowFailure(string errors)
+    public void ShowFailure(Exception fault)
     {
-        (DownloaderState.IsVisible, DownloaderErrorTxt.Text) = (false, errors.TrimStart());
+        (Sign.Of, Reason.TranslationName) = fault switch
+        {
+            ContentHostException { Result.ResponseCode: >= 400 } => ("🚧", "Downloader/Reason/Refused"),
+            ContentHostException => ("📡", "Downloader/Reason/Unreachable"),
+            IOException or UnauthorizedAccessException => ("💾", "Downloader/Reason/Disk"),
+            _ => ("📦", "Downloader/Reason/Damaged"),
+        };
+        (DownloaderState.IsVisible, DownloaderErrorTxt.Text) = (false, fault is ContentHostException refused ? refused.Result.Error : fault.Message);
         DownloaderError.FadeIn(FadeSeconds);
     }
 

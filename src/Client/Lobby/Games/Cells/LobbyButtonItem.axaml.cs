@@ -62,6 +62,7 @@ public partial class LobbyButtonItem : View
     public void PerspectiveUpdate(double distance)
     {
         _distance = distance;
+        Motto.Opacity = distance < 1.5 ? 1 : 0; // further back the neighbour covers its first or last words
         Glow.Opacity = Math.Max(0, 1 - 2 * distance);
         Shade.Opacity = Math.Min(distance, 2) * (IsPointerOver ? 0 : 0.12);
         (Glow.IsVisible, Shade.IsVisible) = (Glow.Opacity > 0, Shade.Opacity > 0);
