@@ -66,7 +66,7 @@ public sealed class AManagerTests : CoreTest
         Start();
         Assert.Equal((0, true), (_signIns, Panel!.DownloaderError.IsVisible));
         Assert.Equal("Downloader/Reason/Refused", Panel.Reason.TranslationName);
-        Assert.All(failing, key => Assert.Contains(_site.FileOf(key), string.Concat(Breadcrumbs)));
+        Assert.All(failing, key => Assert.Contains(_site.FileOf(key), Json.Write(Reports)));
         Assert.Equal(0, AManager.Content.DownloadSize("BlackList"));
 
         _site.Withhold();

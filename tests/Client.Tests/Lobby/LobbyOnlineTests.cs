@@ -50,7 +50,7 @@ public class LobbyOnlineTests : OnlineTest
 
         Viewers.ErrorBox.Buy();
         Assert.Equal("Store/Broke", Viewers.ChipStore.Verdict.TranslationName);
-        Command(Markup.Plain(Localization.Text("Store/LocalConsole")).Split("type ")[1]);
+        Command(Markup.Plain(Localization.Text("Store/LocalConsole")).Split('\n')[^1]);
         Until(() => Viewers.ChipStore.Verdict.TranslationName != "Store/Broke");
         Assert.Equal(1_000_000_000, Values.MyInfo.Chip);
     }

@@ -65,6 +65,18 @@ public class ControlTests : OnCanvasTest
     }
 
     [AvaloniaFact]
+    public void A_flyout_eases_in()
+    {
+        var words = new TextBlock { Text = "Hello" };
+        new Flyout { Content = words }.ShowAt(Show(new Button()));
+        var sheet = words.FindAncestorOfType<FlyoutPresenter>()!;
+        Clock.Step(0.05);
+        Assert.InRange(sheet.Opacity, 0.1, 0.9);
+        Clock.Step(0.5);
+        Assert.Equal((1, 1), (sheet.Opacity, sheet.Scale));
+    }
+
+    [AvaloniaFact]
     public void The_inputs_work_under_our_own_templates()
     {
         var (slider, choice, toggle, field) = (new Slider { Orientation = Orientation.Vertical, Height = 300 },

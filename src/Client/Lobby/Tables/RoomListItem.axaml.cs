@@ -6,7 +6,7 @@ namespace Vell.Client;
 public sealed partial class RoomListItem : View
 {
     public const double shortHeight = 114, longHeight = 270;
-    const double DoubleTapSeconds = 0.25;
+    const double DoubleTapSeconds = 0.25, PatienceSeconds = 5;
 
     double _doubleTapUntil;
     /// <summary>The server's list of seats does not say which table it is about.</summary>
@@ -70,7 +70,7 @@ public sealed partial class RoomListItem : View
             currentSelected?.SetSelected(false);
             (Values.Scripts.LobbyItem, _askedRoomId, Seated.IsVisible) = (this, RoomInfo.RoomId, true);
             PlayersContainer.DestroyChildren();
-            PlayersContainer.Add(new LoadingRing { Width = 56, Height = 56 });
+            PlayersContainer.Add(new LoadingRing { Width = 56, Height = 56 }).After(PatienceSeconds, GiveUp, realTime: true);
             Connection.GetRoomInfo(RoomInfo.RoomId);
         }
         Stripe.Classes.Set("own", IsSelected = selected);
@@ -134,6 +134,13 @@ public sealed partial class RoomListItem : View
         Buyin.Classes.Set("loss", !canPay);
         JoinButton.Classes.Set("go", taken < seats && canPay);
         JoinButton.Content = Localization.Text(taken < seats && canPay || RoomInfo.IsSpectorOff ? "RoomList/Join" : "RoomList/Watch");
+    }
+
+    /// <summary>The question for the seats, or its answer, was lost with the connection.</summary>
+    void GiveUp()
+    {
+        SetSelected(false);
+        Toast.Tell("📡", "RoomList/Failed");
     }
 
     void ComeIntoSight()

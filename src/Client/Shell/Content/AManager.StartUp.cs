@@ -112,7 +112,7 @@ public static partial class AManager
 
         if (failed is [{ Error: { } fault }, ..])
         {
-            Logger.CrashlyticsSendLog(string.Join("\n\n", failed.Select(GetError)));
+            Logger.Log("Addressable", Environment.StackTrace, string.Join("\n\n", failed.Select(GetError)), "Error");
             Panel().ShowFailure(fault);
             return;
         }
