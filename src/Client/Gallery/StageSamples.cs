@@ -37,7 +37,7 @@ static class StageSamples
 
     static Anchored HandOver()
     {
-        var (box, wheel) = (new Anchored(), new Anchored { Width = 300, Height = 300, Children = { new Rays() } });
+        var (box, wheel) = (new Anchored(), new Anchored { Width = 300, Height = 300, Children = { new Rays { Width = 300, Height = 300 } } });
         box.Add(wheel).TurnBy(-360, 6).Ease(Ease.Linear).Forever();
         var coin = wheel.Add(new Coin { Width = 72, Height = 72 }, new(110, 0));
         box.Every(1.5, () => coin.SetParent(coin.Parent == wheel ? box : wheel));

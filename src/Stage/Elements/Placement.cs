@@ -1,3 +1,5 @@
+using Avalonia.VisualTree;
+
 namespace Vell.Stage;
 
 /// <summary>Place, scale, turn and order of any element. Y points up and positive angles turn against the clock.</summary>
@@ -34,7 +36,10 @@ public static class Placement
             {
                 if (element.Parent is not Panel panel) return;
                 var (from, to) = (element.SiblingIndex, Math.Clamp(value, 0, panel.Children.Count - 1));
-                if (from != to) panel.Children.Move(from, to);
+                if (from == to) return;
+                panel.Children.Move(from, to);
+                // After a mere move the toolkit neither sorts what it draws nor draws it anew.
+                foreach (var part in element.GetSelfAndVisualDescendants().Append(panel)) part.InvalidateVisual();
             }
         }
 

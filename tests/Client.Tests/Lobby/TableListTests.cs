@@ -39,6 +39,20 @@ public class TableListTests : ScriptedTest
     }
 
     [AvaloniaFact]
+    public void A_row_whose_players_are_never_told_closes_again()
+    {
+        Open(Holdem, Table(1), Table(2));
+        Row(0).SetSelected(true);
+        Clock.Step(6);
+        Assert.False(Row(0).IsSelected);
+
+        Row(1).SetSelected(true);
+        Row(1).SetPlayers([]);
+        Clock.Step(6);
+        Assert.True(Row(1).IsSelected);
+    }
+
+    [AvaloniaFact]
     public void Elite_tables_stand_under_one_header_a_game_with_the_highest_blinds_first()
     {
         Open(Elite, Table(1, mode: KingOfTable), Table(2), Table(3, buyIn: 500), Table(4));

@@ -19,6 +19,16 @@ public class PlacementTests : SteppedTest
     }
 
     [AvaloniaFact]
+    public void A_new_order_among_siblings_is_drawn()
+    {
+        var (red, blue) = (new Decorator { Child = new Border { Background = Brushes.Red } }, new Border { Background = Brushes.Blue });
+        using var screen = new Snapshot(new Panel { Children = { red, blue } });
+        Assert.Equal(Colors.Blue, screen[50, 50]);
+        red.BringToFront();
+        Assert.Equal(Colors.Red, screen[50, 50]);
+    }
+
+    [AvaloniaFact]
     public void Another_parent_changes_nothing_on_the_screen()
     {
         var root = new Anchored();

@@ -28,7 +28,9 @@ static class SignInPushes
     public static void CurrentUserInfo(CurrentUserInfo player)
     {
         Connection.StopHolding();
+        var hasOtherAmounts = (player.Chip, player.Gold) != (Values.MyInfo.Chip, Values.MyInfo.Gold);
         Values.MyInfo = player;
+        if (hasOtherAmounts) VellEventHandler.OnAmountChanged?.Invoke();
         Connection.SetTopicsUserProperty();
         (Values.BonusState.BonusesDealt, Values.BonusState.IsReady) = (false, false);
         Timer.StopAndRemove("AlbumEvent");
