@@ -6,7 +6,7 @@ public partial class Room
     /// <summary>The player is called back when the turn comes, or at once if it has come.</summary>
     public void CoverWith(Action closePanel)
     {
-        var wasCovered = BackToGame != null;
+        var wasCovered = BackToGame == closePanel;
         BackToGame = closePanel;
         if (_isMyTurn && !wasCovered) Viewers.YouTurnBackToGame.Show(Math.Floor(_turnRing.Value * _turnTimeOut));
     }
