@@ -88,7 +88,8 @@ public sealed class LocalServer : IAsyncDisposable
     public void ListenTo(TextReader input, TextWriter output) => new Thread(() =>
     {
         while (input.ReadLine() is { } line) output.WriteLine(Command(line));
-    }) { IsBackground = true, Name = "Server console" }.Start();
+    })
+    { IsBackground = true, Name = "Server console" }.Start();
 
     public async ValueTask DisposeAsync()
     {

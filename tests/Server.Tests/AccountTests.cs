@@ -168,7 +168,8 @@ public sealed class AccountTests : ServerTest
         Assert.Equal(isCalledOff, World.Accounts.Find(client.Me.UserId) is not null);
     }
 
-    static OauthInfo ByMail(OauthMailType step, string? password, string? code = null, bool isDigest = false, string mail = Mail) => new() {
+    static OauthInfo ByMail(OauthMailType step, string? password, string? code = null, bool isDigest = false, string mail = Mail) => new()
+    {
         Sn = SN.Mail,
         OauthMail = new() { RequestType = step, Mail = mail, Password = password, PasswordIsCrypto = isDigest, VerificationCode = code },
     };

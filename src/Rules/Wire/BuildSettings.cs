@@ -16,7 +16,8 @@ public sealed record BuildSettings(
     public BuildSettings OnPort(int port)
     {
         string Moved(string url) => new UriBuilder(url) { Port = port }.Uri.AbsoluteUri.TrimEnd('/');
-        return this with {
+        return this with
+        {
             ConfigUrls = [.. ConfigUrls.Select(Moved)],
             MainApiPrefix = Moved(MainApiPrefix),
             FallbackApiPrefix = Moved(FallbackApiPrefix),

@@ -14,7 +14,8 @@ public static class Json
     public const int MaxDepth = 64, MaxLength = 8 << 20;
 
     /// <summary>For all reading, for hub arguments, and for whatever the server writes: names as declared, nulls kept.</summary>
-    public static readonly JsonSerializerOptions Hub = Frozen(new() {
+    public static readonly JsonSerializerOptions Hub = Frozen(new()
+    {
         // Records come from the generated contexts, so that start-up emits no code; reflection serves what nobody listed.
         TypeInfoResolver = JsonTypeInfoResolver.Combine(RecordsContext.Default, TableRecordsContext.Default, new DefaultJsonTypeInfoResolver())
             .WithAddedModifier(ApplyMemberRules),
@@ -28,7 +29,8 @@ public static class Json
     });
 
     /// <summary>For the bodies that the client posts and the lists it stores: names and dictionary keys in camel case, nulls and loops left out.</summary>
-    public static readonly JsonSerializerOptions Web = Frozen(new(Hub) {
+    public static readonly JsonSerializerOptions Web = Frozen(new(Hub)
+    {
         PropertyNamingPolicy = JsonNamingPolicy.CamelCase,
         DictionaryKeyPolicy = JsonNamingPolicy.CamelCase,
         DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,

@@ -8,7 +8,8 @@ sealed class Account
     /// <summary>Name, picture, balances and progress. The chips are all that the player owns, those on a seat included.</summary>
     public CurrentUserInfo Info { get; set; } = new();
 
-    public PlayerSettings Settings { get; set; } = new() {
+    public PlayerSettings Settings { get; set; } = new()
+    {
         Language = "n/a",
         Sound = true,
         Music = true,

@@ -35,7 +35,8 @@ sealed class Accounts
     public Account Create(string? name = null, string flag = "-")
     {
         var number = RandomNumberGenerator.GetInt32(1000, 10_000);
-        var account = new Account {
+        var account = new Account
+        {
             Since = world.Now,
             Info = {
                 UserId = Use.NewGuid[..24],

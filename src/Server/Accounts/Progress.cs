@@ -32,7 +32,8 @@ sealed class Progress(World world)
         world.Accounts.Save(account);
         if (reached is []) return null;
 
-        var news = new LevelUpInfo {
+        var news = new LevelUpInfo
+        {
             UserId = account.Id,
             LevelUp = reached.Count,
             Level = level.Level,

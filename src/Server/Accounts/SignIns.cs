@@ -103,7 +103,8 @@ sealed partial class SignIns(World world)
         if (BanOf(account) is { } ban) return new() { Success = LoginResultCode.AccountBanned, BannedResult = ban };
 
         var catalogues = world.Catalogues;
-        return new() {
+        return new()
+        {
             Success = LoginResultCode.Success,
             Token = world.Tokens.Issue(account),
             Servers = [new() { Url = world.Sessions.HubOf(account), Ip = "127.0.0.1", Connections = world.Sessions.All.Count }],

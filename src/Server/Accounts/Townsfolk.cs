@@ -51,7 +51,8 @@ static class Townsfolk
             var league = settings.League.Leagues[(int)(standing * settings.League.Leagues.Count)];
             var chips = Use.Round((long)(50e6 * Math.Pow(10, standing * 5.5)), 1000);
             var seasonChips = random.NextInt64(league.Target);
-            yield return new() {
+            yield return new()
+            {
                 Played = Past(random, level, chips, (int)(standing * 8)),
                 IsBot = true,
                 Since = now - 86_400L * (level * 4 + random.Next(30)),

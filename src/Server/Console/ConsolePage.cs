@@ -34,11 +34,13 @@ sealed class ConsolePage(World world)
     static string Short(long chips) => chips.ToChipKMB("0.##");
 
     /// <summary>No more than a spectator sees.</summary>
-    static object Describe(GameTable table) => new {
+    static object Describe(GameTable table) => new
+    {
         table.Info.Name,
         Game = $"{table.Info.Mode} · {Short(table.Info.SmallBlind)} / {Short(table.Info.BigBlind)}",
         Board = table.Dealer.Hand?.Rules.Board.Select(card => card.Value) ?? [],
-        Seats = table.Seats.Select(seat => new {
+        Seats = table.Seats.Select(seat => new
+        {
             Name = seat.Account.Info.Username,
             Chips = Short(seat.Chips),
             seat.Account.IsBot,
@@ -47,9 +49,11 @@ sealed class ConsolePage(World world)
         }),
     };
 
-    object Overview() => new {
+    object Overview() => new
+    {
         Commands = world.Commands.All.Select(command => new { command.Section, command.Name, command.Arguments, command.Help }),
-        Players = world.Sessions.All.Select(session => session.Account).Select(account => new {
+        Players = world.Sessions.All.Select(session => session.Account).Select(account => new
+        {
             account.Id,
             Name = account.Info.Username,
             Place = world.Tables.RoomOf(account)?.Name ?? "Lobby",

@@ -10,7 +10,8 @@ static class NewsCommands
         commands.Add("bigwin", "[CHIPS]", "tells everybody of a bot's royal flush", line =>
         {
             var bot = AnyBot();
-            world.Sessions.PushToAll("SpecialWinnerNotif", new SpecialWinnerPlayer {
+            world.Sessions.PushToAll("SpecialWinnerNotif", new SpecialWinnerPlayer
+            {
                 Stake = world.Tables.LobbyItems[0].Stakes[0].Stake,
                 Reward = line.Number(0, 200_000_000),
                 IsJackpot = true,
@@ -25,7 +26,8 @@ static class NewsCommands
         commands.Add("lottery", "[CHIPS]", "tells everybody that a bot won the lottery", line =>
         {
             var bot = AnyBot();
-            var winner = new LotteryPlayerResponse {
+            var winner = new LotteryPlayerResponse
+            {
                 UserId = bot.UserId,
                 UserName = bot.Username,
                 Picture = bot.PictureUrl,

@@ -40,7 +40,8 @@ sealed class Catalogues
     ];
 
     /// <summary>Twenty sets of ten cards, rarer and better paid from set to set. It has no dates, so the client offers none of it yet.</summary>
-    public Album Album { get; } = new() {
+    public Album Album { get; } = new()
+    {
         Id = "world-tour",
         Name = "World Tour",
         Reward = 25_000 * M,
@@ -55,7 +56,8 @@ sealed class Catalogues
     };
 
     /// <summary>Gold comes by a fixed amount, a little more for each dollar in the bigger packets; chips are computed from the price.</summary>
-    static IEnumerable<Product> Priced(ProductType type, string prefix, params int[] dollars) => dollars.Select((price, size) => new Product {
+    static IEnumerable<Product> Priced(ProductType type, string prefix, params int[] dollars) => dollars.Select((price, size) => new Product
+    {
         Id = $"{prefix}_{price}",
         Type = type,
         Price = (price * 100 - 1) / 100.0,

@@ -12,7 +12,8 @@ static class HouseSettings
     const long M = 1_000_000, B = 1_000 * M;
     const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
 
-    public static GameSettings Create() => new() {
+    public static GameSettings Create() => new()
+    {
         Config = {
             FirstModeIndex = ModeCatalogue.FirstModeIndex,
             Times = {
@@ -113,7 +114,8 @@ static class HouseSettings
 
     static double Share(int steps, int percent) => steps * percent / 100.0;
 
-    static VipConfig VipLevel(int points, int level) => new() {
+    static VipConfig VipLevel(int points, int level) => new()
+    {
         Id = level,
         Target = points,
         Purchase = Share(level, 10),
@@ -136,7 +138,8 @@ static class HouseSettings
     {
         var exact = 100 * M * Math.Pow(1.4, id);
         var target = Use.Round((long)exact, 5 * (long)Math.Pow(10, Math.Floor(Math.Log10(exact)) - 1));
-        return new() {
+        return new()
+        {
             Id = id,
             Name = new[] { "Bronze", "Silver", "Gold", "Platinum", "Diamond", "Master" }[id / 5],
             Tier = new[] { "I", "II", "III", "IV", "V" }[id % 5],

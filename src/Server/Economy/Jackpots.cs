@@ -27,7 +27,8 @@ sealed class Jackpots(World world)
     public GlobalJackPotCandidateResponse Race(int ring)
     {
         var racers = Racers(ring);
-        return new() {
+        return new()
+        {
             Type = JackpotType.SitNGo,
             JackpotLevel = ring,
             Jackpot = BuyIn(ring) * Rules.Target,
@@ -40,7 +41,8 @@ sealed class Jackpots(World world)
     public List<GlobalJackPotWinnerResponse> Winners(int? ring) =>
         [.. world.Database.Read<GlobalJackPotWinnerResponse>(WinnerKind).Where(winner => ring is null || winner.JackpotLevel == ring).Reverse()];
 
-    static GlobalJackPotWinnerResponse Row(Account account, int ring, long prize) => new() {
+    static GlobalJackPotWinnerResponse Row(Account account, int ring, long prize) => new()
+    {
         Type = JackpotType.SitNGo,
         JackpotLevel = ring,
         UserId = account.Id,

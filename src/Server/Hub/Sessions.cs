@@ -107,7 +107,8 @@ sealed class Sessions(World world)
         var room = world.Tables.RoomOf(account);
         var isOnline = account.Session is not null || (account.IsBot && room is not null);
         var behind = room is not null ? ClientActiveScreen.Room : isOnline ? ClientActiveScreen.Lobby : ClientActiveScreen.None;
-        return new() {
+        return new()
+        {
             IsOnline = isOnline,
             ServerId = HubOf(account),
             LastOnline = isOnline ? world.Now : account.LastOnline,

@@ -29,7 +29,8 @@ static class AccountOperations
         Noting("POST /main/log", call => NoteReport(world, call.Body<VellException>())) with { IsPublic = true },
     ];
 
-    static MyAccount Row(Account account) => new() {
+    static MyAccount Row(Account account) => new()
+    {
         UserId = account.Id,
         UserName = account.Info.Username,
         Level = account.Info.LevelInfo.Level,
@@ -43,7 +44,8 @@ static class AccountOperations
     {
         var account = world.Accounts.Find(userId) ?? throw new WebRefusal(StatusCodes.Status404NotFound, "There is no such player.");
         var (info, league) = (account.Info, world.Progress.LeagueOf(account));
-        return new() {
+        return new()
+        {
             UserId = account.Id,
             Status = account.Status,
             Username = info.Username,

@@ -20,7 +20,8 @@ static class BonusOperations
     {
         // No bonus can be claimed from this server, so none is ever due: the lobby would open a popup that leads nowhere.
         var tomorrow = world.SecondsToEndOfDay;
-        var state = new BonusStateResponse {
+        var state = new BonusStateResponse
+        {
             EndOfDay = tomorrow,
             Daily = tomorrow,
             LuckyTime = tomorrow,

@@ -27,7 +27,8 @@ sealed class Leaderboards(World world)
             LeadersType.PlayOff or LeadersType.Season or LeadersType.AllSeasons or LeadersType.MonthlyChip => Ranked(Players, SeasonChips),
             _ => Ranked(Players, Chips),
         };
-        return new() {
+        return new()
+        {
             Type = query.Type,
             Flag = query.Flag,
             GroupId = query.GroupId,
@@ -66,7 +67,8 @@ sealed class Leaderboards(World world)
             Vip = account.Info.VipInfo,
         })];
 
-    static LeadersAllCountriesResult Countries(List<LeaderPlayer> ranking) => new() {
+    static LeadersAllCountriesResult Countries(List<LeaderPlayer> ranking) => new()
+    {
         PlayerCount = ranking.Count,
         ChipAmount = ranking.Sum(row => row.ChipAmount),
         Countries = [.. ranking.GroupBy(row => row.Flag).OrderByDescending(country => country.Sum(row => row.ChipAmount))

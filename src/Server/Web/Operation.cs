@@ -15,5 +15,6 @@ sealed record Operation(string Route, Func<WebCall, object?> Answer)
     {
         note(call);
         return true;
-    }) { IsRepeatable = true };
+    })
+    { IsRepeatable = true };
 }

@@ -19,9 +19,11 @@ static class RemoteConfiguration
 
         var installed = double.Parse(BuildSettings.Current.Version, CultureInfo.InvariantCulture);
         var newest = switches.Update == UpdateDemand.Off ? installed : Math.Round(installed + 0.01, 2);
-        return new() {
+        return new()
+        {
             ["message"] = ForAll(switches.Alert),
-            ["version"] = ForAll(new VersionDto {
+            ["version"] = ForAll(new VersionDto
+            {
                 CurrentVersion = newest,
                 Versions = switches.Update == UpdateDemand.Optional ? [installed, newest] : [newest],
                 AndroidUrl = SignIns.UpdateUrl,
@@ -29,7 +31,8 @@ static class RemoteConfiguration
                 DefaultUrl = SignIns.UpdateUrl,
             }),
             ["endPoint"] = ForAll(EndPointsAt(world.Urls[0])),
-            ["config"] = ForAll(new Confg {
+            ["config"] = ForAll(new Confg
+            {
                 ApiGetError = true,
                 SocketMessageParserError = true,
                 PurchaserInitializeFailed = true,
@@ -47,7 +50,8 @@ static class RemoteConfiguration
 
     static Dictionary<string, object> ForAll(object variant) => new() { ["default"] = variant };
 
-    static EndPoints EndPointsAt(string url) => new() {
+    static EndPoints EndPointsAt(string url) => new()
+    {
         Main = url + "/main",
         User = url + "/user",
         Bonus = url + "/bonus",

@@ -17,8 +17,10 @@ public partial class SlotScreen : UserControl
         {
             var cards = reels[i].Split(' ');
             Reels.Children.Add(new ItemsControl { Classes = { "reel" }, ItemsSource = cards });
-            Hand.Children.Add(new PlayingCard { Of = cards[Line.Rows[i] + 1], Lit = true, [Canvas.LeftProperty] = i * 190.4 + 14,
-                [Canvas.TopProperty] = 27 + Line.Rows[i] * 208 });
+            Hand.Children.Add(new PlayingCard
+            {
+                Of = cards[Line.Rows[i] + 1], Lit = true, [Canvas.LeftProperty] = i * 190.4 + 14, [Canvas.TopProperty] = 27 + Line.Rows[i] * 208,
+            });
         }
     }
 }

@@ -31,17 +31,17 @@ public class Chest : Painting
         // The heap, from the back to the front and highest in the middle.
         var dice = new Random(11);
         for (var row = 0; row < 5; row++)
-        for (var i = 0; i < 6; i++)
-        {
-            var across = (i + row % 2 * 0.5f - 2.75f) / 2.75f;
-            float x = 120 + across * (58 + row * 4), y = 92 + row * 5 - (1 - across * across) * (44 - row * 7) - dice.Next(6);
-            canvas.Save();
-            canvas.Translate(x, y);
-            canvas.RotateDegrees(dice.Next(-28, 29));
-            canvas.Scale(0.29f);
-            if (Gold) Piece(canvas); else ChipStack.Chip(canvas, ChipStack.Million + dice.Next(6), dice.Next(60));
-            canvas.Restore();
-        }
+            for (var i = 0; i < 6; i++)
+            {
+                var across = (i + row % 2 * 0.5f - 2.75f) / 2.75f;
+                float x = 120 + across * (58 + row * 4), y = 92 + row * 5 - (1 - across * across) * (44 - row * 7) - dice.Next(6);
+                canvas.Save();
+                canvas.Translate(x, y);
+                canvas.RotateDegrees(dice.Next(-28, 29));
+                canvas.Scale(0.29f);
+                if (Gold) Piece(canvas); else ChipStack.Chip(canvas, ChipStack.Million + dice.Next(6), dice.Next(60));
+                canvas.Restore();
+            }
 
         // The front with its bands and lock.
         using var front = SKPath.ParseSvgPathData("M12,108H228L218,190Q217,200 206,200H34Q23,200 22,190Z");
@@ -56,12 +56,12 @@ public class Chest : Painting
         foreach (var x in new[] { 12, 62, 158, 208 })
             using (var band = Paints.Across(x, x + 20, 0xFFFFF0A8, 0xFFF0B030, 0xFF9A5A0A)) canvas.DrawRect(x, 100, 20, 110, band);
         foreach (var x in new[] { 22, 72, 168, 218 })
-        foreach (var y in new[] { 130, 176 })
-        {
-            using (var hole = Paints.Fill(0x90502800)) canvas.DrawCircle(x, y + 1.2f, 4.6f, hole);
-            using var rivet = Paints.Pool(x - 1, y - 1.5f, 5, 1, 0xFFFFFFE8, 0xFFFFD65A, 0xFFB9710F);
-            canvas.DrawCircle(x, y, 4, rivet);
-        }
+            foreach (var y in new[] { 130, 176 })
+            {
+                using (var hole = Paints.Fill(0x90502800)) canvas.DrawCircle(x, y + 1.2f, 4.6f, hole);
+                using var rivet = Paints.Pool(x - 1, y - 1.5f, 5, 1, 0xFFFFFFE8, 0xFFFFD65A, 0xFFB9710F);
+                canvas.DrawCircle(x, y, 4, rivet);
+            }
         using (var foot = Paints.Down(186, 200, 0xFFF8CC54, 0xFF9A5A0A)) canvas.DrawRect(0, 188, 240, 14, foot);
         using (var dusk = Paints.Down(150, 204, 0x00100020, 0x70100020)) canvas.DrawRect(0, 100, 240, 110, dusk);
         canvas.Restore();

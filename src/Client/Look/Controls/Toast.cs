@@ -31,8 +31,10 @@ public static class Toast
             HorizontalAlignment = HorizontalAlignment.Right,
             IsVisible = false,
             Header = new Picture { Of = picture, Width = 56, Height = 56 },
-            Content = new RichText { Text = markup, MaxWidth = 420, MaxLines = 3, TextWrapping = TextWrapping.Wrap,
-                TextAlignment = TextAlignment.DetectFromContent },
+            Content = new RichText
+            {
+                Text = markup, MaxWidth = 420, MaxLines = 3, TextWrapping = TextWrapping.Wrap, TextAlignment = TextAlignment.DetectFromContent,
+            },
         };
         stack.Children.Add(toast);
         toast.FadeIn(SlideSeconds);

@@ -13,7 +13,8 @@ public sealed class LevelInfo
     /// <summary>The number of level rewards that wait.</summary>
     public int LevelDiff => Level - Current;
 
-    public static LevelBonus LevelBonus(int level, GameSettings settings) => new() {
+    public static LevelBonus LevelBonus(int level, GameSettings settings) => new()
+    {
         Level = level,
         Chip = level * settings.Config.Rewards.LevelStart,
         Gold = level % 5 == 0 ? 1 : 0,
