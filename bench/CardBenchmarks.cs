@@ -5,7 +5,7 @@ namespace Vell.Bench;
 
 static class CardBenchmarks
 {
-    [Benchmark("cards")]
+    [Benchmark("cards: rankings and odds")]
     static async Task Run()
     {
         var random = new Random(1);
@@ -15,11 +15,11 @@ static class CardBenchmarks
         var plain = await Fastest(() => hands.ForEach(hand => HandEvaluate.Evaluate(hand)));
         Figure.Print("plain ranking, seven cards, one core", $"{hands.Count / plain / 1e6:0.00} million hands/s");
         var fast = await Fastest(() => Array.ForEach(sets, set => CardSet.Strength(set)));
-        Figure.Print("fast ranking, seven cards, one core", $"{sets.Length / fast / 1e6:0} million hands/s", "at least 50");
+        Figure.Print("fast ranking, seven cards, one core", $"{sets.Length / fast / 1e6:0} million hands/s", "at least 50 million");
 
         string[] shown = ["As Ah", "Kd Qd", "7c 7s", "Jh Th", "5d 4d", "Ac 9c", "2s 2h", "8h 6s", "Kc 3s"];
-        Figure.Print("exact odds before the flop, two hands", $"{await Fastest(() => WinOdds.OfShownHandsAsync(shown[..2], "")):0.000} s", "0.3 s");
-        Figure.Print("exact odds before the flop, nine hands", $"{await Fastest(() => WinOdds.OfShownHandsAsync(shown, "")):0.000} s", "1.5 s");
+        Figure.Print("exact odds before the flop, two hands", $"{await Fastest(() => WinOdds.OfShownHandsAsync(shown[..2], "")):0.000} s", "at most 0.3 s");
+        Figure.Print("exact odds before the flop, nine hands", $"{await Fastest(() => WinOdds.OfShownHandsAsync(shown, "")):0.000} s", "at most 1.5 s");
         Figure.Print("hand meter, two opponents", $"{await Fastest(() => WinOdds.OfHandAsync(shown[1], "", "")):0.000} s");
     }
 

@@ -8,7 +8,7 @@ namespace Vell.Bench;
 static class ContentBenchmarks
 {
     /// <summary>The start-up chain against the local server.</summary>
-    [Benchmark("content")]
+    [Benchmark("content: loaded from the local server")]
     static void Content()
     {
         var server = Task.Run(() => LocalServer.StartAsync(new() { DataFolder = null })).Result;

@@ -6,6 +6,8 @@ namespace Vell.Bench;
 /// <summary>Figures of the frames that the renderer draws. Make it before the warm-up: its own start costs more than an idle screen.</summary>
 sealed class FrameMeter : IDisposable
 {
+    const double TwoFrames = 2000.0 / 60;
+
     readonly List<(long At, double Drawing)> _frames = new(10_000);
     readonly MeterListener _listener = new();
     readonly TaskCompletionSource<DateTime> _first = new(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -46,10 +48,10 @@ sealed class FrameMeter : IDisposable
             if (_frames.Count > 1)
             {
                 double[] drawing = [.. _frames.Select(frame => frame.Drawing).Order()];
-                var gap = _frames.Zip(_frames.Skip(1), (one, next) => Stopwatch.GetElapsedTime(one.At, next.At).TotalMilliseconds).Max();
+                double[] gaps = [.. Gaps().Select(frame => frame.Gap)];
                 Figure.Print("drawing a frame: median, 99 in 100, slowest",
-                    $"{drawing[drawing.Length / 2]:0.0}, {drawing[drawing.Length * 99 / 100]:0.0}, {drawing[^1]:0.0} ms");
-                Figure.Print("longest time between two frames", $"{gap:0} ms");
+                    $"{drawing[drawing.Length / 2]:0.0}, {drawing[drawing.Length * 99 / 100]:0.0}, {drawing[^1]:0.0} ms", "below 16.7 ms");
+                Figure.Print("gaps of two frames or more, and the longest", $"{gaps.Count(gap => gap > TwoFrames)}, {gaps.Max():0} ms", "none");
             }
         }
         Figure.Print("processor", $"{_processor * 100:0.0} % of a core", processorGoal);
@@ -62,8 +64,7 @@ sealed class FrameMeter : IDisposable
     {
         lock (_frames)
         {
-            var gaps = _frames.Zip(_frames.Skip(1), (one, next) => (Gap: Stopwatch.GetElapsedTime(one.At, next.At).TotalMilliseconds, Frame: next));
-            foreach (var (gap, (at, drawing)) in gaps.OrderByDescending(frame => frame.Gap).Take(count))
+            foreach (var (gap, at, drawing) in Gaps().OrderByDescending(frame => frame.Gap).Take(count))
             {
                 var second = Stopwatch.GetElapsedTime(_start, at).TotalSeconds;
                 Figure.Print($"slow frame at {second:0.0} s, after {happening(second)}", $"{gap:0} ms, {drawing:0} of them drawing");
@@ -72,4 +73,7 @@ sealed class FrameMeter : IDisposable
     }
 
     public void Dispose() => _listener.Dispose();
+
+    IEnumerable<(double Gap, long At, double Drawing)> Gaps() =>
+        _frames.Zip(_frames.Skip(1), (one, next) => (Stopwatch.GetElapsedTime(one.At, next.At).TotalMilliseconds, next.At, next.Drawing));
 }

@@ -10,9 +10,6 @@ static class LobbyBenchmarks
 
     [Benchmark("lobby: game list swiped without a pause, 1920 x 1080")] static void Large() => Swipe(WindowBench.Large);
 
-    [Benchmark("lobby: at rest")]
-    static void Rest() => WindowBench.Measure(WindowBench.Large, LobbySamples.Usual, frames: "0", processor: "below 1 %", warmUp: 12);
-
     /// <summary>From game to game and back, each selected for a moment, so that its cell is in motion too.</summary>
     static void Swipe(Size size) => WindowBench.Measure(size, () =>
     {

@@ -7,23 +7,23 @@ namespace Vell.Bench;
 
 static class LookBenchmarks
 {
-    [Benchmark("look: a popup easing in and out over the table, 1920 x 1080")]
+    [Benchmark("popup: easing in and out over the table, 1920 x 1080")]
     static void Popup() => WindowBench.Measure(WindowBench.Large, () =>
     {
         var popup = new PopupView { Header = "Buy in", KeepWhenClosed = true, Content = new Button { Height = 400, Content = "Sit down" } };
         Clock.NextFrame(() => popup.Open());
         Clock.Every(0.43, popup.Close);
         popup.Closed += () => popup.Open();
-        return WindowBenchmarks.RestingTable();
+        return TableBenchmarks.Resting();
     });
 
-    [Benchmark("look: building a screen")]
+    [Benchmark("screens: built, styled and laid out")]
     static void Build() => WindowBench.Run(WindowBench.Large, () => new Panel(), async () =>
     {
         foreach (var name in new[] { "look-controls", "study-store", "study-social" })
         {
             await Task.Delay(500);
-            Figure.Print($"{name}, styled and laid out: first time, again", $"{Milliseconds(name):0} ms, {Milliseconds(name):0} ms");
+            Figure.Print($"{name}: first time, again", $"{Milliseconds(name):0} ms, {Milliseconds(name):0} ms");
         }
     });
 

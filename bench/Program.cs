@@ -14,10 +14,12 @@ if (args is ["--only", var only])
     return;
 }
 
+Figure.Print("", "measured", "goal");
 foreach (var name in benchmarks.Keys.Where(name => name.StartsWith(args.FirstOrDefault("")!, StringComparison.Ordinal)))
 {
     Console.WriteLine(name);
     using var process = Process.Start(Environment.ProcessPath!, ["--only", name]);
+    if (!process.WaitForExit(TimeSpan.FromMinutes(2))) process.Kill(entireProcessTree: true);
     process.WaitForExit();
     if (process.ExitCode != 0) Figure.Print("broke off", $"exit code {process.ExitCode}");
 }

@@ -12,7 +12,7 @@ sealed class PushBenchmarks : ICrashReporter
 {
     const int Burst = 200_000, Singles = 500;
 
-    [Benchmark("pushes")]
+    [Benchmark("pushes: from the network to a handler")]
     static void Run()
     {
         // Without a display the main thread also does the drawing, which lengthens the rare waits.
@@ -52,8 +52,8 @@ sealed class PushBenchmarks : ICrashReporter
         List<double> waits = [];
         for (; waits.Count < Singles; Thread.Sleep(3)) waits.Add(Send(1).TotalMilliseconds);
         waits.Sort();
-        Figure.Print("from arrival to handler, median", $"{waits[Singles / 2]:0.00} ms", "below 16.7");
-        Figure.Print("from arrival to handler, 99 in 100", $"{waits[Singles * 99 / 100]:0.00} ms", "below 16.7");
+        Figure.Print("from arrival to handler, median", $"{waits[Singles / 2]:0.00} ms", "below 16.7 ms");
+        Figure.Print("from arrival to handler, 99 in 100", $"{waits[Singles * 99 / 100]:0.00} ms", "below 16.7 ms");
 
         TimeSpan Send(int count)
         {

@@ -9,7 +9,7 @@ namespace Vell.Bench;
 
 static class RichTextBenchmarks
 {
-    [Benchmark("labels")]
+    [Benchmark("text: labels laid out")]
     static void Labels()
     {
         App.WithoutDisplay().SetupWithoutStarting();

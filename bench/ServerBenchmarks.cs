@@ -5,7 +5,7 @@ namespace Vell.Bench;
 
 static class ServerBenchmarks
 {
-    [Benchmark("server-start")]
+    [Benchmark("start: the server alone")]
     static async Task Start()
     {
         var folder = Directory.CreateTempSubdirectory("vell-bench-");

@@ -5,7 +5,7 @@ namespace Vell.Bench;
 
 static class TextBenchmarks
 {
-    [Benchmark("texts")]
+    [Benchmark("text: amounts and times written")]
     static void Texts()
     {
         Measure("short amount", i => Use.ToChipKMB(i * 7919L));

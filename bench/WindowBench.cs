@@ -16,7 +16,7 @@ static class WindowBench
         await meter.Watch(2);
         GC.Collect();
         await meter.Watch(warmUp - 2);
-        await meter.Watch(5);
+        await meter.Watch(6);
         meter.Print(frames, processor);
     });
 

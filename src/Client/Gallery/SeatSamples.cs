@@ -88,7 +88,7 @@ static class SeatSamples
 
     /// <summary>All nine do everything at once, hand after hand: more than any real table asks.</summary>
     [Sample("seats-motion")]
-    internal static Control Motion() => Table((sit, pot) =>
+    static Control Motion() => Table((sit, pot) =>
     {
         Values.PlayerSettings.HandMeter = true;
         sit.Sequence()
@@ -123,7 +123,7 @@ static class SeatSamples
         sit.OpenCard(Hands[sit.SitNo].Split(',')[..count], animate: true, HandEvaluate.HandNameLocalization(sit.SitNo + 1, PokerMode.Holdem));
     }
 
-    static Room Table(Action<Sit, Pot> pose)
+    internal static Room Table(Action<Sit, Pot> pose)
     {
         var room = new Room { CurrentUserSitNo = 4, Canvas_Room_HUD = { IsVisible = false } };
         room.Scenery.Show(new RoomInfo());
