@@ -8,7 +8,9 @@ public partial class Room
     {
         try
         {
+            if (Info is null) Rehearsal.Deal(this);
             SetUp(state);
+            Rehearsal.Collect(this);
         }
         catch (Exception fault)
         {

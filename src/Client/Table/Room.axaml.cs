@@ -15,6 +15,7 @@ public partial class Room : View
 
     public Room()
     {
+        Rehearsal.Begin();
         InitializeComponent();
         (CardPool, Motion, _reader) = (new(Canvas_BackCards), new(this), new(this));
         Board = new(this, Content_TableCards);

@@ -46,8 +46,8 @@ public static class WinOdds
     {
         var pool = Pool(hands.Aggregate(0UL, (all, hand) => all | hand), dead);
         var tallies = new Tally[missing > 0 ? pool.Length : 1];
-        // One core is left to the screen, which is animating the showdown meanwhile.
-        var options = new ParallelOptions { CancellationToken = cancel, MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 1) };
+        // Two cores are left to the screen, which is animating the showdown meanwhile.
+        var options = new ParallelOptions { CancellationToken = cancel, MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 2) };
         Parallel.For(0, tallies.Length, options, first =>
         {
             tallies[first] = new Tally(hands, pool);

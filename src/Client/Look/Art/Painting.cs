@@ -1,5 +1,6 @@
 using Avalonia.Media.Imaging;
 using Avalonia.Platform;
+using Avalonia.Skia;
 using Avalonia.Threading;
 using SkiaSharp;
 
@@ -22,6 +23,9 @@ public abstract class Painting : Control
 
     /// <param name="hasClearEdges">Its bitmap then needs no smoothed edges, which halves the cost of turning and scaling it.</param>
     protected Painting(bool hasClearEdges = false) => RenderOptions.SetEdgeMode(this, hasClearEdges ? EdgeMode.Aliased : EdgeMode.Unspecified);
+
+    /// <summary>For what changes in the midst of motion: another thread paints it, and it may show a frame late instead of holding the frame up.</summary>
+    public bool MayLag { get; set; }
 
     /// <summary>Less than 1 for what is out of focus.</summary>
     protected virtual double Detail => 1;
@@ -88,15 +92,30 @@ public abstract class Painting : Control
         var whole = PixelSize.FromSize(size.Inflate(new Thickness(bleed)), pixels);
         return Painted.Get((GetType(), size, pixels, subject), 4L * whole.Width * whole.Height, () =>
         {
-            if (!IsFixed || size.Width * size.Height < SceneryArea) return Task.FromResult(Draw(size, whole, pixels, bleed));
-            var work = Task.Run(() => Draw(size, whole, pixels, bleed));
+            Action<SKCanvas> paint = canvas => Paint(canvas, (float)size.Width, (float)size.Height);
+            var isScenery = IsFixed && size.Width * size.Height >= SceneryArea;
+            if (!isScenery && !MayLag) return Task.FromResult(Draw(paint, whole, pixels, bleed));
+            if (!IsFixed) paint = Recorded(paint, new Rect(size).Inflate(bleed));
+            var work = Task.Run(() => Draw(paint, whole, pixels, bleed));
             InWork.RemoveAll(task => task.IsCompleted);
             InWork.Add(work);
             return work;
         });
     }
 
-    Bitmap Draw(Size size, PixelSize whole, double pixels, double bleed)
+    /// <summary>The strokes as they are now, to be played once by a thread that may read no properties.</summary>
+    static Action<SKCanvas> Recorded(Action<SKCanvas> paint, Rect area)
+    {
+        using var recorder = new SKPictureRecorder();
+        paint(recorder.BeginRecording(area.ToSKRect()));
+        var strokes = recorder.EndRecording();
+        return canvas =>
+        {
+            using (strokes) canvas.DrawPicture(strokes);
+        };
+    }
+
+    Bitmap Draw(Action<SKCanvas> paint, PixelSize whole, double pixels, double bleed)
     {
         var bitmap = new WriteableBitmap(whole, new Vector(96, 96), PixelFormat.Bgra8888, AlphaFormat.Premul);
         using var locked = bitmap.Lock();
@@ -108,7 +127,7 @@ public abstract class Painting : Control
         surface.Canvas.Clear();
         canvas.Scale((float)(pixels * Detail));
         canvas.Translate((float)bleed, (float)bleed);
-        Paint(canvas, (float)size.Width, (float)size.Height);
+        paint(canvas);
         using var small = sketch?.Snapshot();
         if (small != null) surface.Canvas.DrawImage(small, format.Rect, new SKSamplingOptions(SKFilterMode.Linear));
         return bitmap;

@@ -11,7 +11,7 @@ public class CardObj : Panel
     const double HalfTurn = 0.15, Lifting = 0.2, Marking = 0.2;
     const double LiftGrowth = 0.08, WinGrowth = 0.05, LoserShade = 0.55;
 
-    readonly PlayingCard _face = new();
+    readonly PlayingCard _face = new() { MayLag = true };
     readonly Border _shade = new() { Background = Brush.Parse("#0C0322"), Opacity = 0 };
     readonly CardSheen _sheen = new();
     readonly Panel _inner;

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>A stack of chips over its amount: a seat's bet with the sign of its action, the pot in the middle, or a win on its way to a seat.</summary>
 public sealed class Pot : Anchored
 {
-    readonly ChipStack _stack = new();
+    readonly ChipStack _stack = new() { MayLag = true };
     readonly Icon _sign = new();
     readonly Border _mark, _label;
     readonly LocalizedText _caption = new() { Classes = { "caption", "centred" }, TranslationName = "Seat/Pot" };

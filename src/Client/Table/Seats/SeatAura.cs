@@ -15,7 +15,7 @@ public sealed class SeatAura : Anchored
     public void Shine()
     {
         Hide();
-        var rays = this.Add(new Rays { Width = 360, Height = 360 });
+        var rays = this.Add(new Rays { Width = 360, Height = 360, MayLag = true });
         rays.ScaleTo(1, 0.5).From(0.3);
         rays.TurnBy(-50, 2.5);
         Flare(Palette.Color("GlowGold"));

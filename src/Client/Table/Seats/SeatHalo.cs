@@ -12,7 +12,7 @@ sealed class SeatHalo : Painting
 
     public SeatHalo(Color colour) : base(hasClearEdges: true)
     {
-        (_colour, Width, Height) = (colour.ToUInt32(), 232, 232);
+        (_colour, Width, Height, MayLag) = (colour.ToUInt32(), 232, 232, true);
         RenderOptions.SetBitmapInterpolationMode(this, BitmapInterpolationMode.None); // it is soft anyway
     }
 

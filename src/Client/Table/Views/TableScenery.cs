@@ -1,14 +1,14 @@
 namespace Vell.Client;
 
 /// <summary>The room and the table, with the felt of the game that is played on it.</summary>
-public sealed class TableScenery : StillLayer
+public sealed class TableScenery : Panel
 {
     const double ChangeSeconds = 0.5, Dimmed = 0.5, FeltWidth = 1460, FeltHeight = 680;
 
-    readonly Panel _felts = new() { Width = FeltWidth, Height = FeltHeight, [LeftProperty] = 230, [TopProperty] = 170 };
+    readonly Panel _felts = new() { Width = FeltWidth, Height = FeltHeight, [Canvas.LeftProperty] = 230, [Canvas.TopProperty] = 170 };
     readonly RichText _print = new()
     {
-        Classes = { "print", "centred" }, Width = 640, Height = 80, MinFontSize = 22, [LeftProperty] = 640, [TopProperty] = 574,
+        Classes = { "print", "centred" }, Width = 640, Height = 80, MinFontSize = 22, [Canvas.LeftProperty] = 640, [Canvas.TopProperty] = 574,
     };
     readonly Border _dusk = new() { Classes = { "dusk" }, Width = 1920, Height = 1080, Opacity = 0 };
     Cloth? _cloth;
@@ -16,7 +16,7 @@ public sealed class TableScenery : StillLayer
     public TableScenery()
     {
         IsHitTestVisible = false;
-        Children.AddRange([new RoomBackdrop { Width = Width, Height = Height }, _felts, _print, _dusk]);
+        Children.AddRange([new StillLayer { Children = { new RoomBackdrop { Width = 1920, Height = 1080 }, _felts, _print } }, _dusk]);
     }
 
     /// <summary>Paints the room and the most common table while the player is still choosing.</summary>

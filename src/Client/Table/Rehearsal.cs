@@ -1,0 +1,40 @@
+namespace Vell.Client;
+
+/// <summary>Does what is slow only the first time while a table is being opened, so that its first hand runs as smoothly as any other.</summary>
+static class Rehearsal
+{
+    static readonly Type[] Messages =
+    [
+        typeof(int), typeof(long), typeof(bool), typeof(BetJackpot), typeof(PlayerActionInfo), typeof(DealHolesInfo), typeof(CallOptionInfo),
+        typeof(RaiseOptionInfo), typeof(List<AllInWarInfo>), typeof(TableCardInfo), typeof(WinnersInfo), typeof(DefaultWinnerInfo),
+        typeof(List<long>), typeof(List<UpdateChipsInfo>), typeof(GameLogDto), typeof(XpEarneds), typeof(SeedInfo),
+    ];
+
+    static Task? _work;
+
+    /// <summary>On another thread, once: the pictures, the readers of the messages and the reckoning of odds.</summary>
+    public static void Begin() => _work ??= Task.Run(() =>
+    {
+        _ = (Artwork.CardBack, Artwork.SkiaPicture("🔥"), Artwork.SkiaPicture("⭐"));
+        foreach (var message in Messages) Json.Hub.GetTypeInfo(message);
+        Card[] cards = [.. Deck.Holdem.Take(7)];
+        return PlayersHand.WeighAsync([new(0, cards[..2]), new(1, cards[2..4])], cards[4..], new());
+    });
+
+    /// <summary>Deals an unseen, silent hand, which leaves the pool with enough cards for a full table.</summary>
+    public static void Deal(Room room)
+    {
+        foreach (var sit in room.Sits) sit.DealCards(0, 0, 3, animate: false);
+        room.UpdateLayout();
+        room.CardPool.CardsClear();
+    }
+
+    /// <summary>The first two collections after a screen is built move all of it, and take longer than a frame: better now than in the deal.</summary>
+    public static void Collect(Room room)
+    {
+        if (Clock.IsManual) return;
+        room.UpdateLayout();
+        GC.Collect(1);
+        GC.Collect(1);
+    }
+}
