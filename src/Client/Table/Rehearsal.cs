@@ -3,6 +3,8 @@ namespace Vell.Client;
 /// <summary>Does what is slow only the first time while a table is being opened, so that its first hand runs as smoothly as any other.</summary>
 static class Rehearsal
 {
+    const double DrawnAfter = 0.6;
+
     static readonly Type[] Messages =
     [
         typeof(int), typeof(long), typeof(bool), typeof(BetJackpot), typeof(PlayerActionInfo), typeof(DealHolesInfo), typeof(CallOptionInfo),
@@ -21,20 +23,23 @@ static class Rehearsal
         return PlayersHand.WeighAsync([new(0, cards[..2]), new(1, cards[2..4])], cards[4..], new());
     });
 
-    /// <summary>Deals an unseen, silent hand, which leaves the pool with enough cards for a full table.</summary>
+    /// <summary>Deals a silent hand that the set-up clears before it is seen. It leaves the pool with enough cards for a full table.</summary>
     public static void Deal(Room room)
     {
+        room.OwnHand.Deal(room, ["Ah", "Kd"], pace: null);
         foreach (var sit in room.Sits) sit.DealCards(0, 0, 3, animate: false);
+        FlyingBet.Throw(room.Passing, 1, default, default);
+        room.Passing.Add(new Pot()).SetPot(1, ActionType.BigBlind);
         room.UpdateLayout();
         room.CardPool.CardsClear();
     }
 
-    /// <summary>The first two collections after a screen is built move all of it, and take longer than a frame: better now than in the deal.</summary>
+    /// <summary>The first collections after a screen is built, and again after it is first drawn, take longer than a frame: better now than in the deal.</summary>
     public static void Collect(Room room)
     {
         if (Clock.IsManual) return;
         room.UpdateLayout();
         GC.Collect(1);
-        GC.Collect(1);
+        room.After(DrawnAfter, () => GC.Collect(1));
     }
 }

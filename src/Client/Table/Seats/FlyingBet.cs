@@ -7,7 +7,7 @@ public static class FlyingBet
 
     public static void Throw(Panel layer, long amount, Point from, Point to, double delay = 0)
     {
-        var stack = layer.Add(new ChipStack { Width = 76, Height = 66, Amount = amount, Scale = 0, IsHitTestVisible = false }, from);
+        var stack = layer.Add(new ChipStack { Width = 76, Height = 66, Amount = amount, Scale = 0, MayLag = true, IsHitTestVisible = false }, from);
         stack.Sequence()
             .Append(stack.JumpTo(to, 50, Seconds).Ease(Ease.InOutSine)).Join(stack.ScaleTo(1, 0.2))
             .Append(stack.ScaleTo(0, 0.2).Ease(Ease.InBack))
