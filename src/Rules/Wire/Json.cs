@@ -16,9 +16,8 @@ public static class Json
     /// <summary>For all reading, for hub arguments, and for whatever the server writes: names as declared, nulls kept.</summary>
     public static readonly JsonSerializerOptions Hub = Frozen(new()
     {
-        // Records come from the generated contexts, so that start-up emits no code; reflection serves what nobody listed.
-        TypeInfoResolver = JsonTypeInfoResolver.Combine(RecordsContext.Default, TableRecordsContext.Default, new DefaultJsonTypeInfoResolver())
-            .WithAddedModifier(ApplyMemberRules),
+        // Records come from the generated context, so that start-up emits no code; reflection serves what nobody listed.
+        TypeInfoResolver = JsonTypeInfoResolver.Combine(RecordsContext.Default, new DefaultJsonTypeInfoResolver()).WithAddedModifier(ApplyMemberRules),
         Converters = { new WholeNumberConverter<int>(), new WholeNumberConverter<long>(), new TextConverter() },
         NumberHandling = JsonNumberHandling.AllowReadingFromString,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
