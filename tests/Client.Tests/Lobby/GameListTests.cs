@@ -170,6 +170,9 @@ public class GameListTests : LobbyTest
         Assert.True(advisor.Learn([Table(0, seated: 1), Table(2, seated: 1), Table(3, seated: 4)]));
         Clock.Step(58);
         Assert.Equal((2, null), (advisor.ByTables(PokerMode.Holdem, levels), advisor.ByTables(PokerMode.Omaha, levels)));
+        Values.MyInfo.Chip--;
+        Assert.Null(advisor.ByTables(PokerMode.Holdem, levels));
+        Values.MyInfo.Chip++;
         Clock.Step(3);
         Assert.Null(advisor.ByTables(PokerMode.Holdem, levels));
 

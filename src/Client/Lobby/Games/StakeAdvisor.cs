@@ -5,7 +5,7 @@ public sealed class StakeAdvisor
 {
     const int ComfortableBuyIns = 10, FreshSeconds = 60;
 
-    readonly Dictionary<PokerMode, (long lastUpdated, long[]? Stake)> PlayersInRoomDic = [];
+    readonly Dictionary<PokerMode, (long lastUpdated, RoomItemInfo? Table)> PlayersInRoomDic = [];
 
     public static bool IsComfortable(StakeItem level) => Values.MyInfo.Chip / ComfortableBuyIns >= level.MinBuy;
 
@@ -13,8 +13,9 @@ public sealed class StakeAdvisor
 
     /// <summary>None when the mode's tables have to be asked for.</summary>
     public int? ByTables(PokerMode mode, IReadOnlyList<StakeItem> levels) =>
-        PlayersInRoomDic.GetValueOrDefault(mode) is (var updated, { } stake) && Math.Abs(Use.GetTime - updated) < FreshSeconds
-            ? LastOrFirst(levels, level => level.Stake.SequenceEqual(stake))
+        PlayersInRoomDic.GetValueOrDefault(mode) is (var updated, { } table) && Math.Abs(Use.GetTime - updated) < FreshSeconds
+        && table.MinBuy <= Values.MyInfo.Chip
+            ? LastOrFirst(levels, level => level.Stake.SequenceEqual(table.Stake))
             : null;
 
     /// <summary>Tells whether the player could join a game at any of these tables of one mode.</summary>
@@ -22,7 +23,7 @@ public sealed class StakeAdvisor
     {
         if (tables is not [{ Mode: var mode }, ..]) return false;
         var best = tables.Where(table => table.SitsFilled > 0 && table.MinBuy <= Values.MyInfo.Chip).MaxBy(table => table.SmallBlind);
-        PlayersInRoomDic[mode] = (Use.GetTime, best?.Stake);
+        PlayersInRoomDic[mode] = (Use.GetTime, best);
         return best != null;
     }
 
