@@ -41,7 +41,7 @@ static class StartBenchmarks
         var errors = game.StandardError.ReadToEndAsync();
         try
         {
-            var times = (await Reached(Milestones.FirstFrame), await Reached(Milestones.Lobby));
+            var times = (await Reached(Milestones.FirstFrame), await Reached(Milestones.Ready("Lobby")));
             await Task.Delay(TimeSpan.FromSeconds(1)); // the downloads in the background fill the cache
             return times;
         }

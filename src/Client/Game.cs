@@ -5,8 +5,8 @@ namespace Vell.Client;
 /// <summary>The client's entry point.</summary>
 public static class Game
 {
-    /// <param name="findServer">Waits for a server that starts beside the window, and says where it is. Without it the build's own addresses hold.</param>
-    public static int Run(string[] args, Func<BuildSettings>? findServer = null)
+    /// <param name="findServer">Says where a server is that starts beside the window; if it fails, the window closes. Without it the build's addresses hold.</param>
+    public static int Run(string[] args, Func<Task<BuildSettings>>? findServer = null)
     {
         var options = new LaunchOptions(args);
         if (options.Has("--picture")) return GalleryPictures.Draw(options);
@@ -15,33 +15,43 @@ public static class Game
             lifetime => lifetime.Startup += (_, _) => lifetime.MainWindow = Open(options, findServer));
     }
 
-    static GameWindow Open(LaunchOptions options, Func<BuildSettings>? findServer)
+    static GameWindow Open(LaunchOptions options, Func<Task<BuildSettings>>? findServer)
     {
-        var isGallery = options.Has("--gallery");
-        if (!isGallery) OpenStores();
-        Localization.SetLanguage(options["--language"]);
+        WarmUp.ShapeText();
         var window = new GameWindow(options.Size);
         Painting.Prepare<StageBackdrop>(1920, 1080);
-        if (findServer is not null) Master.Settings = findServer();
-        if (isGallery)
+        if (options.Has("--gallery"))
         {
+            Localization.SetLanguage(options["--language"]);
             window.Root.Children.Add(new GalleryScreen(options["--gallery"]));
             return window;
         }
+        LocalSettings.Open(DataFolder.PathOf("settings.json"));
+        Localization.Init(CultureInfo.CurrentUICulture);
+        Localization.SetLanguage(options["--language"]);
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         Reporting.Install();
-        Milestones.Follow(window);
         Master.PrefersGuest = options.Has("--guest");
-        Master.Start(window);
+        Master.LogoToggle(true);
+        window.Opened += async (_, _) => await GoOn(window, findServer?.Invoke() ?? Task.FromResult(Master.Settings));
         return window;
     }
 
-    static void OpenStores()
+    /// <summary>All that the logo does not need waits until it is seen.</summary>
+    static async Task GoOn(GameWindow window, Task<BuildSettings> server)
     {
-        LocalSettings.Open(DataFolder.PathOf("settings.json"));
+        await Milestones.TellOnceDrawn(window, Milestones.FirstFrame);
+        await Task.WhenAny(server);
+        if (!server.IsCompletedSuccessfully)
+        {
+            window.Close();
+            return;
+        }
+        Master.Settings = server.Result;
         CredentialStore.Open(DataFolder.PathOf("credentials"));
-        Localization.Init(CultureInfo.CurrentUICulture);
-        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         Audio.Start();
-        Task.Run(RemotePictures.Sweep);
+        Master.Start(window);
+        Milestones.Follow(window);
+        await Task.Run(RemotePictures.Sweep);
     }
 }

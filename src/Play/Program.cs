@@ -6,6 +6,8 @@ using Vell.Stage;
 // The gallery shows samples, and needs no server.
 if (args.Contains("--gallery") || args.Contains("--picture")) return Game.Run(args);
 
+WarmUp.CompileAsLastTime();
+
 // The server starts while the window is made. Nothing is awaited here: the window needs the main thread.
 var starting = Task.Run(async () =>
 {
@@ -17,17 +19,15 @@ var starting = Task.Run(async () =>
     return server;
 });
 
+var exitCode = Game.Run(args, async () => (await starting).Settings);
 try
 {
-    return Game.Run(args, () => starting.GetAwaiter().GetResult().Settings);
+    // Not on this thread: what is awaited here would wait for the window's loop, which has ended.
+    Task.Run(async () => await (await starting).DisposeAsync()).GetAwaiter().GetResult();
+    return exitCode;
 }
 catch (IOException failure) when (starting.IsFaulted)
 {
     Console.Error.WriteLine($"{failure.Message}\nIs Vell running already? A second one needs a folder of its own: set VELL_DATA.");
     return 1;
-}
-finally
-{
-    // Not on this thread: what is awaited here would wait for the window's loop, which has ended.
-    if (starting.IsCompletedSuccessfully) Task.Run(() => starting.Result.DisposeAsync().AsTask()).Wait();
 }

@@ -7,14 +7,14 @@ public class ScreenTests : ClientTest
     {
         var (loader, acted) = (Master.Loader, 0);
         loader.Toggle(true, () => acted++);
-        Clock.Step(0.85);
+        Clock.Step(0.35);
         Assert.Equal(0, acted);
         Clock.Step(0.1);
         Assert.Equal(1, acted);
 
         loader.Toggle(false, () => acted++);
-        Clock.Step(1);
-        Assert.False(loader.IsHitTestVisible);
+        Clock.Step(0.3);
+        Assert.Equal((true, false), (loader.IsVisible, loader.IsHitTestVisible));
         loader.Toggle(true, () => acted++);
         Clock.Step(0.45);
         Assert.Equal(2, acted);

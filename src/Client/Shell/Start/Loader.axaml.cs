@@ -3,7 +3,10 @@ namespace Vell.Client;
 /// <summary>The overlay that covers the game while it waits for the server.</summary>
 public sealed partial class Loader : View
 {
-    const double MusicSeconds = 0.6, FirstShowSeconds = 0.9, ShowSeconds = 0.4, HoldSeconds = 0.8, HideSeconds = 0.8;
+    const double MusicSeconds = 0.6, ShowSeconds = 0.4, HideSeconds = 0.4;
+
+    /// <summary>Covers the first frames of a new scene, which are slow.</summary>
+    const double HoldSeconds = 0.2;
 
     readonly SoundSource _music = Audio.NewSource("Music");
     Sequence? _fade;
@@ -56,7 +59,7 @@ public sealed partial class Loader : View
         IsVisible = IsHitTestVisible = true;
         _waiting = action;
         Scenery.IsVisible = !_first; // at the start the same picture lies behind, still in motion
-        fade.Append(this.FadeTo(1, _first ? FirstShowSeconds : ShowSeconds)).OnComplete(() =>
+        fade.Append(this.FadeTo(1, ShowSeconds)).OnComplete(() =>
         {
             Scenery.IsVisible = true;
             RunWaiting();

@@ -1,21 +1,25 @@
+using Avalonia.Rendering.Composition;
+
 namespace Vell.Client;
 
 /// <summary>Points of the start-up that the program tells on its console, each once, for the benchmark and the checks to follow.</summary>
 public static class Milestones
 {
-    public const string FirstFrame = "Vell: first frame", Lobby = "Vell: Lobby is ready";
+    public const string FirstFrame = "Vell: first frame";
+
+    /// <summary>The scene is drawn, and the loader lets the player through to it.</summary>
+    public static string Ready(string scene) => $"Vell: {scene} is ready";
 
     public static void Follow(GameWindow window)
     {
         HashSet<string> told = [];
-        window.Opened += (_, _) => TellOnceDrawn(FirstFrame);
-        Master.Loader.Lifted += () => TellOnceDrawn($"Vell: {Master.ActiveScene} is ready");
-
-        void TellOnceDrawn(string line)
+        Master.Loader.Lifted += () =>
         {
-            if (!told.Add(line)) return;
-            Avalonia.Rendering.Composition.ElementComposition.GetElementVisual(window)?.Compositor.RequestCompositionBatchCommitAsync().Rendered
-                .ContinueWith(_ => Console.WriteLine(line));
-        }
+            if (told.Add(Master.ActiveScene)) TellOnceDrawn(window, Ready(Master.ActiveScene));
+            if (Master.ActiveScene == "Lobby") WarmUp.RememberWhatWasCompiled();
+        };
     }
+
+    public static Task TellOnceDrawn(GameWindow window, string line) =>
+        ElementComposition.GetElementVisual(window)!.Compositor.RequestCompositionBatchCommitAsync().Rendered.ContinueWith(_ => Console.WriteLine(line));
 }
