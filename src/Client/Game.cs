@@ -5,13 +5,13 @@ namespace Vell.Client;
 /// <summary>The client's entry point.</summary>
 public static class Game
 {
-    /// <param name="findServer">Says where a server is that starts beside the window; if it fails, the window closes. Without it the build's addresses hold.</param>
+    /// <param name="findServer">Waits for a server that starts beside the window, and says where it is. Without it the build's own addresses hold.</param>
     public static int Run(string[] args, Func<Task<BuildSettings>>? findServer = null)
     {
         var options = new LaunchOptions(args);
         if (options.Has("--picture")) return GalleryPictures.Draw(options);
         WarmUp.Begin();
-        return App.OnDesktop().StartWithClassicDesktopLifetime(args,
+        return App.OnDesktop(logoFirst: !options.Has("--gallery")).StartWithClassicDesktopLifetime(args,
             lifetime => lifetime.Startup += (_, _) => lifetime.MainWindow = Open(options, findServer));
     }
 
@@ -41,10 +41,11 @@ public static class Game
     static async Task GoOn(GameWindow window, Task<BuildSettings> server)
     {
         await Milestones.TellOnceDrawn(window, Milestones.FirstFrame);
+        App.CompleteTheme();
         await Task.WhenAny(server);
-        if (!server.IsCompletedSuccessfully)
+        if (server.Exception?.InnerException is { } failure)
         {
-            window.Close();
+            Master.TellNoServer(failure);
             return;
         }
         Master.Settings = server.Result;

@@ -1,4 +1,5 @@
 using Avalonia.Input;
+using Avalonia.Interactivity;
 
 namespace Vell.Client;
 
@@ -11,7 +12,6 @@ public sealed class GameWindow : Window
     {
         (Width, Height) = size ?? LargestThatFits();
         Title = "Vell";
-        using (var icon = Artwork.SkiaPicture("🪙").Encode()) Icon = new WindowIcon(icon.AsStream());
         WindowStartupLocation = WindowStartupLocation.CenterScreen;
         Content = new Scaled { Child = Root };
         Current = this;
@@ -33,6 +33,13 @@ public sealed class GameWindow : Window
     public double Pixels => Scaled.PixelsFor(IsVisible ? ClientSize : new Size(Width, Height), RenderScaling);
 
     protected override Type StyleKeyOverride => typeof(Window);
+
+    protected override void OnLoaded(RoutedEventArgs e)
+    {
+        base.OnLoaded(e);
+        using var icon = Artwork.SkiaPicture("🪙").Encode();
+        Icon = new WindowIcon(icon.AsStream());
+    }
 
     protected override void OnKeyDown(KeyEventArgs e)
     {

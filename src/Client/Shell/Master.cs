@@ -58,6 +58,14 @@ public static partial class Master
 
     public static void ShowStartupError(string message) => _logo?.ShowError(message);
 
+    /// <summary>The server that was to start with the game did not: there is nothing to try again.</summary>
+    public static void TellNoServer(Exception failure)
+    {
+        ErrorBox.Title = Localization.Text("Startup/NoServerTitle", style: Style.ToUpper);
+        ErrorBox.Message = $"{Localization.Text("Startup/NoServer")}\n<size=70%>{Markup.Literal(failure.Message)}</size>";
+        Viewers.ErrorBox.Show(ErrorMessageCode.None, restart: true);
+    }
+
     public static void TryAgainRemoteConfig() => RemoteConfig.Init();
 
     /// <summary>The configuration is applied: start-up goes on to the content, and from there to the sign-in.</summary>

@@ -3,10 +3,10 @@ namespace Vell.Stage;
 /// <summary>Decides when the device is opened, run, rested and given up.</summary>
 sealed class DeviceKeeper(SoundDesk desk, Func<SoundDesk, ISoundDevice?> open) : IDisposable
 {
-    const double RetryAfter = 5, RestAfter = 10, LostAfter = 2;
+    const double FirstRetry = 5, LatestRetry = 30, RestAfter = 10, LostAfter = 2;
 
     ISoundDevice? device;
-    double triedAt = double.NegativeInfinity, heardAt, pulledAt;
+    double triedAt = double.NegativeInfinity, retryAfter, heardAt, pulledAt;
     long pulls;
 
     /// <summary>Answers whether it needs another look in a while, even if nothing changes on the desk.</summary>
@@ -16,11 +16,12 @@ sealed class DeviceKeeper(SoundDesk desk, Func<SoundDesk, ISoundDevice?> open) :
         if (audible)
             heardAt = now;
 
-        if (device is null && now - triedAt >= RetryAfter && (audible || double.IsInfinity(triedAt)))
+        if (device is null && now - triedAt >= retryAfter && (audible || double.IsInfinity(triedAt)))
         {
             triedAt = now;
             device = open(desk);
             desk.HasDevice = device is not null;
+            retryAfter = desk.HasDevice ? FirstRetry : Math.Min(retryAfter + FirstRetry, LatestRetry); // a try is costly
         }
         if (device is null)
             return audible;

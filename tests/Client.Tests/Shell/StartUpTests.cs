@@ -27,7 +27,7 @@ public class StartUpTests : ShellTest
         foreach (var trouble in new[] { "failconfig 4", "failcontent BlackList", "faillogin ServerNotReady" }) Command(trouble);
         Start(SN.GuestAndroid);
         Expect("StartupError");
-        Click(Find<LogoScreen>()!.TryAgain);
+        Click(Find<StartupErrorBox>()!.TryAgain);
         Expect("DownloadError");
         Assert.Equal(0, SignInRequests);
 
@@ -55,6 +55,17 @@ public class StartUpTests : ShellTest
         Start(remembered);
         Expect(seen);
         Assert.Equal(seen == "Lobby" ? 1 : 0, SignInRequests);
+    }
+
+    [AvaloniaFact]
+    public void AnOfferedUpdateKeepsItsAddressWhileTheSignInGoesOn()
+    {
+        Command("update optional");
+        Start(SN.GuestAndroid);
+        Expect("Update Later+Update");
+        Command("update off");
+        RunUntil(() => Master.ActiveScene == "Lobby");
+        Assert.Equal((null, Values.Version!.AndroidUrl), (Values.TokenResponse!.UpdateUrl, Viewers.UpdateBox.Address));
     }
 
     [AvaloniaFact]

@@ -98,11 +98,13 @@ public sealed class SoundTests : SteppedTest
 
         plugged = true;
         keeper.Look(11);
+        Assert.Single(opened);
+        keeper.Look(16);
         Assert.True(opened[1].IsRunning && _desk.HasDevice);
 
         source.Stop();
         opened[1].Pulls++;
-        Assert.False(keeper.Look(22) || opened[1].IsRunning);
+        Assert.False(keeper.Look(27) || opened[1].IsRunning);
     }
 
     float[] Render(int frames)

@@ -5,6 +5,9 @@ public sealed partial class UpdateBox : PopupView
 {
     const double BrowserSeconds = 0.5;
 
+    /// <summary>The sign-in goes on behind an offer, and replaces the record that the address came with.</summary>
+    internal string? Address { get; private set; }
+
     public UpdateBox()
     {
         InitializeComponent();
@@ -19,6 +22,7 @@ public sealed partial class UpdateBox : PopupView
             Close();
             return;
         }
+        Address = Values.TokenResponse?.UpdateUrl;
         Later.IsVisible = CanDismiss = Values.TokenResponse?.Success != LoginResultCode.ApplicationUpdate;
         Message.TranslationName = CanDismiss ? "UpdateBox/Optional" : "UpdateBox/Forced";
         Open();
@@ -28,7 +32,7 @@ public sealed partial class UpdateBox : PopupView
     public void UpdateVersion()
     {
         Update.IsEnabled = false;
-        WebLinks.Open(Values.TokenResponse?.UpdateUrl);
+        WebLinks.Open(Address);
         Clock.After(BrowserSeconds, Master.ApplicationQuit, realTime: true);
     }
 }

@@ -22,7 +22,12 @@ public sealed class CrashFile(RotatingFile file) : ICrashReporter
 
     public void NonFatal(string message)
     {
-        file.Append(string.Join("\n  ", [message, .. _keys.Select(key => $"{key.Key}: {key.Value}"), "Before it:", .. _breadcrumbs]));
+        Write([message, .. _keys.Select(key => $"{key.Key}: {key.Value}")]);
         Breadcrumb("Reported: " + message);
     }
+
+    /// <summary>From any thread, as the process ends.</summary>
+    public void Fatal(string fault) => Write(["Fatal: " + fault]);
+
+    void Write(string[] report) => file.Append(string.Join("\n  ", [.. report, "Before it:", .. _breadcrumbs.ToArray()]));
 }

@@ -9,8 +9,8 @@ static class Reporting
 
     public static void Install()
     {
-        var crashes = new RotatingFile(DataFolder.PathOf(Path.Combine("logs", "crashes.log")));
-        (Logger.Crashes, Logger.Device, Logger.ActiveScene) = (new CrashFile(crashes), Master.GetDeviceInfo, () => Master.ActiveScene);
+        var crashes = new CrashFile(new(DataFolder.PathOf(Path.Combine("logs", "crashes.log"))));
+        (Logger.Crashes, Logger.Device, Logger.ActiveScene) = (crashes, Master.GetDeviceInfo, () => Master.ActiveScene);
         var events = new AnalyticsFile(new(DataFolder.PathOf(Path.Combine("logs", "events.log"))));
         AnalyticsEvents.Services = events;
         AppDomain.CurrentDomain.ProcessExit += (_, _) => events.Flush();
@@ -22,7 +22,7 @@ static class Reporting
             Report("Window", unhandled.Exception);
         };
         TaskScheduler.UnobservedTaskException += (_, unobserved) => Report("Task", unobserved.Exception.GetBaseException());
-        AppDomain.CurrentDomain.UnhandledException += (_, fatal) => crashes.Append("Fatal: " + Secrets.Mask(fatal.ExceptionObject.ToString()));
+        AppDomain.CurrentDomain.UnhandledException += (_, fatal) => crashes.Fatal(Secrets.Mask(fatal.ExceptionObject.ToString()));
     }
 
     /// <summary>From any thread. What fails in every frame is reported once a second.</summary>

@@ -1,29 +1,32 @@
 namespace Vell.Client;
 
-/// <summary>The first thing that is seen, and where a start-up that cannot go on says why.</summary>
+/// <summary>The first thing that is seen. It stands before the theme is complete, so it holds only paintings and text.</summary>
 public sealed partial class LogoScreen : View
 {
+    StartupErrorBox? _error;
+
     public LogoScreen()
     {
         InitializeComponent();
         ver.Text = "v" + Master.Settings.Version;
-        Quit.Click += (_, _) => Master.ApplicationQuit();
-        TryAgain.Click += (_, _) => Master.TryAgainRemoteConfig();
     }
 
-    public string? Error => error.IsOpen ? errorTxt.Text : null;
+    public string? Error => _error?.errorTxt.Text;
 
     public void Toggle(bool show)
     {
         ver.IsVisible = show;
-        error.Close();
+        Replace(null);
     }
 
-    public void ShowError(string message)
-    {
-        errorTxt.Text = message;
-        error.Open();
-    }
+    public void ShowError(string message) => Replace(new(message));
 
     protected override void OnCreated() => logo.Enter();
+
+    void Replace(StartupErrorBox? error)
+    {
+        _error?.Close();
+        _error = error;
+        error?.Open((Panel)Content!);
+    }
 }
