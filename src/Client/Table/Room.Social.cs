@@ -37,7 +37,7 @@ public partial class Room
     {
         Localization.SetToken("missedHands", $"{info.Missed}/{info.Hands}");
         PlaySound(Audio._audio.MissedHand);
-        Viewers.GenericText.Show(Localization.Text("Notification/FriendState/HandMissed"));
+        Viewers.GenericText.Show(Localization.Text(info.Missed < info.Hands ? "Notification/FriendState/HandMissed" : "Room/MissedTooMany"));
     }
 
     public void VoteKick(VoteKickInfo info)

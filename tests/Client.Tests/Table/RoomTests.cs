@@ -176,7 +176,7 @@ public class RoomTests : ClientTest
     }
 
     [AvaloniaFact]
-    public void The_turn_is_announced_over_any_dialog_until_it_is_over()
+    public void The_turn_is_announced_over_any_dialog_until_one_of_them_is_over()
     {
         DeliverUpTo(Open("holdem"), "DealHoles");
         var dialog = new PopupView();
@@ -189,6 +189,12 @@ public class RoomTests : ClientTest
         Assert.False(Viewers.YouTurnBackToGame.IsShown);
         Viewers.YouTurnBackToGame.BackToGame();
         Assert.False(dialog.IsOpen);
+
+        (dialog = new()).Open(Room.Back);
+        Room.MarkTurn(Room.CurrentUserSitNo);
+        dialog.Close();
+        Clock.Step(2);
+        Assert.False(Viewers.YouTurnBackToGame.IsShown);
     }
 
     [AvaloniaFact]

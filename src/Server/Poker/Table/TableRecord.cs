@@ -31,7 +31,6 @@ sealed class TableRecord
             Stake = level.Stake,
             MaxPlayers = maxPlayers,
             StartPlayers = mode.IsTournaments() ? maxPlayers : 2,
-            IsAutoReBuy = !mode.IsTournaments(),
             Speed = mode == PokerMode.Turbo ? "Fast" : "Normal",
             TurnTimeOut = mode == PokerMode.Turbo ? 10 : mode.IsTournaments() || mode.IsVellRules() ? 15 : 20,
         },

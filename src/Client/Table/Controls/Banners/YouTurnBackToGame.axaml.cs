@@ -38,6 +38,7 @@ public sealed partial class YouTurnBackToGame : TopBanner
 
     void Count(float seconds)
     {
+        if (Values.Scripts.Room is { CurrentUserIsInRound: true, BackToGame: null }) Hide(); // the player has closed the panel
         TimerValue.Text = $"{(int)seconds}";
         TimerValue.Classes.Set("loss", seconds < UrgentSeconds);
         if (seconds < UrgentSeconds) TimerValue.PunchScale(0.3, 0.3, vibrato: 2);
