@@ -23,7 +23,7 @@ static class StartBenchmarks
         Figure.Print("process start to a usable lobby, first run", $"{first.Lobby:f2} s", "at most 6 s");
     });
 
-    [Benchmark("rest")]
+    [Benchmark("rest: the whole program")]
     static Task Rest() => Task.WhenAll(InNewFolder(data => RestIn("Login", data)), InNewFolder(async data =>
     {
         await StartAsGuest(data); // the first visit has a welcome over the lobby

@@ -30,6 +30,22 @@ public class ScreenTests : ClientTest
     }
 
     [AvaloniaFact]
+    public void BehindADialogTheLoaderRestsAndALaterPopupDoesNotTakeTheKeys()
+    {
+        Master.Loader.Toggle(true);
+        Viewers.ErrorBox.Show(ErrorMessageCode.LoginFailCheckConnection, reLogin: true);
+        Clock.Step(1);
+        Viewers.Settings.Show();
+        Clock.Step(5);
+        Assert.Equal((true, false, false), (Master.Loader.IsUp, Master.Loader.Title.IsVisible, Clock.IsMoving));
+        Assert.Equal((Viewers.ErrorBox, true), (PopupView.Top, Viewers.ErrorBox.IsKeyboardFocusWithin));
+
+        Viewers.ErrorBox.Hide();
+        Clock.Step(1);
+        Assert.Equal((true, true, true), (Master.Loader.Title.IsVisible, Clock.IsMoving, Viewers.Settings.IsKeyboardFocusWithin));
+    }
+
+    [AvaloniaFact]
     public void ScenesAskedForTogetherLeaveOnlyTheLastAndTakeTheirScreensAlong()
     {
         Master.LoadScene("Login");

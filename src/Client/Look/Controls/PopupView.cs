@@ -36,8 +36,8 @@ public class PopupView : View
     /// <summary>Once it has eased out after <see cref="Close"/>.</summary>
     public event Action? Closed;
 
-    /// <summary>The one that Escape is meant for.</summary>
-    public static PopupView? Top => Shown.FindLast(popup => !popup._closing);
+    /// <summary>The one that the keys are meant for: the last opened, unless it lies under a dialog.</summary>
+    public static PopupView? Top => Shown.Where(popup => !popup._closing).OrderBy(popup => popup.ZIndex).LastOrDefault();
 
     public object? Header { get => GetValue(HeaderProperty); set => SetValue(HeaderProperty, value); }
     public double FrameWidth { get => GetValue(FrameWidthProperty); set => SetValue(FrameWidthProperty, value); }
@@ -125,7 +125,7 @@ public class PopupView : View
     void EaseIn()
     {
         _body!.IsHitTestVisible = true;
-        if (!IsKeyboardFocusWithin) Focus();
+        if (!IsKeyboardFocusWithin && Top?.ZIndex <= ZIndex) Focus();
         Animate(1, 1, InSeconds, Ease.OutBack).OnComplete(() => CoverScene(IsPage));
     }
 

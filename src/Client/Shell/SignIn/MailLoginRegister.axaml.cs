@@ -62,6 +62,7 @@ public sealed partial class MailLoginRegister : View
         (password.IsVisible, rePassword.IsVisible, Forgot.IsVisible) = (!forgot, type == OauthMailType.Register, type != OauthMailType.Register);
         Forgot.Content = new LocalizedText { TranslationName = forgot ? "LoginScene/BackToLogin" : "LoginScene/Forgot" };
         ButtonText.TranslationName = forgot ? "LoginScene/SendPassword" : type == OauthMailType.Login ? "General/Login" : "General/Continue";
+        Clock.NextFrame(() => (Mail == "" || forgot ? mail : password).Focus()); // after the pressed tab has taken it
     }
 
     public void LoginOrRegister()

@@ -40,15 +40,31 @@ public sealed partial class Loader : View
     {
         (_music.Clip, _music.Loop) = (Audio._audio.LoaderMusic, true);
         _music.Play();
-        WantsFrames = true;
+        SetBusy(true);
     }
 
     protected override void OnFrame(double seconds)
     {
+        if (PopupView.Top is { ZIndex: > Depth.Loader } dialog) RestBehind(dialog);
         foreach (var (index, chip) in Hoppers.Children.Index()) chip.Y = 30 * Math.Max(0, Math.Sin(Clock.RealNow * 6.5 - index * 0.9));
     }
 
     protected override void OnHidden() => _music.Stop();
+
+    /// <summary>It is the player who is waited for now.</summary>
+    void RestBehind(PopupView dialog)
+    {
+        SetBusy(false);
+        dialog.Closed += Resume;
+
+        void Resume()
+        {
+            dialog.Closed -= Resume;
+            SetBusy(true);
+        }
+    }
+
+    void SetBusy(bool busy) => WantsFrames = Hoppers.IsVisible = Title.IsVisible = busy;
 
     void Show(Sequence fade, Action? action)
     {
