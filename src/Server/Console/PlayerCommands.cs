@@ -54,8 +54,12 @@ static class PlayerCommands
 
         void Set(string name, string help, Action<Account, long> set) => commands.Add(name, "NUMBER", help, line =>
         {
-            set(line.Account, line.Number(0));
-            world.Sessions.Refresh(line.Account);
+            var account = line.Account;
+            set(account, line.Number(0));
+
+            // No hand will tell a spectator his balance, and he needs it to sit down.
+            if (account.Session is { } session && world.Tables.SeatOf(account) < 0) world.Sessions.SendPlayer(session, 0);
+            else world.Sessions.Refresh(account);
         });
 
         void Ban(CommandLine line, UserStatus status, long seconds, int reasonAt)

@@ -94,6 +94,16 @@ public class PlayingTests : OnlineTest
         PlayHand();
     }
 
+    [AvaloniaFact]
+    public void A_spectator_who_is_broke_gets_chips_and_sits_down()
+    {
+        Command("chips 0");
+        Watch(PokerMode.Holdem);
+        Command("chips 90m");
+        Until(() => Values.MyInfo.Chip == 90_000_000);
+        PlayHand();
+    }
+
     void Watch(PokerMode mode)
     {
         var tables = Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(mode, null, reply, failed));
