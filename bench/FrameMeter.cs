@@ -10,7 +10,7 @@ sealed class FrameMeter : IDisposable
 
     readonly List<(long At, double Drawing)> _frames = new(10_000);
     readonly MeterListener _listener = new();
-    readonly TaskCompletionSource<DateTime> _first = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    volatile bool _isWatching;
     long _start;
     double _seconds, _processor, _garbage;
 
@@ -22,20 +22,22 @@ sealed class FrameMeter : IDisposable
         };
         _listener.SetMeasurementEventCallback<double>((_, time, _, _) =>
         {
-            lock (_frames) _frames.Add((Stopwatch.GetTimestamp(), time));
-            _first.TrySetResult(DateTime.Now);
+            lock (_frames)
+            {
+                if (_isWatching) _frames.Add((Stopwatch.GetTimestamp(), time));
+            }
         });
         _listener.Start();
     }
-
-    public Task<DateTime> FirstFrame => _first.Task;
 
     /// <summary>Measures for this long; what was measured before is dropped.</summary>
     public async Task Watch(double seconds)
     {
         lock (_frames) _frames.Clear();
         (_start, var processor, var allocated) = (Stopwatch.GetTimestamp(), Environment.CpuUsage.TotalTime, GC.GetTotalAllocatedBytes());
+        _isWatching = true;
         await Task.Delay(TimeSpan.FromSeconds(seconds));
+        _isWatching = false;
         _seconds = Stopwatch.GetElapsedTime(_start).TotalSeconds;
         (_processor, _garbage) = ((Environment.CpuUsage.TotalTime - processor).TotalSeconds / _seconds, (GC.GetTotalAllocatedBytes() - allocated) / _seconds);
     }

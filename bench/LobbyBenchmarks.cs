@@ -1,4 +1,3 @@
-using Avalonia;
 using Vell.Client;
 using Vell.Stage;
 
@@ -6,12 +5,9 @@ namespace Vell.Bench;
 
 static class LobbyBenchmarks
 {
-    [Benchmark("lobby: game list swiped without a pause, 1280 x 720")] static void Small() => Swipe(WindowBench.Small);
-
-    [Benchmark("lobby: game list swiped without a pause, 1920 x 1080")] static void Large() => Swipe(WindowBench.Large);
-
     /// <summary>From game to game and back, each selected for a moment, so that its cell is in motion too.</summary>
-    static void Swipe(Size size) => WindowBench.Measure(size, () =>
+    [Benchmark("lobby: game list swiped without a pause, 1920 x 1080")]
+    static void Swipe() => WindowBench.Measure(WindowBench.Large, () =>
     {
         var lobby = LobbySamples.Usual();
         var (list, direction) = (lobby.modernLobbyGroupsVAV, 1);

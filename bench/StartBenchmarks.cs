@@ -10,7 +10,7 @@ static class StartBenchmarks
     // The runtime compiles a method anew after thirty calls: with what runs once a second, that goes on for a while.
     static readonly TimeSpan Settling = TimeSpan.FromSeconds(70), Resting = TimeSpan.FromSeconds(20);
 
-    [Benchmark("start")]
+    [Benchmark("start: the game")]
     static Task Start() => InNewFolder(async data =>
     {
         var first = await StartAsGuest(data);

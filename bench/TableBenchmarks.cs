@@ -12,7 +12,7 @@ static class TableBenchmarks
 
     [Benchmark("table: nine players all in, 1920 x 1080")] static void Large() => AllIn(WindowBench.Large);
 
-    internal static HandReplay Resting() => new([.. HandReplay.Read("all-in").Where(push => push.At == 0)]);
+    internal static HandReplay Resting() => new([.. HandReplay.Read("watching").Where(push => push.At == 0)]);
 
     /// <summary>The whole hand, from the blinds to the last side pot, as the first hand at a table that has just been opened.</summary>
     static void AllIn(Size size)

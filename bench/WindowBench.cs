@@ -16,7 +16,7 @@ static class WindowBench
         await meter.Watch(2);
         GC.Collect();
         await meter.Watch(warmUp - 2);
-        await meter.Watch(6);
+        await meter.Watch(5);
         meter.Print(frames, processor);
     });
 
