@@ -44,7 +44,7 @@ public sealed class LocalServer : IAsyncDisposable
         var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
-            kestrel.Listen(IPAddress.Loopback, IsFree(options.Port) ? options.Port : 0);
+            kestrel.Listen(IPAddress.Loopback, options.Port);
             kestrel.Listen(IPAddress.Loopback, 0);
             kestrel.RequestHeaderEncodingSelector = _ => Encoding.UTF8;
             kestrel.Limits.MaxRequestBodySize = kestrel.Limits.MaxRequestHeadersTotalSize = MaxRequestBytes;
@@ -74,10 +74,12 @@ public sealed class LocalServer : IAsyncDisposable
             world.Urls = [.. host.Urls];
             return server;
         }
-        catch
+        catch (Exception failure)
         {
             await server.DisposeAsync().ConfigureAwait(false);
-            throw;
+            if (options.Port == 0 || failure.GetBaseException() is not SocketException) throw;
+            // Asking beforehand whether the port is free would tell two programs that start together the same.
+            return await StartAsync(options with { Port = 0 }).ConfigureAwait(false);
         }
     }
 
@@ -98,20 +100,6 @@ public sealed class LocalServer : IAsyncDisposable
         await host.StopAsync(patience.Token).ConfigureAwait(false);
         await host.DisposeAsync().ConfigureAwait(false);
         World.Dispose();
-    }
-
-    static bool IsFree(int port)
-    {
-        using var probe = new TcpListener(IPAddress.Loopback, port);
-        try
-        {
-            probe.Start();
-            return true;
-        }
-        catch (SocketException)
-        {
-            return false;
-        }
     }
 
     /// <summary>The server is a guest in its process: it leaves Ctrl+C and the other signals to the program.</summary>
