@@ -24,11 +24,12 @@ static class StartBenchmarks
     });
 
     [Benchmark("rest: the whole program")]
-    static Task Rest() => Task.WhenAll(InNewFolder(data => RestIn("Login", data)), InNewFolder(async data =>
+    static Task Rest() => InNewFolder(async data =>
     {
+        await RestIn("Login", data);
         await StartAsGuest(data); // the first visit has a welcome over the lobby
         await RestIn("Lobby", data);
-    }));
+    });
 
     static string Middle(IEnumerable<double> seconds) => $"{seconds.Order().ElementAt(WarmRuns / 2):f2} s (best {seconds.Min():f2})";
 
