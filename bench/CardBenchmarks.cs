@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Vell.Rules;
 
 namespace Vell.Bench;
 

@@ -5,10 +5,10 @@ namespace Vell.ContentTool;
 /// <summary>The pictures and the type face that sprites are made of.</summary>
 sealed class ArtFolder(string folder)
 {
-    readonly ConcurrentDictionary<string, SKImage> images = [];
-    readonly Lazy<SKTypeface> typeface = new(() => SKTypeface.FromFile(Path.Combine(folder, "fonts", "Oswald_700Bold.ttf")));
+    readonly ConcurrentDictionary<string, SKImage> _images = [];
+    readonly Lazy<SKTypeface> _typeface = new(() => SKTypeface.FromFile(Path.Combine(folder, "fonts", "Oswald_700Bold.ttf")));
 
-    public SKTypeface Typeface => typeface.Value;
+    public SKTypeface Typeface => _typeface.Value;
 
     /// <summary>The file of an emoji, or of a path such as "cards/As"; null when there is none.</summary>
     public string? Find(string name)
@@ -21,5 +21,5 @@ sealed class ArtFolder(string folder)
     public IEnumerable<string> NamesIn(string subfolder) =>
         Directory.GetFiles(Path.Combine(folder, subfolder), "*.webp").Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal);
 
-    public SKImage Image(string name) => images.GetOrAdd(name, _ => SKImage.FromEncodedData(Find(name)).ToRasterImage(ensurePixelData: true));
+    public SKImage Image(string name) => _images.GetOrAdd(name, _ => SKImage.FromEncodedData(Find(name)).ToRasterImage(ensurePixelData: true));
 }

@@ -10,10 +10,10 @@ sealed class AtlasDescription(string key)
     public Dictionary<string, (SKSizeI Size, string Recipe)> Sprites { get; } = [];
 
     /// <summary>The names that can be asked for without the atlas's key before them.</summary>
-    public string[] PublicNames => isPrivate ? [] : [.. Sprites.Keys];
+    public string[] PublicNames => _isPrivate ? [] : [.. Sprites.Keys];
 
-    bool isPrivate;
-    SKSizeI size = new(128, 128);
+    bool _isPrivate;
+    SKSizeI _size = new(128, 128);
 
     public static AtlasDescription Read(string file, ArtFolder art, List<string> problems)
     {
@@ -42,11 +42,11 @@ sealed class AtlasDescription(string key)
                 Labels = value.Split(' ');
                 break;
             case "private":
-                isPrivate = value == "yes";
+                _isPrivate = value == "yes";
                 break;
             case "size":
                 var sides = Array.ConvertAll(value.Split('x'), int.Parse);
-                size = new SKSizeI(sides[0], sides[^1]);
+                _size = new SKSizeI(sides[0], sides[^1]);
                 break;
             case [.. var folder, '/', '*']:
                 foreach (var picture in art.NamesIn(folder))
@@ -64,7 +64,7 @@ sealed class AtlasDescription(string key)
         recipe = string.Join(" + ", recipe.Split(" + ").Select(layer => Sprites.TryGetValue(layer, out var earlier) ? earlier.Recipe : layer));
         if (LayersOf(recipe).Select(layer => layer.Picture).FirstOrDefault(picture => picture is not null && art.Find(picture) is null) is { } unknown)
             throw new FormatException($"there is no picture \"{unknown}\" in content/art");
-        if (!Sprites.TryAdd(name, (size, recipe)))
+        if (!Sprites.TryAdd(name, (_size, recipe)))
             throw new FormatException($"the sprite \"{name}\" is described twice");
     }
 }

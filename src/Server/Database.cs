@@ -5,17 +5,17 @@ namespace Vell.Server;
 /// <summary>The world on disk: JSON documents by kind and id, in one SQLite file.</summary>
 sealed class Database : IDisposable
 {
-    readonly FileStream? claim;
-    readonly SqliteConnection connection;
+    readonly FileStream? _claim;
+    readonly SqliteConnection _connection;
 
     /// <exception cref="IOException">Another server has the folder: each holds the accounts in memory, and would write over the other's.</exception>
     public Database(string? folder)
     {
         if (folder is not null)
-            claim = File.Open(Path.Combine(Directory.CreateDirectory(folder).FullName, "world.lock"), FileMode.Create, FileAccess.Write, FileShare.None);
+            _claim = File.Open(Path.Combine(Directory.CreateDirectory(folder).FullName, "world.lock"), FileMode.Create, FileAccess.Write, FileShare.None);
         var source = folder is null ? ":memory:" : Path.Combine(folder, "world.db");
-        connection = new(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
-        connection.Open();
+        _connection = new(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false }.ToString());
+        _connection.Open();
         Execute("""
             PRAGMA journal_mode = WAL;
             PRAGMA synchronous = NORMAL;
@@ -45,12 +45,12 @@ sealed class Database : IDisposable
 
     public void Delete(string kind, string id) => Execute("DELETE FROM documents WHERE kind = $1 AND id = $2", kind, id);
 
-    public SqliteTransaction BeginTransaction() => connection.BeginTransaction();
+    public SqliteTransaction BeginTransaction() => _connection.BeginTransaction();
 
     public void Dispose()
     {
-        connection.Dispose();
-        claim?.Dispose();
+        _connection.Dispose();
+        _claim?.Dispose();
     }
 
     void Execute(string sql, params ReadOnlySpan<object> values)
@@ -61,7 +61,7 @@ sealed class Database : IDisposable
 
     SqliteCommand Command(string sql, params ReadOnlySpan<object> values)
     {
-        var command = connection.CreateCommand();
+        var command = _connection.CreateCommand();
         command.CommandText = sql;
         foreach (var value in values) command.Parameters.AddWithValue($"${command.Parameters.Count + 1}", value);
         return command;

@@ -15,9 +15,9 @@ public sealed class LocalServer : IAsyncDisposable
     // The signed text of a request, its whole body included, travels in a header.
     const int MaxRequestBytes = 1 << 20;
 
-    readonly WebApplication host;
+    readonly WebApplication _host;
 
-    LocalServer(WebApplication host, World world) => (this.host, World) = (host, world);
+    LocalServer(WebApplication host, World world) => (_host, World) = (host, world);
 
     /// <summary>Such as "http://127.0.0.1:47800".</summary>
     public string Url => World.Urls[0];
@@ -97,8 +97,8 @@ public sealed class LocalServer : IAsyncDisposable
     {
         World.Run(World.Sessions.CutAll);
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(1));
-        await host.StopAsync(patience.Token).ConfigureAwait(false);
-        await host.DisposeAsync().ConfigureAwait(false);
+        await _host.StopAsync(patience.Token).ConfigureAwait(false);
+        await _host.DisposeAsync().ConfigureAwait(false);
         World.Dispose();
     }
 

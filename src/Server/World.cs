@@ -6,8 +6,8 @@ namespace Vell.Server;
 /// </summary>
 sealed class World : IDisposable
 {
-    readonly Lock gate = new();
-    bool isClosed;
+    readonly Lock _gate = new();
+    bool _isClosed;
 
     public World(ServerOptions options)
     {
@@ -52,8 +52,8 @@ sealed class World : IDisposable
 
     public T Run<T>(Func<T> work)
     {
-        var isOutermost = !gate.IsHeldByCurrentThread;
-        lock (gate)
+        var isOutermost = !_gate.IsHeldByCurrentThread;
+        lock (_gate)
         {
             try
             {
@@ -61,7 +61,7 @@ sealed class World : IDisposable
             }
             finally
             {
-                if (isOutermost && !isClosed) Accounts.WriteChanges();
+                if (isOutermost && !_isClosed) Accounts.WriteChanges();
             }
         }
     }
@@ -77,10 +77,10 @@ sealed class World : IDisposable
 
     public void Dispose()
     {
-        lock (gate)
+        lock (_gate)
         {
-            if (isClosed) return;
-            isClosed = true;
+            if (_isClosed) return;
+            _isClosed = true;
             Accounts.WriteChanges();
             Database.Dispose();
         }
@@ -88,20 +88,20 @@ sealed class World : IDisposable
 
     sealed class Appointment : IDisposable
     {
-        readonly ITimer timer;
-        bool isOver;
+        readonly ITimer _timer;
+        bool _isOver;
 
         public Appointment(World world, TimeSpan delay, Action work)
         {
             // Never at once: a test's clock would run the work before the caller holds the appointment.
             var due = TimeSpan.FromTicks(Math.Max(1, delay.Ticks));
-            timer = world.Time.CreateTimer(_ => Keep(world, work), null, due, Timeout.InfiniteTimeSpan);
+            _timer = world.Time.CreateTimer(_ => Keep(world, work), null, due, Timeout.InfiniteTimeSpan);
         }
 
         public void Dispose()
         {
-            isOver = true;
-            timer.Dispose();
+            _isOver = true;
+            _timer.Dispose();
         }
 
         void Keep(World world, Action work)
@@ -110,7 +110,7 @@ sealed class World : IDisposable
             {
                 world.Run(() =>
                 {
-                    if (isOver || world.isClosed) return;
+                    if (_isOver || world._isClosed) return;
                     Dispose();
                     work();
                 });

@@ -8,16 +8,16 @@ public sealed class AccountTests : ServerTest
 {
     const string Mail = "ada@example.com";
 
-    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vell-server-");
+    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("vell-server-");
 
-    protected override ServerOptions Options => base.Options with { DataFolder = folder.FullName };
+    protected override ServerOptions Options => base.Options with { DataFolder = _folder.FullName };
 
     string Mailed => Server.Command("mail").Split(' ')[^1];
 
     public override async ValueTask DisposeAsync()
     {
         await base.DisposeAsync();
-        folder.Delete(recursive: true);
+        _folder.Delete(recursive: true);
     }
 
     [Fact]
@@ -32,7 +32,7 @@ public sealed class AccountTests : ServerTest
         await Link(client, new() { Sn = SN.Mail, Mail = Mail, Password = "secret-word" });
         await Server.DisposeAsync();
 
-        var stored = string.Concat(folder.GetFiles().Select(file => Encoding.Latin1.GetString(File.ReadAllBytes(file.FullName))));
+        var stored = string.Concat(_folder.GetFiles().Select(file => Encoding.Latin1.GetString(File.ReadAllBytes(file.FullName))));
         Assert.Contains(Mail, stored);
         Assert.All(["secret", Use.ToMd5("secret-word"), client.Token], secret => Assert.DoesNotContain(secret, stored));
 

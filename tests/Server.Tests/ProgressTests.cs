@@ -4,41 +4,41 @@ namespace Vell.Server.Tests;
 
 public sealed class ProgressTests : IDisposable
 {
-    readonly FakeTimeProvider time = new();
-    readonly List<string> log = [];
-    readonly World world;
-    readonly Account player;
+    readonly FakeTimeProvider _time = new();
+    readonly List<string> _log = [];
+    readonly World _world;
+    readonly Account _player;
 
     public ProgressTests()
     {
-        world = new(new() { Time = time, Log = log.Add });
-        player = world.Accounts.Create();
+        _world = new(new() { Time = _time, Log = _log.Add });
+        _player = _world.Accounts.Create();
     }
 
-    public void Dispose() => world.Dispose();
+    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void Experience_carries_over_into_the_next_levels()
     {
-        Assert.Null(world.Progress.EarnXp(player, (int)Progress.XpToLeave(1) - 1));
-        var news = world.Progress.EarnXp(player, (int)Progress.XpToLeave(2) + 4)!;
-        Assert.Equal((3, 2, 3L, Progress.XpToLeave(3), 2, 2), (news.Level, news.LevelUp, news.Xp, news.EndXp, news.Ticket, player.Ticket));
+        Assert.Null(_world.Progress.EarnXp(_player, (int)Progress.XpToLeave(1) - 1));
+        var news = _world.Progress.EarnXp(_player, (int)Progress.XpToLeave(2) + 4)!;
+        Assert.Equal((3, 2, 3L, Progress.XpToLeave(3), 2, 2), (news.Level, news.LevelUp, news.Xp, news.EndXp, news.Ticket, _player.Ticket));
     }
 
     [Fact]
     public void Leagues_are_won_by_profit_and_lost_by_absence()
     {
-        var leagues = world.Settings.League.Leagues;
-        world.Progress.EarnLeagueChips(player, leagues.Take(7).Sum(league => league.Target) + leagues[7].SafeZone);
-        world.Progress.EarnLeagueChips(player, -5);
-        Assert.Equal((7, leagues[7].SafeZone), (player.Info.League.Id, player.Info.League.CurrentChip));
+        var leagues = _world.Settings.League.Leagues;
+        _world.Progress.EarnLeagueChips(_player, leagues.Take(7).Sum(league => league.Target) + leagues[7].SafeZone);
+        _world.Progress.EarnLeagueChips(_player, -5);
+        Assert.Equal((7, leagues[7].SafeZone), (_player.Info.League.Id, _player.Info.League.CurrentChip));
 
         foreach (var (hours, id) in new[] { (48, 7), (48, 6), (4800, 5) })
         {
-            time.Advance(TimeSpan.FromHours(hours));
-            Assert.Equal((id, 0L, 172_800L), (world.Progress.LeagueOf(player).Id, player.Info.League.CurrentChip, player.Info.League.TimeLeft));
+            _time.Advance(TimeSpan.FromHours(hours));
+            Assert.Equal((id, 0L, 172_800L), (_world.Progress.LeagueOf(_player).Id, _player.Info.League.CurrentChip, _player.Info.League.TimeLeft));
         }
-        Assert.Equal((7, 0L), (player.Info.League.MaxLeagueId, player.Info.League.SeasonTotalChip));
+        Assert.Equal((7, 0L), (_player.Info.League.MaxLeagueId, _player.Info.League.SeasonTotalChip));
     }
 
     [Fact]
@@ -46,37 +46,37 @@ public sealed class ProgressTests : IDisposable
     {
         for (var day = 0; day < 9; day++)
         {
-            world.Progress.RecordHand(player, PokerMode.Omaha, 1, 30, profit: 70, potWon: 100, folded: false, raised: true);
-            world.Progress.RecordHand(player, PokerMode.Turbo, 1, 10, profit: -20, potWon: 0, folded: true, raised: false);
-            time.Advance(TimeSpan.FromDays(1));
+            _world.Progress.RecordHand(_player, PokerMode.Omaha, 1, 30, profit: 70, potWon: 100, folded: false, raised: true);
+            _world.Progress.RecordHand(_player, PokerMode.Turbo, 1, 10, profit: -20, potWon: 0, folded: true, raised: false);
+            _time.Advance(TimeSpan.FromDays(1));
         }
-        Assert.Equal([360, 18, 450, 100, 0, 0], player.Played.TimePlayedProfitBigPotBigJackRefBonus);
-        Assert.Equal([9, 0, 0, 9], player.Played.Omaha.WinLoseFoldRaised);
-        Assert.Equal(Enumerable.Repeat(50L, 7), player.Played.Profit.Select(day => day.Amount));
+        Assert.Equal([360, 18, 450, 100, 0, 0], _player.Played.TimePlayedProfitBigPotBigJackRefBonus);
+        Assert.Equal([9, 0, 0, 9], _player.Played.Omaha.WinLoseFoldRaised);
+        Assert.Equal(Enumerable.Repeat(50L, 7), _player.Played.Profit.Select(day => day.Amount));
     }
 
     [Fact]
     public void A_jackpot_race_pays_its_best_three_and_starts_again()
     {
-        var (racers, chips) = (Enumerable.Range(0, 4).Select(_ => world.Accounts.Create()).ToList(), player.Info.Chip);
-        foreach (var (racer, points) in racers.Zip([100, 400, 300, 199])) world.Progress.RecordSitNGo(racer, 1, points, 0);
-        var race = world.Jackpots.Race(1);
+        var (racers, chips) = (Enumerable.Range(0, 4).Select(_ => _world.Accounts.Create()).ToList(), _player.Info.Chip);
+        foreach (var (racer, points) in racers.Zip([100, 400, 300, 199])) _world.Progress.RecordSitNGo(racer, 1, points, 0);
+        var race = _world.Jackpots.Race(1);
         Assert.Equal((999L, racers[1].Id), (race.Current, race.Users[0].UserId));
 
-        world.Progress.RecordSitNGo(racers[3], 1, 1, 0);
+        _world.Progress.RecordSitNGo(racers[3], 1, 1, 0);
         Assert.Equal([0, 0.5, 0.3, 0.2], racers.Select(racer => (racer.Info.Chip - chips) / (double)race.Jackpot));
-        Assert.Equal((0L, 3, 0), (world.Jackpots.Race(1).Current, world.Jackpots.Winners(1).Count, world.Jackpots.Winners(0).Count));
+        Assert.Equal((0L, 3, 0), (_world.Jackpots.Race(1).Current, _world.Jackpots.Winners(1).Count, _world.Jackpots.Winners(0).Count));
     }
 
     [Fact]
     public void Appointments_are_kept_once_unless_called_off_and_a_fault_stops_none()
     {
         var kept = new List<int>();
-        world.After(TimeSpan.FromSeconds(1), () => throw new InvalidOperationException());
-        world.After(TimeSpan.FromSeconds(2), () => kept.Add(2)).Dispose();
-        world.After(TimeSpan.FromSeconds(3), () => kept.Add(3));
-        time.Advance(TimeSpan.FromMinutes(1));
+        _world.After(TimeSpan.FromSeconds(1), () => throw new InvalidOperationException());
+        _world.After(TimeSpan.FromSeconds(2), () => kept.Add(2)).Dispose();
+        _world.After(TimeSpan.FromSeconds(3), () => kept.Add(3));
+        _time.Advance(TimeSpan.FromMinutes(1));
         Assert.Equal([3], kept);
-        Assert.Single(log);
+        Assert.Single(_log);
     }
 }

@@ -5,7 +5,7 @@ namespace Vell.Server.Tests;
 /// <summary>A server of its own for each test, on a clock that the test steps. No test may leave a fault in its log.</summary>
 public abstract class ServerTest : IAsyncLifetime
 {
-    readonly List<TestClient> clients = [];
+    readonly List<TestClient> _clients = [];
 
     protected FakeTimeProvider Time { get; } = new(new(2026, 3, 10, 12, 0, 0, TimeSpan.Zero));
     protected List<string> Log { get; } = [];
@@ -18,7 +18,7 @@ public abstract class ServerTest : IAsyncLifetime
 
     public virtual async ValueTask DisposeAsync()
     {
-        foreach (var client in clients) await client.DisposeAsync();
+        foreach (var client in _clients) await client.DisposeAsync();
         await Server.DisposeAsync();
         Assert.DoesNotContain(Log, line => line.StartsWith("Fault", StringComparison.Ordinal));
     }
@@ -31,8 +31,8 @@ public abstract class ServerTest : IAsyncLifetime
 
     private protected TestClient NewClient()
     {
-        clients.Add(new(Server.Url));
-        return clients[^1];
+        _clients.Add(new(Server.Url));
+        return _clients[^1];
     }
 
     /// <summary>A guest who is signed in and stands in the lobby.</summary>

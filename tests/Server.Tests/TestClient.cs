@@ -11,12 +11,12 @@ sealed class TestClient(string url) : IAsyncDisposable
 {
     const char RecordEnd = '\u001E';
 
-    static long lastStamp;
+    static long _lastStamp;
 
-    readonly HttpClient http = new(new SocketsHttpHandler { UseProxy = false, RequestHeaderEncodingSelector = (_, _) => Encoding.UTF8 });
-    readonly Queue<string> records = [];
-    readonly Queue<Pushed> pushes = [];
-    ClientWebSocket? socket;
+    readonly HttpClient _http = new(new SocketsHttpHandler { UseProxy = false, RequestHeaderEncodingSelector = (_, _) => Encoding.UTF8 });
+    readonly Queue<string> _records = [];
+    readonly Queue<Pushed> _pushes = [];
+    ClientWebSocket? _socket;
 
     public string Token { get; set; } = "-";
 
@@ -37,7 +37,7 @@ sealed class TestClient(string url) : IAsyncDisposable
     public HttpRequestMessage Signed(string path, object? body = null, long? stamp = null)
     {
         var request = new HttpRequestMessage(body is null ? HttpMethod.Get : HttpMethod.Post, url + path);
-        var (text, ts) = (body is null ? "" : Json.Write(body), stamp ?? Interlocked.Increment(ref lastStamp));
+        var (text, ts) = (body is null ? "" : Json.Write(body), stamp ?? Interlocked.Increment(ref _lastStamp));
         var signed = $"{request.RequestUri!.PathAndQuery}{Token}{ts}{text}";
         if (body is not null) request.Content = new StringContent(text, Encoding.UTF8, "application/json");
         foreach (var (name, value) in new[] { ("Authorization", Token), ("ts", $"{ts}"), (Use.Hdr(), Use.Tos(signed)), ("body", signed) })
@@ -45,7 +45,7 @@ sealed class TestClient(string url) : IAsyncDisposable
         return request;
     }
 
-    public Task<HttpResponseMessage> Send(HttpRequestMessage request) => http.SendAsync(request, Patience);
+    public Task<HttpResponseMessage> Send(HttpRequestMessage request) => _http.SendAsync(request, Patience);
 
     public async Task<HttpStatusCode> StatusOf(HttpRequestMessage request) => (await Send(request)).StatusCode;
 
@@ -56,12 +56,12 @@ sealed class TestClient(string url) : IAsyncDisposable
 
     public async Task Connect(string? hub = null, string? version = null)
     {
-        socket?.Dispose();
-        records.Clear();
-        pushes.Clear();
-        socket = new() { Options = { Proxy = null } };
+        _socket?.Dispose();
+        _records.Clear();
+        _pushes.Clear();
+        _socket = new() { Options = { Proxy = null } };
         var address = $"{hub ?? url + GameHub.Path}?pw={Token}&ver={version ?? BuildSettings.Current.Version}&os=android";
-        await socket.ConnectAsync(new(address.Replace("http:", "ws:")), Patience);
+        await _socket.ConnectAsync(new(address.Replace("http:", "ws:")), Patience);
         await Write(new { protocol = "json", version = 1 });
     }
 
@@ -83,9 +83,9 @@ sealed class TestClient(string url) : IAsyncDisposable
     /// <summary>The next push, or none when the server has hung up.</summary>
     public async Task<Pushed?> Next()
     {
-        while (pushes.Count == 0)
+        while (_pushes.Count == 0)
             if (await Read() is null) return null;
-        return pushes.Dequeue();
+        return _pushes.Dequeue();
     }
 
     /// <summary>Skips to the next push of this name.</summary>
@@ -108,26 +108,26 @@ sealed class TestClient(string url) : IAsyncDisposable
 
     public ValueTask DisposeAsync()
     {
-        socket?.Dispose();
-        http.Dispose();
+        _socket?.Dispose();
+        _http.Dispose();
         return default;
     }
 
-    Task Write(object record) => socket!.SendAsync(Encoding.UTF8.GetBytes(Json.WriteWhole(record) + RecordEnd), WebSocketMessageType.Text, true, Patience);
+    Task Write(object record) => _socket!.SendAsync(Encoding.UTF8.GetBytes(Json.WriteWhole(record) + RecordEnd), WebSocketMessageType.Text, true, Patience);
 
     async Task<JsonElement?> Read()
     {
-        while (records.Count == 0)
+        while (_records.Count == 0)
         {
             if (await Receive() is not { } text) return null;
-            foreach (var part in text.Split(RecordEnd, StringSplitOptions.RemoveEmptyEntries)) records.Enqueue(part);
+            foreach (var part in text.Split(RecordEnd, StringSplitOptions.RemoveEmptyEntries)) _records.Enqueue(part);
         }
 
-        var record = Json.Read<JsonElement>(records.Dequeue());
+        var record = Json.Read<JsonElement>(_records.Dequeue());
         if (!record.TryGetProperty("target", out var name)) return record;
         var push = new Pushed(name.GetString()!, record.GetProperty("arguments").EnumerateArray().Cast<JsonElement?>().FirstOrDefault());
         if (push.Name == "CurrentUserInfo") Me = push.As<CurrentUserInfo>();
-        pushes.Enqueue(push);
+        _pushes.Enqueue(push);
         return record;
     }
 
@@ -139,7 +139,7 @@ sealed class TestClient(string url) : IAsyncDisposable
         {
             while (bytes.WrittenSpan is not [.., (byte)RecordEnd])
             {
-                var part = await socket!.ReceiveAsync(bytes.GetMemory(1 << 16), Patience);
+                var part = await _socket!.ReceiveAsync(bytes.GetMemory(1 << 16), Patience);
                 if (part.MessageType == WebSocketMessageType.Close) return null;
                 bytes.Advance(part.Count);
             }

@@ -8,13 +8,13 @@ public sealed class WebServiceTests : ServerTest
 {
     const string Configuration = "/config/prod/device/False";
 
-    readonly DirectoryInfo content = Directory.CreateTempSubdirectory("vell-content-");
+    readonly DirectoryInfo _content = Directory.CreateTempSubdirectory("vell-content-");
 
-    protected override ServerOptions Options => base.Options with { ContentFolder = content.FullName };
+    protected override ServerOptions Options => base.Options with { ContentFolder = _content.FullName };
 
     public override ValueTask DisposeAsync()
     {
-        content.Delete(recursive: true);
+        _content.Delete(recursive: true);
         return base.DisposeAsync();
     }
 
@@ -134,8 +134,8 @@ public sealed class WebServiceTests : ServerTest
     [Fact]
     public async Task Content_comes_in_ranges_and_one_label_can_fail()
     {
-        File.WriteAllText(Path.Combine(content.FullName, "catalogue.json"), """[{"Digest":"aa","Labels":["fonts"]},{"Digest":"bb","Labels":["texts"]}]""");
-        foreach (var name in new[] { "aa.bin", "bb.bin" }) File.WriteAllText(Path.Combine(content.FullName, name), "0123456789");
+        File.WriteAllText(Path.Combine(_content.FullName, "catalogue.json"), """[{"Digest":"aa","Labels":["fonts"]},{"Digest":"bb","Labels":["texts"]}]""");
+        foreach (var name in new[] { "aa.bin", "bb.bin" }) File.WriteAllText(Path.Combine(_content.FullName, name), "0123456789");
         var client = NewClient();
         HttpRequestMessage Get(string path) => new(HttpMethod.Get, Server.Url + path) { Headers = { Range = new(7, null) } };
 

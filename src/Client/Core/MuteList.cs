@@ -9,7 +9,7 @@ public static class MuteList
 
     static HashSet<string> Muted => _muted ??= [.. StoredList.Read<string>(MuteKey)];
 
-    public static bool PlayerIsMute(string? playerId) => playerId != null && Muted.Contains(playerId);
+    public static bool PlayerIsMute(string? playerId) => playerId is not null && Muted.Contains(playerId);
 
     /// <summary>Mutes or unmutes, and tells whether the player is muted now.</summary>
     public static bool MutePlayer(string playerId)

@@ -8,7 +8,7 @@ public static class StoredList
     /// <summary>A damaged text is reported and counts as an empty list.</summary>
     public static List<T> Read<T>(string key)
     {
-        try { return Use.ToDeSerialize<List<T>>(LocalSettings.GetString(key, "[]"))?.FindAll(item => item != null) ?? []; }
+        try { return Use.ToDeSerialize<List<T>>(LocalSettings.GetString(key, "[]"))?.FindAll(item => item is not null) ?? []; }
         catch (JsonException) { return []; }
     }
 

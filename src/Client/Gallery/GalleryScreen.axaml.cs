@@ -14,7 +14,7 @@ public sealed partial class GalleryScreen : UserControl
         Search.Text = name;
         Search.TextChanged += (_, _) => List();
         List();
-        if (name != null && Samples.Matching(name).ToArray() is [var only]) Loaded += (_, _) => Show(only);
+        if (name is not null && Samples.Matching(name).ToArray() is [var only]) Loaded += (_, _) => Show(only);
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -29,9 +29,9 @@ public sealed partial class GalleryScreen : UserControl
     void Show(string? name)
     {
         Shown.Child?.Destroy();
-        if (name == null) Search.Clear();
+        if (name is null) Search.Clear();
         else Shown.Child = Samples.Open(name);
-        Index.IsVisible = name == null;
+        Index.IsVisible = name is null;
     }
 
     void List()

@@ -51,7 +51,7 @@ static partial class TextArt
             : Artwork.FindPicture(string.Concat(points.Select(char.ConvertFromUtf32))));
     }
 
-    static Bitmap? Fitted(SKImage? picture) => picture == null ? null
+    static Bitmap? Fitted(SKImage? picture) => picture is null ? null
         : Raster.Paint(Side, Side, canvas => canvas.DrawImage(picture, SKRect.Create(Side, Side).AspectFit(picture.Info.Size), Paints.Smooth));
 
     static void Glint(SKCanvas canvas)

@@ -34,7 +34,7 @@ static class Rehearsal
         room.CardPool.CardsClear();
     }
 
-    /// <summary>The first collections after a screen is built, and again after it is first drawn, take longer than a frame: better now than in the deal.</summary>
+    /// <summary>The first collections after a screen is built and first drawn take longer than a frame: better now than in the deal.</summary>
     public static void Collect(Room room)
     {
         if (Clock.IsManual) return;

@@ -23,7 +23,7 @@ public partial class Room
         StartTurn(sitNo, elapsed: 0);
         if (!_isMyTurn) return;
         PlaySound(Audio._audio.MarkTurn);
-        if (BackToGame != null) Viewers.YouTurnBackToGame.Show(_turnTimeOut);
+        if (BackToGame is not null) Viewers.YouTurnBackToGame.Show(_turnTimeOut);
     }
 
     public void RaiseOption(RaiseOptionInfo offer) => ActionController.RaiseOption(offer);

@@ -73,7 +73,7 @@ public partial class Room
     {
         (CurrentUserIsInRound, CurrentUserIsAllIn) = (true, false);
         (ShowCardsButton.IsShowCard, ShowCardsButton.IsShowCardActive) = (false, true);
-        waitForNextRound = false;
+        _waitForNextRound = false;
         ShowStatus();
         ShowWaiting(false);
     }

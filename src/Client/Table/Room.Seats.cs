@@ -12,7 +12,7 @@ public partial class Room
     bool _isGameStart, _isWaiting;
 
     /// <summary>The viewer sat down while a hand was running.</summary>
-    bool waitForNextRound;
+    bool _waitForNextRound;
 
     bool MaySit => !CurrentUserIsSit && !(Info!.IsTournament && _isGameStart);
 
@@ -24,7 +24,7 @@ public partial class Room
         CountSeats(info.SitsFilled);
         if (player.Id == Values.MyInfo.UserId)
         {
-            waitForNextRound = !_isWaiting && info.SitsFilled > 1;
+            _waitForNextRound = !_isWaiting && info.SitsFilled > 1;
             TakeSeat(info.SitNo);
             SetChip(info.Chip, player.ChipAmount);
             SetUserPositions(animate: true);
@@ -133,7 +133,7 @@ public partial class Room
         OwnHand.Clear();
         Board.ShowHint(null);
         ShowCardsButton.Withdraw();
-        waitForNextRound = false;
+        _waitForNextRound = false;
         Chat.ShowButtons(isSeated: false);
     }
 
@@ -166,12 +166,12 @@ public partial class Room
     void ShowStatus()
     {
         var inTurn = Sits.ElementAtOrDefault(_turnRing.SitNo)?.Player;
-        if (inTurn != null) Localization.SetToken("turnName", Markup.Isolated(inTurn.Name));
+        if (inTurn is not null) Localization.SetToken("turnName", Markup.Isolated(inTurn.Name));
         Status.Text = Info is null ? null
             : MaySit && Sits.Take(Info.MaxPlayers).Any(sit => sit.IsFree) ? Localization.Text("Room/TakeASeat")
             : !CurrentUserIsSit ? Localization.Text("Room/Watching")
-            : waitForNextRound ? Localization.Text("Room/WaitForNextRound")
-            : inTurn != null && !CanStillBet && !_isMyTurn ? Localization.Text("Room/TurnOf")
+            : _waitForNextRound ? Localization.Text("Room/WaitForNextRound")
+            : inTurn is not null && !CanStillBet && !_isMyTurn ? Localization.Text("Room/TurnOf")
             : null;
     }
 

@@ -48,7 +48,7 @@ public partial class Room
         if (info.IsTournament && state.BlindProgression is { } blinds) BlindProgression(blinds);
 
         var own = state.Sits.Find(sit => sit.UInfo.Id == Values.MyInfo.UserId);
-        if (own != null)
+        if (own is not null)
         {
             TakeSeat(own.SitNo);
             // The balance that the server sends ahead of a table leaves out the chips on the seat.
@@ -68,7 +68,7 @@ public partial class Room
         CountSeats(state.Sits.Count);
 
         if (state.Sits.Exists(sit => sit.InRound || sit.IsFold)) ResumeHand(state, own);
-        waitForNextRound = own is { InRound: false, IsFold: false } && !_isWaiting;
+        _waitForNextRound = own is { InRound: false, IsFold: false } && !_isWaiting;
         ResumeTurn(state);
         ShowStatus();
     }

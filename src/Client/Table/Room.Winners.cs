@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vell.Client;
 
 // How a hand ends.

@@ -49,14 +49,14 @@ public static partial class HandEvaluate
 
         var groups = RankGroups(sorted);
         if (wild && groups.Find(group => group.Count == 5) is { } five) return (HandIds.FiveOfAKind, five);
-        if (suited != null && FiveInARow(suited) is { } straightFlush) return (HandIds.StraightFlush, straightFlush);
+        if (suited is not null && FiveInARow(suited) is { } straightFlush) return (HandIds.StraightFlush, straightFlush);
         if (groups.Find(group => group.Count == 4) is { } four) return (HandIds.FourOfAKind, WithKickers(four, sorted));
 
         var three = groups.Find(group => group.Count == 3);
-        if (three != null && groups.Find(group => group != three && group.Count >= 2) is { } two) return (HandIds.FullHouse, [.. three, .. two[..2]]);
-        if (suited != null) return (HandIds.Flush, suited[..5]);
+        if (three is not null && groups.Find(group => group != three && group.Count >= 2) is { } two) return (HandIds.FullHouse, [.. three, .. two[..2]]);
+        if (suited is not null) return (HandIds.Flush, suited[..5]);
         if (FiveInARow(sorted) is { } straight) return (HandIds.Straight, straight);
-        if (three != null) return (HandIds.Trips, WithKickers(three, sorted));
+        if (three is not null) return (HandIds.Trips, WithKickers(three, sorted));
         return groups.FindAll(group => group.Count == 2) switch
         {
             [var high, var low, ..] => (HandIds.TwoPair, WithKickers([.. high, .. low], sorted)),
@@ -69,12 +69,12 @@ public static partial class HandEvaluate
     {
         var suited = SuitGroup(sorted, 3);
         if (suited is [{ Rank: Card.Ace }, { Rank: 13 }, { Rank: 12 }, ..]) return (HandIds.MiniRoyal, suited);
-        if (suited != null && ThreeInARow(suited) is { } straightFlush) return (HandIds.MiniStraightFlush, straightFlush);
+        if (suited is not null && ThreeInARow(suited) is { } straightFlush) return (HandIds.MiniStraightFlush, straightFlush);
 
         var groups = RankGroups(sorted);
         if (groups.Find(group => group.Count == 3) is { } three) return (HandIds.MiniTrips, three);
         if (ThreeInARow(sorted) is { } straight) return (HandIds.MiniStraight, straight);
-        if (suited != null) return (HandIds.MiniFlush, suited[..3]);
+        if (suited is not null) return (HandIds.MiniFlush, suited[..3]);
         return groups.FindAll(group => group.Count == 2) is [var pair] ? (HandIds.OnePair, WithKickers(pair, sorted)) : (HandIds.HighCard, [.. sorted.Take(3)]);
     }
 

@@ -8,11 +8,11 @@ public sealed class JokerHand
     /// <summary>A straight is five neighbours of this list; 1 is the ace.</summary>
     public static IReadOnlyList<int> StraightRanks { get; } = [14, 13, 12, 11, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1];
 
-    readonly IReadOnlyList<Card> cards;
-    readonly List<Card> newCards = [];
-    readonly List<Card> handCards = [];
+    readonly IReadOnlyList<Card> _cards;
+    readonly List<Card> _newCards = [];
+    readonly List<Card> _handCards = [];
 
-    JokerHand(IReadOnlyList<Card> cards) => this.cards = cards;
+    JokerHand(IReadOnlyList<Card> cards) => _cards = cards;
 
     /// <summary>Ranks the hand with its jokers replaced; the result's cards are the ones really held, jokers included.</summary>
     public static HandResponse Eval(IReadOnlyList<Card> cards, HandResponse? result = null, bool isWildCard = false)
@@ -38,7 +38,7 @@ public sealed class JokerHand
     {
         var hand = new JokerHand(cards);
         var success = hand.Search(isWildCard);
-        return (hand.newCards, hand.handCards, success);
+        return (hand._newCards, hand._handCards, success);
     }
 
     public static List<Card> Filter(IEnumerable<Card> cards, IEnumerable<Card> used) => [.. cards.Where(card => !Holds(used, card))];
@@ -51,8 +51,8 @@ public sealed class JokerHand
 
     bool Search(bool wild)
     {
-        var real = Real(cards);
-        var jokers = cards.Count - real.Count;
+        var real = Real(_cards);
+        var jokers = _cards.Count - real.Count;
         var suits = real.CountBy(card => card.Suit).DefaultIfEmpty(new("s", 0)).Where(suit => suit.Value + jokers >= 5).Select(suit => suit.Key).ToList();
         var ranks = real.CountBy(card => card.Rank).DefaultIfEmpty(new(Card.Ace, 0)).ToList();
 
@@ -74,24 +74,24 @@ public sealed class JokerHand
 
     bool IsFiveWild()
     {
-        newCards.AddRange(cards.Where(card => card.IsJoker));
-        handCards.AddRange(newCards);
+        _newCards.AddRange(_cards.Where(card => card.IsJoker));
+        _handCards.AddRange(_newCards);
         return true;
     }
 
     bool IsFullHouse(int rank, int secondRank)
     {
         TakeAlike(rank, 3);
-        foreach (var card in cards.Where(card => card.Rank == secondRank).Take(2)) Add(card, card);
-        return newCards.Count == 5;
+        foreach (var card in _cards.Where(card => card.Rank == secondRank).Take(2)) Add(card, card);
+        return _newCards.Count == 5;
     }
 
     bool IsFlush(string suit)
     {
         Restart();
-        foreach (var card in cards.Where(card => card.IsJoker).Concat(Real(cards).Where(card => card.Suit == suit)).Take(5))
+        foreach (var card in _cards.Where(card => card.IsJoker).Concat(Real(_cards).Where(card => card.Suit == suit)).Take(5))
             Add(card, card.IsJoker ? Free(free => free.Suit == suit)! : card);
-        return newCards.Count == 5;
+        return _newCards.Count == 5;
     }
 
     /// <param name="suit">The suit of a straight flush, or null for a straight of any suits.</param>
@@ -111,30 +111,30 @@ public sealed class JokerHand
     int TakeAlike(int rank, int most, Card? spare = null)
     {
         Restart();
-        while (newCards.Count < most && Next(card => card.Rank == rank) is { } card)
+        while (_newCards.Count < most && Next(card => card.Rank == rank) is { } card)
             Add(card, card.IsJoker ? Free(free => free.Rank == rank) ?? spare ?? Free(_ => true)! : card);
-        return newCards.Count;
+        return _newCards.Count;
     }
 
     /// <summary>The first unused card that fits, else the first unused joker.</summary>
     Card? Next(Predicate<Card> fits)
     {
-        var remaining = Filter(cards, newCards);
+        var remaining = Filter(_cards, _newCards);
         return remaining.Find(fits) ?? remaining.Find(card => card.IsJoker);
     }
 
     /// <summary>The highest card that fits and is neither held nor stood for.</summary>
-    Card? Free(Predicate<Card> fits) => Array.Find(HighestFirst, card => fits(card) && !Holds(cards, card) && !Holds(handCards, card));
+    Card? Free(Predicate<Card> fits) => Array.Find(HighestFirst, card => fits(card) && !Holds(_cards, card) && !Holds(_handCards, card));
 
     void Add(Card held, Card countsAs)
     {
-        newCards.Add(held);
-        handCards.Add(countsAs);
+        _newCards.Add(held);
+        _handCards.Add(countsAs);
     }
 
     void Restart()
     {
-        newCards.Clear();
-        handCards.Clear();
+        _newCards.Clear();
+        _handCards.Clear();
     }
 }

@@ -86,7 +86,7 @@ public static class WinOdds
 
     sealed class Tally(ulong[] hands, ulong[] pool)
     {
-        readonly uint[] strengths = new uint[hands.Length];
+        readonly uint[] _strengths = new uint[hands.Length];
 
         public long[] Wins { get; } = new long[hands.Length];
         public long[] Ties { get; } = new long[hands.Length];
@@ -105,14 +105,14 @@ public static class WinOdds
             var (best, sharing) = (0u, 0);
             for (var hand = 0; hand < hands.Length; hand++)
             {
-                var strength = strengths[hand] = CardSet.Strength(hands[hand] | board);
+                var strength = _strengths[hand] = CardSet.Strength(hands[hand] | board);
                 if (strength > best) (best, sharing) = (strength, 1);
                 else if (strength == best) sharing++;
             }
             var counts = sharing == 1 ? Wins : Ties;
             for (var hand = 0; hand < hands.Length; hand++)
             {
-                if (strengths[hand] == best) counts[hand]++;
+                if (_strengths[hand] == best) counts[hand]++;
             }
         }
     }

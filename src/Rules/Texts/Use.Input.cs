@@ -51,8 +51,8 @@ public static partial class Use
     public static string GetOS() => "Android";
 
     [GeneratedRegex("^" + MailLocalPart + MailDomain + "$", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant, 250)]
-    private static partial Regex MailPattern { get; }
+    static partial Regex MailPattern { get; }
 
     [GeneratedRegex("[a-zA-Z]{2}-[a-zA-Z]{2}")]
-    private static partial Regex CulturePattern { get; }
+    static partial Regex CulturePattern { get; }
 }

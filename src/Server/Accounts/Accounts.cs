@@ -7,23 +7,23 @@ sealed class Accounts
 {
     const string Kind = "account";
 
-    readonly World world;
-    readonly Dictionary<string, Account> byId;
-    readonly HashSet<Account> changed = [];
+    readonly World _world;
+    readonly Dictionary<string, Account> _byId;
+    readonly HashSet<Account> _changed = [];
 
     public Accounts(World world)
     {
-        this.world = world;
-        byId = Townsfolk.Create(world.Settings, world.Now, world.Progress.Season).ToDictionary(bot => bot.Id);
-        foreach (var stored in world.Database.Read<Account>(Kind)) byId[stored.Id] = stored;
-        Bots = [.. byId.Values.Where(account => account.IsBot)];
+        _world = world;
+        _byId = Townsfolk.Create(world.Settings, world.Now, world.Progress.Season).ToDictionary(bot => bot.Id);
+        foreach (var stored in world.Database.Read<Account>(Kind)) _byId[stored.Id] = stored;
+        Bots = [.. _byId.Values.Where(account => account.IsBot)];
     }
 
     public IReadOnlyList<Account> Bots { get; }
 
-    public IEnumerable<Account> All => byId.Values;
+    public IEnumerable<Account> All => _byId.Values;
 
-    public Account? Find(string? id) => byId.GetValueOrDefault(id ?? "");
+    public Account? Find(string? id) => _byId.GetValueOrDefault(id ?? "");
 
     public Account? Find(SN network, string login)
     {
@@ -37,47 +37,47 @@ sealed class Accounts
         var number = RandomNumberGenerator.GetInt32(1000, 10_000);
         var account = new Account
         {
-            Since = world.Now,
+            Since = _world.Now,
             Info = {
                 UserId = Use.NewGuid[..24],
                 Username = name ?? $"Guest{number}",
                 PictureUrl = $"avatar_{number % Townsfolk.Avatars + 1}",
                 Flag = flag,
-                Chip = world.Settings.Config.Limits.StartChip,
+                Chip = _world.Settings.Config.Limits.StartChip,
                 Gold = HouseSettings.StartGold,
                 LevelInfo = { Current = 1, EndXp = Progress.XpToLeave(1) },
                 ChipBox = { Hands = HouseSettings.ChipBoxHands, Target = HouseSettings.ChipBoxTarget },
                 Seed = [Use.RndmStr(10), Use.RndmStr(10)],
             },
         };
-        byId.Add(account.Id, account);
+        _byId.Add(account.Id, account);
         Save(account);
         return account;
     }
 
-    public void Save(Account account) => changed.Add(account);
+    public void Save(Account account) => _changed.Add(account);
 
     public void WriteChanges()
     {
-        if (changed.Count == 0) return;
-        using var transaction = world.Database.BeginTransaction();
-        foreach (var account in changed)
+        if (_changed.Count == 0) return;
+        using var transaction = _world.Database.BeginTransaction();
+        foreach (var account in _changed)
         {
-            if (byId.ContainsKey(account.Id)) world.Database.Write(Kind, account.Id, account);
-            else world.Database.Delete(Kind, account.Id);
+            if (_byId.ContainsKey(account.Id)) _world.Database.Write(Kind, account.Id, account);
+            else _world.Database.Delete(Kind, account.Id);
         }
         transaction.Commit();
-        changed.Clear();
+        _changed.Clear();
     }
 
     void DeleteThoseDue()
     {
-        foreach (var account in All.Where(account => account.Deletion is not null && account.DeletionDue <= world.Now).ToList())
+        foreach (var account in All.Where(account => account.Deletion is not null && account.DeletionDue <= _world.Now).ToList())
         {
-            world.Tables.Leave(account);
+            _world.Tables.Leave(account);
             account.Session?.Close();
-            byId.Remove(account.Id);
-            changed.Add(account);
+            _byId.Remove(account.Id);
+            _changed.Add(account);
         }
     }
 }

@@ -8,14 +8,14 @@ sealed partial class SignIns
 {
     const int CodeLifetime = 15 * 60, CodeTries = 5;
 
-    readonly Dictionary<string, Registration> registrations = [];
+    readonly Dictionary<string, Registration> _registrations = [];
 
     public string LastMail { get; private set; } = "No mail yet.";
 
     public LoginResultCode SendCodeAgain(string mail)
     {
         var address = Address(mail);
-        if (registrations.TryGetValue(address, out var waiting)) return SendCode(address, waiting.Password, LoginResultCode.Success);
+        if (_registrations.TryGetValue(address, out var waiting)) return SendCode(address, waiting.Password, LoginResultCode.Success);
         return world.Accounts.Find(SN.Mail, address) is null ? LoginResultCode.UserNotFound : LoginResultCode.EmailVerificationComplete;
     }
 
@@ -58,16 +58,16 @@ sealed partial class SignIns
 
     TokenResponse Verify(OauthInfo request, string address, string? code)
     {
-        if (!registrations.TryGetValue(address, out var waiting) || waiting.Ends <= world.Now || ++waiting.Tries > CodeTries || waiting.Code != code?.Trim())
+        if (!_registrations.TryGetValue(address, out var waiting) || waiting.Ends <= world.Now || ++waiting.Tries > CodeTries || waiting.Code != code?.Trim())
             return Refused(LoginResultCode.OtpNotMatch);
-        registrations.Remove(address);
+        _registrations.Remove(address);
         return Welcome(request, address, name: null, waiting.Password);
     }
 
     LoginResultCode SendCode(string address, Password password, LoginResultCode result)
     {
         var code = RandomNumberGenerator.GetString("0123456789", 6);
-        registrations[address] = new(password, code, world.Now + CodeLifetime);
+        _registrations[address] = new(password, code, world.Now + CodeLifetime);
         Mail(address, $"your verification code is {code}");
         return result;
     }

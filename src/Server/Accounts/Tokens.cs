@@ -5,17 +5,17 @@ sealed class Tokens(World world)
 {
     const int Lifetime = 12 * 3600;
 
-    readonly Dictionary<string, (string UserId, long Ends)> issued = [];
+    readonly Dictionary<string, (string UserId, long Ends)> _issued = [];
 
     public string Issue(Account account)
     {
         var token = Use.RndmStr(40);
-        issued[token] = (account.Id, world.Now + Lifetime);
+        _issued[token] = (account.Id, world.Now + Lifetime);
         return token;
     }
 
     public Account? OwnerOf(string? token) =>
-        issued.TryGetValue(token ?? "", out var grant) && grant.Ends > world.Now ? world.Accounts.Find(grant.UserId) : null;
+        _issued.TryGetValue(token ?? "", out var grant) && grant.Ends > world.Now ? world.Accounts.Find(grant.UserId) : null;
 
-    public void ExpireAll() => issued.Clear();
+    public void ExpireAll() => _issued.Clear();
 }

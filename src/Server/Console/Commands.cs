@@ -3,13 +3,13 @@ namespace Vell.Server;
 /// <summary>The console's commands. They bring about what play alone rarely or never would; any part of the server may add its own.</summary>
 sealed class Commands
 {
-    readonly World world;
-    readonly OrderedDictionary<string, Command> byName = new(StringComparer.OrdinalIgnoreCase);
-    string section = "";
+    readonly World _world;
+    readonly OrderedDictionary<string, Command> _byName = new(StringComparer.OrdinalIgnoreCase);
+    string _section = "";
 
     public Commands(World world)
     {
-        this.world = world;
+        _world = world;
         PlayerCommands.AddTo(this, world);
         TableCommands.AddTo(this, world);
         NewsCommands.AddTo(this, world);
@@ -19,29 +19,29 @@ sealed class Commands
             .Append("A command means the player who connected last; begin the line with @NAME or @ID for another one.")));
     }
 
-    public IEnumerable<Command> All => byName.Values;
+    public IEnumerable<Command> All => _byName.Values;
 
     /// <summary>The heading of the commands that are added next.</summary>
-    public void Begin(string heading) => section = heading;
+    public void Begin(string heading) => _section = heading;
 
-    public void Add(string name, string arguments, string help, Action<CommandLine> run) => byName.Add(name, new(section, name, arguments, help, run));
+    public void Add(string name, string arguments, string help, Action<CommandLine> run) => _byName.Add(name, new(_section, name, arguments, help, run));
 
     public string Run(string typed)
     {
         var words = typed.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-        var player = world.Sessions.All.LastOrDefault()?.Account;
+        var player = _world.Sessions.All.LastOrDefault()?.Account;
         if (words is [['@', .. var who], .. var rest])
         {
-            (words, player) = (rest, world.Accounts.Find(who) ?? world.Accounts.All.LastOrDefault(account => account.Info.Username == who));
+            (words, player) = (rest, _world.Accounts.Find(who) ?? _world.Accounts.All.LastOrDefault(account => account.Info.Username == who));
             if (player is null) return $"There is no player \"{who}\".";
         }
-        if (words is not [var name, .. var arguments] || !byName.TryGetValue(name, out var command)) return "Unknown command. \"help\" lists them.";
+        if (words is not [var name, .. var arguments] || !_byName.TryGetValue(name, out var command)) return "Unknown command. \"help\" lists them.";
 
         try
         {
             var line = new CommandLine(arguments, player);
             command.Run(line);
-            if (player is not null) world.Accounts.Save(player);
+            if (player is not null) _world.Accounts.Save(player);
             return line.Answer;
         }
         catch (CommandException refusal)

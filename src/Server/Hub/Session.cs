@@ -6,13 +6,13 @@ namespace Vell.Server;
 /// <param name="server">The address of the hub that the player came in by.</param>
 sealed class Session(Account account, string server)
 {
-    readonly Channel<Pushed> outbox = Channel.CreateUnbounded<Pushed>(new() { SingleReader = true });
+    readonly Channel<Pushed> _outbox = Channel.CreateUnbounded<Pushed>(new() { SingleReader = true });
 
     public Account Account => account;
     public string Server => server;
 
     /// <summary>Ends when the session was closed and all was read.</summary>
-    public ChannelReader<Pushed> Outbox => outbox.Reader;
+    public ChannelReader<Pushed> Outbox => _outbox.Reader;
 
     /// <summary>Breaks the line without a word.</summary>
     public Action Cut { get; set; } = () => { };
@@ -25,11 +25,11 @@ sealed class Session(Account account, string server)
     /// <summary>The player has said that the next connection is a move.</summary>
     public bool IsLeaving { get; set; }
 
-    public void Push(string name) => outbox.Writer.TryWrite(new(name, null));
+    public void Push(string name) => _outbox.Writer.TryWrite(new(name, null));
 
     /// <summary>The argument is written down at once: what happens to it later does not travel.</summary>
-    public void Push(string name, object? argument) => outbox.Writer.TryWrite(new(name, Json.ToElement(argument)));
+    public void Push(string name, object? argument) => _outbox.Writer.TryWrite(new(name, Json.ToElement(argument)));
 
     /// <summary>Hangs up after what was pushed so far.</summary>
-    public void Close() => outbox.Writer.TryComplete();
+    public void Close() => _outbox.Writer.TryComplete();
 }

@@ -5,10 +5,10 @@ sealed class Sessions(World world)
 {
     const int MaxChatLength = 300;
 
-    readonly List<Session> open = [];
+    readonly List<Session> _open = [];
 
     /// <summary>In the order in which they came.</summary>
-    public IReadOnlyList<Session> All => open;
+    public IReadOnlyList<Session> All => _open;
 
     /// <summary>Greets a connection, or refuses and closes it.</summary>
     public Session Open(string? token, string? version, string server)
@@ -35,7 +35,7 @@ sealed class Sessions(World world)
             End(earlier);
         }
         var session = account.Session = new(account, server);
-        open.Add(session);
+        _open.Add(session);
 
         var games = world.Tables.CountedLobbyItems();
         session.Push("LoginOk", new LoginOkInfo { Settings = account.Settings, Token = world.Tokens.Issue(account), LobbyItems = games });
@@ -51,7 +51,7 @@ sealed class Sessions(World world)
     public void End(Session session)
     {
         session.Close();
-        if (!open.Remove(session)) return;
+        if (!_open.Remove(session)) return;
         var account = session.Account;
         (account.Session, account.LastOnline) = (null, world.Now);
         world.Accounts.Save(account);
@@ -60,16 +60,16 @@ sealed class Sessions(World world)
 
     public void CutAll()
     {
-        foreach (var session in open.ToList())
+        foreach (var session in _open.ToList())
         {
             session.Cut();
             End(session);
         }
     }
 
-    public void PushToAll(string name) => open.ForEach(session => session.Push(name));
+    public void PushToAll(string name) => _open.ForEach(session => session.Push(name));
 
-    public void PushToAll(string name, object? argument) => open.ForEach(session => session.Push(name, argument));
+    public void PushToAll(string name, object? argument) => _open.ForEach(session => session.Push(name, argument));
 
     /// <summary>Tells the client of a changed account. At a table that would throw its held messages away, so there it waits for the lobby.</summary>
     public void Refresh(Account account)
@@ -96,7 +96,7 @@ sealed class Sessions(World world)
         var line = new PublicMessage { SitNo = world.Tables.SeatOf(account), UserId = account.Id, Username = account.Info.Username, Message = text };
         if (world.Tables.PushToTable(account, "PublicMessage", line)) return;
         if (account.Info.LevelInfo.Level < world.Settings.Config.Targets.LobyChatLevel) return;
-        foreach (var session in open.Where(session => world.Tables.RoomOf(session.Account) is null)) session.Push("PublicMessage", line);
+        foreach (var session in _open.Where(session => world.Tables.RoomOf(session.Account) is null)) session.Push("PublicMessage", line);
     }
 
     /// <summary>The address that the player came in by, else the usual one.</summary>

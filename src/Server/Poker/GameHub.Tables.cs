@@ -48,7 +48,7 @@ sealed partial class GameHub
     {
         var refusal = world.Tables.NextRefusal ?? request(session.Account);
         world.Tables.NextRefusal = null;
-        if (refusal != null) session.Push(refusalName, refusal);
+        if (refusal is not null) session.Push(refusalName, refusal);
     });
 
     void Seated(Action<GameTable, TableSeat> call) => Do(session =>

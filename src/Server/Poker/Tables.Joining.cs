@@ -13,7 +13,7 @@ sealed partial class Tables
         if (Find(roomId) is not { } table) return Refusals.Of(ErrorMessageCode.RoomNotFound);
         if (table == TableOf(account))
         {
-            world.Sessions.SendPlayer(account.Session!, SeatChips(account));
+            _world.Sessions.SendPlayer(account.Session!, SeatChips(account));
             account.Push("JoinOk", table.StateFor(account));
             return null;
         }
@@ -63,7 +63,7 @@ sealed partial class Tables
             (info.IsPrivate, info.OwnerUserId, info.IsAutoTopOff, info.IsSpectorOff) = (true, owner.Id, wish.IsAutoTopOff, wish.IsSpectatorOff);
             record.ClosesWhenEmpty = true;
             if (wish.JackpotRatio >= 0 && ModeCatalogue.HasJackpot(wish.Mode)) record.JackpotRatio = wish.JackpotRatio;
-            return new(world, record);
+            return new(_world, record);
         });
         table.Ownership!.SetAccess(wish.AccessType, wish.Password);
         return table;
@@ -72,7 +72,7 @@ sealed partial class Tables
     /// <summary>Asks a player who is online to the table. The owner's invitation also opens the door; nobody else can invite to a locked table.</summary>
     public bool Invite(Account host, string? userId)
     {
-        if (TableOf(host) is not { } table || world.Accounts.Find(userId) is not { Session: not null, Settings.GameInvite: true } guest) return false;
+        if (TableOf(host) is not { } table || _world.Accounts.Find(userId) is not { Session: not null, Settings.GameInvite: true } guest) return false;
         if (guest == host) return false;
         if (table.Ownership?.Owner == host) table.Ownership.Invite(guest);
         else if (table.Info.IsSecure || table.Info.IsInvite) return false;
@@ -110,8 +110,8 @@ sealed partial class Tables
     ErrorInfo? Move(Account account, GameTable table, bool andSit)
     {
         Leave(account);
-        if (account.Session is { IsStale: true }) world.Sessions.Refresh(account);
-        whereabouts[account] = table;
+        if (account.Session is { IsStale: true }) _world.Sessions.Refresh(account);
+        _whereabouts[account] = table;
         table.Enter(account, andSit);
         return null;
     }

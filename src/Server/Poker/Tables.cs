@@ -5,24 +5,24 @@ sealed partial class Tables
 {
     const int FirstRoomId = 1001, StandingTablesPerStake = 8;
 
-    readonly World world;
-    readonly Dictionary<Account, GameTable> whereabouts = [];
-    readonly Lazy<SortedDictionary<int, GameTable>> byId;
-    int nextRoomId = FirstRoomId;
+    readonly World _world;
+    readonly Dictionary<Account, GameTable> _whereabouts = [];
+    readonly Lazy<SortedDictionary<int, GameTable>> _byId;
+    int _nextRoomId = FirstRoomId;
 
     public Tables(World world)
     {
-        this.world = world;
-        byId = new(OpenStandingTables);
+        _world = world;
+        _byId = new(OpenStandingTables);
     }
 
     /// <summary>The games on offer, each with its stakes in rising order.</summary>
     public List<GameMode> LobbyItems { get; } = ModeCatalogue.Create();
 
-    public IEnumerable<GameTable> All => byId.Value.Values;
+    public IEnumerable<GameTable> All => _byId.Value.Values;
 
     /// <summary>The tables with people at them.</summary>
-    public IEnumerable<GameTable> Visited => whereabouts.Values.Distinct();
+    public IEnumerable<GameTable> Visited => _whereabouts.Values.Distinct();
 
     /// <summary>The games on offer, with the players who sit at each stake now.</summary>
     public List<GameMode> CountedLobbyItems()
@@ -32,9 +32,9 @@ sealed partial class Tables
         return LobbyItems;
     }
 
-    public GameTable? Find(int roomId) => byId.Value.GetValueOrDefault(roomId);
+    public GameTable? Find(int roomId) => _byId.Value.GetValueOrDefault(roomId);
 
-    public GameTable? TableOf(Account account) => whereabouts.GetValueOrDefault(account);
+    public GameTable? TableOf(Account account) => _whereabouts.GetValueOrDefault(account);
 
     public RoomInfo? RoomOf(Account account) => TableOf(account)?.Info;
 
@@ -73,12 +73,12 @@ sealed partial class Tables
     /// <summary>Frees the player's seat and place at a table, if there is one.</summary>
     public void Leave(Account account)
     {
-        if (whereabouts.Remove(account, out var table)) table.Leave(account);
+        if (_whereabouts.Remove(account, out var table)) table.Leave(account);
     }
 
     public void SendToLobby(Account account)
     {
-        if (account.Session is { } session) world.Sessions.ToLobby(session);
+        if (account.Session is { } session) _world.Sessions.ToLobby(session);
         else Leave(account);
     }
 
@@ -87,30 +87,30 @@ sealed partial class Tables
     {
         var table = TableOf(account);
         table?.Push(name, argument);
-        return table != null;
+        return table is not null;
     }
 
     /// <summary>A closed mode takes no new players; those at its tables are told, and may play on.</summary>
     public void SetOpen(GameMode game, bool isOpen)
     {
         game.IsEnable = isOpen;
-        world.Sessions.PushToAll("GameModesChanged", CountedLobbyItems());
+        _world.Sessions.PushToAll("GameModesChanged", CountedLobbyItems());
         if (isOpen) return;
         foreach (var table in All.Where(table => table.Info.Mode == game.Mode)) table.Push("GameModesClosed");
     }
 
     public GameTable OpenExtra(PokerMode mode, StakeItem level, int maxPlayers, int bots)
     {
-        var table = Add(roomId => new(world, TableRecord.Of(roomId, mode, level, maxPlayers)) { IsExtra = true });
+        var table = Add(roomId => new(_world, TableRecord.Of(roomId, mode, level, maxPlayers)) { IsExtra = true });
         table.Bots.Add(bots);
         return table;
     }
 
     public void Close(GameTable table)
     {
-        if (!byId.Value.Remove(table.Info.RoomId)) return;
+        if (!_byId.Value.Remove(table.Info.RoomId)) return;
         table.Ownership?.Close();
-        world.Database.Delete(TableRecord.Kind, $"{table.Info.RoomId}");
+        _world.Database.Delete(TableRecord.Kind, $"{table.Info.RoomId}");
     }
 
     TableSeat? Seat(Account account) => TableOf(account)?.SeatOf(account);
@@ -119,32 +119,32 @@ sealed partial class Tables
 
     GameTable Add(Func<int, GameTable> withRoomId)
     {
-        var tables = byId.Value;
-        while (tables.ContainsKey(nextRoomId)) nextRoomId++;
-        var table = withRoomId(nextRoomId++);
+        var tables = _byId.Value;
+        while (tables.ContainsKey(_nextRoomId)) _nextRoomId++;
+        var table = withRoomId(_nextRoomId++);
         return tables[table.Info.RoomId] = table;
     }
 
     /// <summary>The house's tables, under the same numbers at every start, and the stored ones of players. Not before somebody asks.</summary>
     SortedDictionary<int, GameTable> OpenStandingTables()
     {
-        var stored = world.Database.Read<TableRecord>(TableRecord.Kind).ToDictionary(record => record.Info.RoomId);
+        var stored = _world.Database.Read<TableRecord>(TableRecord.Kind).ToDictionary(record => record.Info.RoomId);
         var tables = new SortedDictionary<int, GameTable>();
         foreach (var (game, level) in LobbyItems.SelectMany(game => game.Stakes.Select(level => (game, level))))
         {
             for (var index = 0; index < StandingTablesPerStake; index++)
             {
                 var size = level.MaxPlayers[index % level.MaxPlayers.Length];
-                var record = TableRecord.Of(nextRoomId++, game.Mode, level, size);
+                var record = TableRecord.Of(_nextRoomId++, game.Mode, level, size);
                 record.Jackpot = stored.GetValueOrDefault(record.Info.RoomId)?.Jackpot ?? TableJackpot.Opening(record);
-                var table = tables[record.Info.RoomId] = new(world, record);
+                var table = tables[record.Info.RoomId] = new(_world, record);
                 // The first two are busy and have room; of the others some are empty and some full.
                 table.Bots.Add(index < 2 ? Random.Shared.Next(size / 2 + 1, size) : Random.Shared.Next(game.Mode.IsTournaments() ? size : size + 1));
             }
         }
-        foreach (var record in stored.Values.Where(record => world.Accounts.Find(record.Info.OwnerUserId) != null))
+        foreach (var record in stored.Values.Where(record => _world.Accounts.Find(record.Info.OwnerUserId) is not null))
         {
-            var table = tables[record.Info.RoomId] = new(world, record);
+            var table = tables[record.Info.RoomId] = new(_world, record);
             table.RestIfEmpty();
         }
         return tables;

@@ -12,8 +12,8 @@ sealed class Signatures(World world)
     // A stamp counts whole seconds, so an honest client that asks the same thing twice in a row signs both alike.
     const int TwinSeconds = 5;
 
-    readonly Dictionary<string, long> firstSeen = [];
-    readonly Queue<string> byAge = [];
+    readonly Dictionary<string, long> _firstSeen = [];
+    readonly Queue<string> _byAge = [];
 
     /// <param name="target">Path and query as they came.</param>
     public void Check(IHeaderDictionary headers, string target, string body, bool isRepeatable)
@@ -23,8 +23,8 @@ sealed class Signatures(World world)
         if (!CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(signature), Encoding.UTF8.GetBytes(expected)))
             throw new WebRefusal(StatusCodes.Status401Unauthorized, "The signature is wrong.");
 
-        if (firstSeen.TryAdd(signature, world.Now)) byAge.Enqueue(signature);
-        else if (!isRepeatable || world.Now - firstSeen[signature] > TwinSeconds) throw new WebRefusal(StatusCodes.Status409Conflict, "This was sent before.");
-        if (byAge.Count > Remembered) firstSeen.Remove(byAge.Dequeue());
+        if (_firstSeen.TryAdd(signature, world.Now)) _byAge.Enqueue(signature);
+        else if (!isRepeatable || world.Now - _firstSeen[signature] > TwinSeconds) throw new WebRefusal(StatusCodes.Status409Conflict, "This was sent before.");
+        if (_byAge.Count > Remembered) _firstSeen.Remove(_byAge.Dequeue());
     }
 }

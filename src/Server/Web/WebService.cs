@@ -6,9 +6,9 @@ namespace Vell.Server;
 /// <summary>The signed web service. A path is /family/Operation/values; one that no operation serves is refused as not offered.</summary>
 sealed class WebService(World world)
 {
-    readonly Signatures signatures = new(world);
+    readonly Signatures _signatures = new(world);
 
-    readonly Dictionary<string, Operation> operations = new[] {
+    readonly Dictionary<string, Operation> _operations = new[] {
         RemoteConfiguration.Operations(world), AccountOperations.Of(world), BonusOperations.Of(world), new Leaderboards(world).Operations,
     }.SelectMany(family => family).ToDictionary(operation => operation.Route, StringComparer.OrdinalIgnoreCase);
 
@@ -38,8 +38,8 @@ sealed class WebService(World world)
         var target = context.Features.GetRequiredFeature<IHttpRequestFeature>().RawTarget;
         var segments = target.Split('?')[0].Split('/', StringSplitOptions.RemoveEmptyEntries);
         var route = $"{context.Request.Method} /{string.Join('/', segments.Select((segment, position) => position < 2 ? segment : "*"))}";
-        var operation = operations.GetValueOrDefault(route);
-        signatures.Check(context.Request.Headers, target, body, operation?.IsRepeatable ?? true);
+        var operation = _operations.GetValueOrDefault(route);
+        _signatures.Check(context.Request.Headers, target, body, operation?.IsRepeatable ?? true);
 
         if (world.Switches.WebFailures > 0)
         {

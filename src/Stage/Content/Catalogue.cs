@@ -5,16 +5,16 @@ namespace Vell.Stage;
 /// <summary>The list of everything that the content host offers.</summary>
 public sealed class Catalogue
 {
-    readonly ILookup<string, ContentItem> byKeyOrLabel;
-    readonly Dictionary<string, ContentItem> bySprite = [];
+    readonly ILookup<string, ContentItem> _byKeyOrLabel;
+    readonly Dictionary<string, ContentItem> _bySprite = [];
 
     Catalogue(byte[] source, ContentItem[] items)
     {
         (Source, Items) = (source, items);
-        byKeyOrLabel = items.SelectMany(item => item.Labels.Append(item.Key).Distinct(), (item, name) => (item, name))
+        _byKeyOrLabel = items.SelectMany(item => item.Labels.Append(item.Key).Distinct(), (item, name) => (item, name))
             .ToLookup(entry => entry.name, entry => entry.item);
         foreach (var item in items)
-            Array.ForEach(item.Sprites, sprite => bySprite.TryAdd(sprite, item));
+            Array.ForEach(item.Sprites, sprite => _bySprite.TryAdd(sprite, item));
     }
 
     public IReadOnlyList<ContentItem> Items { get; }
@@ -22,9 +22,9 @@ public sealed class Catalogue
     internal byte[] Source { get; }
 
     /// <summary>The items that have one of these keys or labels, each once.</summary>
-    public ContentItem[] Find(params IEnumerable<string> keys) => [.. keys.SelectMany(key => byKeyOrLabel[key]).Distinct()];
+    public ContentItem[] Find(params IEnumerable<string> keys) => [.. keys.SelectMany(key => _byKeyOrLabel[key]).Distinct()];
 
-    public ContentItem? AtlasOf(string sprite) => bySprite.GetValueOrDefault(sprite);
+    public ContentItem? AtlasOf(string sprite) => _bySprite.GetValueOrDefault(sprite);
 
     /// <summary>Throws when the bytes are no catalogue.</summary>
     internal static Catalogue Parse(byte[] source)

@@ -8,14 +8,14 @@ sealed class ContentCache(string folder, ContentHost? host)
 {
     const string Unfinished = ".part";
 
-    readonly SemaphoreSlim lanes = new(6);
-    readonly ConcurrentDictionary<string, Lazy<Task>> downloads = [];
-    readonly ConcurrentDictionary<string, long> received = [];
+    readonly SemaphoreSlim _lanes = new(6);
+    readonly ConcurrentDictionary<string, Lazy<Task>> _downloads = [];
+    readonly ConcurrentDictionary<string, long> _received = [];
 
     public bool Has(ContentItem item) => new FileInfo(PathOf(item)) is { Exists: true } file && file.Length == item.Size;
 
     /// <summary>How much of the item its latest download has brought.</summary>
-    public long Received(ContentItem item) => received.GetValueOrDefault(item.Digest);
+    public long Received(ContentItem item) => _received.GetValueOrDefault(item.Digest);
 
     /// <summary>The file's bytes; null when it is missing or damaged. A damaged one makes way for a new download.</summary>
     public byte[]? Read(ContentItem item)
@@ -33,14 +33,14 @@ sealed class ContentCache(string folder, ContentHost? host)
     /// <summary>All who want the same file at once share one download.</summary>
     public async Task FetchAsync(ContentItem item)
     {
-        var download = downloads.GetOrAdd(item.Digest, _ => new Lazy<Task>(() => DownloadAsync(item)));
+        var download = _downloads.GetOrAdd(item.Digest, _ => new Lazy<Task>(() => DownloadAsync(item)));
         try
         {
             await download.Value;
         }
         finally
         {
-            downloads.TryRemove(KeyValuePair.Create(item.Digest, download));
+            _downloads.TryRemove(KeyValuePair.Create(item.Digest, download));
         }
     }
 
@@ -59,16 +59,16 @@ sealed class ContentCache(string folder, ContentHost? host)
 
     async Task DownloadAsync(ContentItem item)
     {
-        await lanes.WaitAsync();
+        await _lanes.WaitAsync();
         try
         {
             if (!Has(item) && !await TryDownloadAsync(item) && !await TryDownloadAsync(item))
                 throw new InvalidDataException($"\"{item.Key}\" arrived damaged.");
-            received[item.Digest] = item.Size;
+            _received[item.Digest] = item.Size;
         }
         finally
         {
-            lanes.Release();
+            _lanes.Release();
         }
     }
 
@@ -82,9 +82,9 @@ sealed class ContentCache(string folder, ContentHost? host)
         bool intact;
         await using (var part = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite))
         {
-            received[item.Digest] = Math.Min(part.Length, item.Size);
+            _received[item.Digest] = Math.Min(part.Length, item.Size);
             if (part.Length < item.Size)
-                await host.FetchAsync(item.Digest + ContentItem.Extension, part, item.Size, length => received[item.Digest] = length);
+                await host.FetchAsync(item.Digest + ContentItem.Extension, part, item.Size, length => _received[item.Digest] = length);
             part.Position = 0;
             intact = Convert.ToHexStringLower(await SHA256.HashDataAsync(part)) == item.Digest;
         }

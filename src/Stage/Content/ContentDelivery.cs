@@ -10,24 +10,24 @@ public sealed class ContentDelivery
 {
     const int LargestCatalogue = 16 << 20;
 
-    readonly string cataloguePath;
-    readonly ContentHost? host;
-    readonly ContentCache cache;
-    readonly Dictionary<(ContentItem Item, Type Type), Loaded> loaded = [];
-    bool closed;
+    readonly string _cataloguePath;
+    readonly ContentHost? _host;
+    readonly ContentCache _cache;
+    readonly Dictionary<(ContentItem Item, Type Type), Loaded> _loaded = [];
+    bool _closed;
 
     /// <param name="host">None for a folder that is complete and is only read.</param>
     public ContentDelivery(string folder, ContentHost? host = null)
     {
-        (cataloguePath, this.host, cache) = (Path.Combine(folder, ContentItem.CatalogueFile), host, new ContentCache(folder, host));
-        Faults.Guard("Reading the catalogue", () => Catalogue = File.Exists(cataloguePath) ? Catalogue.Parse(File.ReadAllBytes(cataloguePath)) : null);
+        (_cataloguePath, _host, _cache) = (Path.Combine(folder, ContentItem.CatalogueFile), host, new ContentCache(folder, host));
+        Faults.Guard("Reading the catalogue", () => Catalogue = File.Exists(_cataloguePath) ? Catalogue.Parse(File.ReadAllBytes(_cataloguePath)) : null);
     }
 
     /// <summary>Null until one has been fetched.</summary>
     public Catalogue? Catalogue { get; private set; }
 
     /// <summary>Handles that are still running never complete.</summary>
-    public void Close() => closed = true;
+    public void Close() => _closed = true;
 
     public ContentItem[] Find(params IEnumerable<string> keys) => Catalogue?.Find(keys) ?? [];
 
@@ -37,10 +37,10 @@ public sealed class ContentDelivery
     /// <summary>Gives the host's catalogue when it differs from ours, else null.</summary>
     public ContentHandle<Catalogue?> CheckForUpdate() => Track<Catalogue?>([]).Run(async () =>
     {
-        if (host is null)
+        if (_host is null)
             return null;
         using var body = new MemoryStream();
-        await host.FetchAsync(ContentItem.CatalogueFile, body, LargestCatalogue);
+        await _host.FetchAsync(ContentItem.CatalogueFile, body, LargestCatalogue);
         var source = body.ToArray();
         return source.SequenceEqual(Catalogue?.Source) ? null : Catalogue.Parse(source);
     });
@@ -51,8 +51,8 @@ public sealed class ContentDelivery
         Catalogue = newer;
         return Track<bool>([]).Run(() =>
         {
-            new PrivateFile(cataloguePath).Write(Encoding.UTF8.GetString(newer.Source));
-            cache.KeepOnly(newer.Items);
+            new PrivateFile(_cataloguePath).Write(Encoding.UTF8.GetString(newer.Source));
+            _cache.KeepOnly(newer.Items);
             return Task.FromResult(true);
         });
     }
@@ -63,7 +63,7 @@ public sealed class ContentDelivery
         var missing = Missing(Find(key));
         return Track<bool>(missing).Run(async () =>
         {
-            await Task.WhenAll(missing.Select(cache.FetchAsync));
+            await Task.WhenAll(missing.Select(_cache.FetchAsync));
             return true;
         });
     }
@@ -76,21 +76,21 @@ public sealed class ContentDelivery
     public ContentHandle<IReadOnlyList<T>> LoadAll<T>(string key) where T : class => Load<T, IReadOnlyList<T>>(key, Find(key), assets => assets);
 
     /// <summary>Decodes on the calling thread; null when the item is not in the cache. What it gives is not shared with any handle.</summary>
-    public T? LoadNow<T>(string key) where T : class => Find(key) is [var item, ..] && cache.Read(item) is { } bytes ? (T)Decode<T>(item, bytes) : null;
+    public T? LoadNow<T>(string key) where T : class => Find(key) is [var item, ..] && _cache.Read(item) is { } bytes ? (T)Decode<T>(item, bytes) : null;
 
     /// <summary>An item's bytes, fetched first if need be; for any thread.</summary>
     public async Task<byte[]> ReadAsync(ContentItem item)
     {
-        if (cache.Read(item) is { } cached)
+        if (_cache.Read(item) is { } cached)
             return cached;
-        await cache.FetchAsync(item);
-        return cache.Read(item) ?? throw new InvalidDataException($"\"{item.Key}\" is damaged.");
+        await _cache.FetchAsync(item);
+        return _cache.Read(item) ?? throw new InvalidDataException($"\"{item.Key}\" is damaged.");
     }
 
-    ContentItem[] Missing(ContentItem[] items) => [.. items.DistinctBy(item => item.Digest).Where(item => !cache.Has(item))];
+    ContentItem[] Missing(ContentItem[] items) => [.. items.DistinctBy(item => item.Digest).Where(item => !_cache.Has(item))];
 
     ContentHandle<T> Track<T>(ContentItem[] missing, Action? released = null) =>
-        new() { TotalBytes = missing.Sum(item => item.Size), Received = () => missing.Sum(cache.Received), Released = released, IsAbandoned = () => closed };
+        new() { TotalBytes = missing.Sum(item => item.Size), Received = () => missing.Sum(_cache.Received), Released = released, IsAbandoned = () => _closed };
 
     ContentHandle<TResult> Load<T, TResult>(string key, ContentItem[] items, Func<T[], TResult> pick)
     {
@@ -103,8 +103,8 @@ public sealed class ContentDelivery
 
     Loaded Hold<T>(ContentItem item)
     {
-        if (!loaded.TryGetValue((item, typeof(T)), out var share))
-            loaded[(item, typeof(T))] = share = new Loaded();
+        if (!_loaded.TryGetValue((item, typeof(T)), out var share))
+            _loaded[(item, typeof(T))] = share = new Loaded();
         if (share.Holders++ == 0 || share.Asset.IsFaulted)
             share.Asset = Task.Run(async () => Decode<T>(item, await ReadAsync(item)));
         return share;
@@ -112,8 +112,8 @@ public sealed class ContentDelivery
 
     void LetGo((ContentItem, Type) what)
     {
-        if (--loaded[what].Holders == 0)
-            loaded.Remove(what);
+        if (--_loaded[what].Holders == 0)
+            _loaded.Remove(what);
     }
 
     static object Decode<T>(ContentItem item, byte[] bytes) =>

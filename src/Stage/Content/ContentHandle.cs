@@ -5,7 +5,7 @@ namespace Vell.Stage;
 /// <summary>A download or load. It completes on the main thread and can be awaited there; awaiting never throws, <see cref="Status"/> tells.</summary>
 public abstract class ContentHandle : INotifyCompletion
 {
-    Action? completed;
+    Action? _completed;
 
     public ContentStatus Status { get; private set; }
     public Exception? Error { get; private set; }
@@ -39,7 +39,7 @@ public abstract class ContentHandle : INotifyCompletion
         if (IsCompleted)
             continuation();
         else
-            completed += continuation;
+            _completed += continuation;
     }
 
     public ContentHandle GetAwaiter() => this;
@@ -51,8 +51,8 @@ public abstract class ContentHandle : INotifyCompletion
     private protected void Complete(Exception? error)
     {
         (Status, Error) = (error is null ? ContentStatus.Succeeded : ContentStatus.Failed, error);
-        foreach (var action in Delegate.EnumerateInvocationList(completed))
+        foreach (var action in Delegate.EnumerateInvocationList(_completed))
             Faults.Guard("Content", action);
-        completed = null;
+        _completed = null;
     }
 }

@@ -3,10 +3,10 @@ namespace Vell.Stage;
 /// <inheritdoc />
 public sealed class ContentHandle<T> : ContentHandle
 {
-    T? result;
+    T? _result;
 
     /// <summary>Nothing before it has succeeded and after its release.</summary>
-    public T? Result => IsValid ? result : default;
+    public T? Result => IsValid ? _result : default;
 
     internal Func<bool> IsAbandoned { get; init; } = () => false;
 
@@ -17,7 +17,7 @@ public sealed class ContentHandle<T> : ContentHandle
             if (IsAbandoned())
                 return;
             if (done.IsCompletedSuccessfully)
-                result = done.Result;
+                _result = done.Result;
             Complete(done.IsCanceled ? new TaskCanceledException() : done.Exception?.InnerException);
         }), TaskScheduler.Default);
         return this;

@@ -30,7 +30,7 @@ public static class WorldSpace
         /// </summary>
         public void SetParent(Panel parent, bool keepPlace = true)
         {
-            keepPlace &= element.Parent != null;
+            keepPlace &= element.Parent is not null;
             var (place, before) = keepPlace ? (element.WorldPosition, Surroundings(element)) : default;
             Life.Moving = element;
             try

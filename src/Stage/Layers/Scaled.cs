@@ -44,7 +44,7 @@ public class Scaled : Decorator
         var density = Density(this);
         var pixels = PixelsFor(size, density);
         SetValue(PixelsProperty, pixels);
-        if (Child == null) return size;
+        if (Child is null) return size;
         var scale = pixels / density;
         Child.RenderTransformOrigin = RelativePoint.TopLeft;
         Child.RenderTransform = new MatrixTransform(Matrix.CreateScale(scale, scale));

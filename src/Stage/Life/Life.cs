@@ -45,7 +45,7 @@ sealed class Life
 
     void Become(bool shown)
     {
-        if (shown == IsShown || Moving != null && (Moving == _element || Moving.IsVisualAncestorOf(_element))) return;
+        if (shown == IsShown || Moving is not null && (Moving == _element || Moving.IsVisualAncestorOf(_element))) return;
         IsShown = shown;
         Raise(shown ? Shown : Hidden);
     }

@@ -10,7 +10,7 @@ public static class LifeCycle
     extension([NotNullWhen(false)] Control? element)
     {
         /// <summary>Destroyed, inside something destroyed, or null.</summary>
-        public bool IsGone => element == null || element.GetValue(Life.IsGoneProperty);
+        public bool IsGone => element is null || element.GetValue(Life.IsGoneProperty);
     }
 
     extension(Control element)
@@ -20,7 +20,7 @@ public static class LifeCycle
         {
             get
             {
-                for (Visual? at = element; at != null; at = at.GetVisualParent())
+                for (Visual? at = element; at is not null; at = at.GetVisualParent())
                 {
                     if (!at.IsVisible && at is not TopLevel) return false;
                 }

@@ -12,7 +12,7 @@ public static class DragScrolling
 
     static DragScrolling() => IsOnProperty.Changed.AddClassHandler<ScrollViewer>((viewer, _) =>
     {
-        if (viewer.GetValue(GestureProperty) == null) viewer.SetValue(GestureProperty, Watch(viewer));
+        if (viewer.GetValue(GestureProperty) is null) viewer.SetValue(GestureProperty, Watch(viewer));
     });
 
     public static bool GetIsOn(ScrollViewer viewer) => viewer.GetValue(IsOnProperty);

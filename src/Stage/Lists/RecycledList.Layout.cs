@@ -30,7 +30,7 @@ public partial class RecycledList
         void Place((int, double, double)? goal)
         {
             if (Lines == 0) (IsAtStart, IsAtEnd) = (true, true);
-            else if (goal != null) Reach(goal.Value);
+            else if (goal is not null) Reach(goal.Value);
             else if (sticks && IsAtEnd) Reach((_items.Length, 1, 0));
             else Settle();
             MeasureBar();

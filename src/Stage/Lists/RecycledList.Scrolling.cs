@@ -144,10 +144,10 @@ public partial class RecycledList
     /// <summary>The events come after the layout, so that a handler may change the list.</summary>
     void TellPlace()
     {
-        if (_toldPlace != (_line, _within) && Scrolled != null) Clock.Post(Scrolled);
+        if (_toldPlace != (_line, _within) && Scrolled is not null) Clock.Post(Scrolled);
         _toldPlace = (_line, _within);
         if (_endLine < Lines || _toldCount == _items.Length) return;
         _toldCount = _items.Length;
-        if (Lines > 0 && EndReached != null) Clock.Post(EndReached);
+        if (Lines > 0 && EndReached is not null) Clock.Post(EndReached);
     }
 }

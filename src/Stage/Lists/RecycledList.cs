@@ -60,7 +60,7 @@ public partial class RecycledList : Panel
         }
         BreakIntoLines();
         if (!keepPlace) StopScrolling();
-        if (!keepPlace || staysAtEdge && _goal == null) _goal = SticksToEnd ? (int.MaxValue, 1, 0) : (0, 0, 0);
+        if (!keepPlace || staysAtEdge && _goal is null) _goal = SticksToEnd ? (int.MaxValue, 1, 0) : (0, 0, 0);
         else if (kept is var (keptIndex, start)) (_line, _within) = (LineOf(keptIndex), -start);
         Refresh();
     }
@@ -103,7 +103,7 @@ public partial class RecycledList : Panel
         var kind = KindOf(index);
         var row = kind.Spare.TryPop(out var spare) ? spare : kind.Make();
         row.DataContext = _items[index];
-        if (row.Parent == null) Children.Add(row);
+        if (row.Parent is null) Children.Add(row);
         Scaled.SetAsBitmap(row, _rest is { IsActive: true });
         _rows[index] = (row, kind);
         Fill((row, kind), index);

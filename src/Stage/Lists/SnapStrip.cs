@@ -84,7 +84,7 @@ public class SnapStrip : Panel
     {
         foreach (var child in Children)
         {
-            var length = Pitch == null ? Orientation.Along(size) : Orientation.Along(child.DesiredSize);
+            var length = Pitch is null ? Orientation.Along(size) : Orientation.Along(child.DesiredSize);
             child.Arrange(new Rect(size).CenterRect(new Rect(Orientation.SizeOf(length, Orientation.Across(size)))));
         }
         (Index, Place) = (Math.Min(Index, Last), Math.Min(Place, Last));

@@ -139,7 +139,7 @@ public class ParticleView : Control
         {
             var speck = _specks[i];
             if (_now < speck.Born + speck.Lifetime) _specks[kept++] = speck;
-            else if (speck.Goal != null) arrivals++;
+            else if (speck.Goal is not null) arrivals++;
         }
         _specks.RemoveRange(kept, _specks.Count - kept);
         return arrivals;

@@ -35,7 +35,7 @@ readonly record struct Speck(double Born, double Lifetime, Point Start, Vector V
     }
 
     /// <summary>It fades in the last third of its life, unless it ends at a goal.</summary>
-    public double OpacityAt(double age) => Goal == null ? Math.Clamp(3 * (1 - age / Lifetime), 0, 1) : 1;
+    public double OpacityAt(double age) => Goal is null ? Math.Clamp(3 * (1 - age / Lifetime), 0, 1) : 1;
 
     public Speck WithReach()
     {

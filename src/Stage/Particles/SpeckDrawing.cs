@@ -40,7 +40,7 @@ sealed class SpeckDrawing : ICustomDrawOperation
     public void Render(ImmediateDrawingContext context)
     {
         using var lease = context.TryGetFeature<ISkiaSharpApiLeaseFeature>()?.Lease();
-        if (lease == null || _specks == null) return;
+        if (lease is null || _specks is null) return;
         using var paint = new SKPaint();
         var canvas = lease.SkCanvas;
         var outer = canvas.TotalMatrix;
@@ -49,7 +49,7 @@ sealed class SpeckDrawing : ICustomDrawOperation
             var age = _now - speck.Born;
             canvas.SetMatrix(outer.PreConcat(speck.PoseAt(age).ToSKMatrix()));
             paint.Color = speck.Tint.ToSKColor().WithAlpha((byte)(speck.Tint.A * speck.OpacityAt(age) * lease.CurrentOpacity));
-            paint.ColorFilter = speck.Picture == null || speck.Tint == Colors.White ? null : Tints.GetOrAdd(speck.Tint, Multiply);
+            paint.ColorFilter = speck.Picture is null || speck.Tint == Colors.White ? null : Tints.GetOrAdd(speck.Tint, Multiply);
             if (speck.Picture is { } picture) canvas.DrawImage(picture, Centred(picture.Width, picture.Height), Sampling, paint);
             else canvas.DrawRect(Centred(8, 5), paint);
         }

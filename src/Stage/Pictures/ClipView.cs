@@ -21,7 +21,7 @@ public class ClipView : PlayingView
         Close();
         using var data = SKData.CreateCopy(file);
         _codec = SKCodec.Create(data);
-        if (_codec == null) return false;
+        if (_codec is null) return false;
         var milliseconds = 0;
         _frameEnds = [.. _codec.FrameInfo.Select(frame => (milliseconds += frame.Duration) / 1000.0)];
         Source = new WriteableBitmap(new(_codec.Info.Width, _codec.Info.Height), new(96, 96), PixelFormat.Bgra8888, AlphaFormat.Premul);
@@ -38,7 +38,7 @@ public class ClipView : PlayingView
 
     protected override void ShowAt(double seconds)
     {
-        if (_codec == null || Source is not WriteableBitmap bitmap) return;
+        if (_codec is null || Source is not WriteableBitmap bitmap) return;
         var due = Array.FindIndex(_frameEnds, end => seconds < end);
         if (due < 0) due = Math.Max(0, _frameEnds.Length - 1);
         if (due == _shown) return;

@@ -4,7 +4,7 @@ public partial class SpriteView
 {
     public override void Render(DrawingContext context)
     {
-        if (Image == null || !(Fill > 0) || Bounds.Width <= 0 || Bounds.Height <= 0) return;
+        if (Image is null || !(Fill > 0) || Bounds.Width <= 0 || Bounds.Height <= 0) return;
         var place = PlaceOf(Image);
         var shown = place.Intersect(new Rect(Bounds.Size));
         using var smooth = place.Width < Image.Size.Width * 0.75 ? context.PushRenderOptions(Raster.Smooth) : default;

@@ -55,14 +55,14 @@ public partial class SpriteView : Control
     /// <summary>The picture's opacity (0 to 1) at a point of this view.</summary>
     public double AlphaAt(Point point)
     {
-        if (Image == null) return 0;
+        if (Image is null) return 0;
         var place = PlaceOf(Image);
         return Image.AlphaAt(new((point.X - place.X) / place.Width * Image.Size.Width, (point.Y - place.Y) / place.Height * Image.Size.Height));
     }
 
     protected override Size MeasureOverride(Size availableSize)
     {
-        if (Image == null) return default;
+        if (Image is null) return default;
         return SliceInUse == default ? Stretch.CalculateSize(availableSize, Image.Size) : default(Size).Inflate(SliceInUse);
     }
 
@@ -95,5 +95,5 @@ public partial class SpriteView : Control
         InvalidateVisual();
     }
 
-    static (Size, Thickness?)? SizeOf(IImage? image) => image == null ? null : (image.Size, (image as Sprite)?.Slice);
+    static (Size, Thickness?)? SizeOf(IImage? image) => image is null ? null : (image.Size, (image as Sprite)?.Slice);
 }

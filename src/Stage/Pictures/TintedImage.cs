@@ -36,7 +36,7 @@ sealed class TintedImage(IImage image, Color tint, float grey) : IImage
         public void Render(ImmediateDrawingContext context)
         {
             using var lease = context.TryGetFeature<ISkiaSharpApiLeaseFeature>()?.Lease();
-            if (lease == null) return;
+            if (lease is null) return;
             using var filter = SKColorFilter.CreateColorMatrix(matrix);
             using var paint = new SKPaint { ColorFilter = filter, Color = SKColors.White.WithAlpha((byte)(255 * lease.CurrentOpacity)) };
             lease.SkCanvas.DrawImage(pixels, part.ToSKRect(), bounds.ToSKRect(), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), paint);

@@ -6,7 +6,7 @@ namespace Vell.Stage;
 /// </summary>
 public static class CredentialStore
 {
-    static TextStore store = new();
+    static TextStore _store = new();
 
     static CredentialStore() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Flush();
 
@@ -16,19 +16,19 @@ public static class CredentialStore
     /// <summary>Lets go of the store and starts empty, in memory.</summary>
     public static void Reset() => Switch(null);
 
-    public static void Flush() => store.Flush();
+    public static void Flush() => _store.Flush();
 
-    public static bool Has(string key) => store.Get(key) is not null;
+    public static bool Has(string key) => _store.Get(key) is not null;
 
-    public static string? Get(string key) => store.Get(key);
+    public static string? Get(string key) => _store.Get(key);
 
-    public static void Set(string key, string value) => store.Set(key, value);
+    public static void Set(string key, string value) => _store.Set(key, value);
 
-    public static void Delete(string key) => store.Set(key, null);
+    public static void Delete(string key) => _store.Set(key, null);
 
     static void Switch(ITextVault? vault)
     {
         Flush();
-        store = new TextStore(vault);
+        _store = new TextStore(vault);
     }
 }

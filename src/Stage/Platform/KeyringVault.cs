@@ -14,29 +14,29 @@ sealed class KeyringVault(string path) : ITextVault
     const string Service = "Vell";
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
-    readonly PrivateFile fallback = new(path);
-    readonly string account = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(path))))[..16];
+    readonly PrivateFile _fallback = new(path);
+    readonly string _account = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(path))))[..16];
 
-    public string? Read() => fallback.Read() ?? ReadKeyring();
+    public string? Read() => _fallback.Read() ?? ReadKeyring();
 
     public void Write(string text)
     {
         var secret = Convert.ToBase64String(Encoding.UTF8.GetBytes(text));
         var answer = OperatingSystem.IsMacOS()
-            ? Run("security", ["-i"], $"add-generic-password -U -s {Service} -a {account} -w {secret}\n")
-            : Run("secret-tool", ["store", $"--label={Service}", "service", Service, "account", account], secret);
+            ? Run("security", ["-i"], $"add-generic-password -U -s {Service} -a {_account} -w {secret}\n")
+            : Run("secret-tool", ["store", $"--label={Service}", "service", Service, "account", _account], secret);
 
         if (answer is not null && ReadKeyring() == text)
-            fallback.Delete();
+            _fallback.Delete();
         else
-            fallback.Write(text);
+            _fallback.Write(text);
     }
 
     string? ReadKeyring()
     {
         var secret = OperatingSystem.IsMacOS()
-            ? Run("security", ["find-generic-password", "-s", Service, "-a", account, "-w"])
-            : Run("secret-tool", ["lookup", "service", Service, "account", account]);
+            ? Run("security", ["find-generic-password", "-s", Service, "-a", _account, "-w"])
+            : Run("secret-tool", ["lookup", "service", Service, "account", _account]);
         var bytes = new byte[secret?.Length ?? 0];
         return secret is { Length: > 0 } && Convert.TryFromBase64String(secret, bytes, out var length) ? Encoding.UTF8.GetString(bytes, 0, length) : null;
     }

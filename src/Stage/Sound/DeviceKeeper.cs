@@ -5,45 +5,45 @@ sealed class DeviceKeeper(SoundDesk desk, Func<SoundDesk, ISoundDevice?> open) :
 {
     const double FirstRetry = 5, LatestRetry = 30, RestAfter = 10, LostAfter = 2;
 
-    ISoundDevice? device;
-    double triedAt = double.NegativeInfinity, retryAfter, heardAt, pulledAt;
-    long pulls;
+    ISoundDevice? _device;
+    double _triedAt = double.NegativeInfinity, _retryAfter, _heardAt, _pulledAt;
+    long _pulls;
 
     /// <summary>Answers whether it needs another look in a while, even if nothing changes on the desk.</summary>
     public bool Look(double now)
     {
         var audible = desk.IsAudible;
         if (audible)
-            heardAt = now;
+            _heardAt = now;
 
-        if (device is null && now - triedAt >= retryAfter && (audible || double.IsInfinity(triedAt)))
+        if (_device is null && now - _triedAt >= _retryAfter && (audible || double.IsInfinity(_triedAt)))
         {
-            triedAt = now;
-            device = open(desk);
-            desk.HasDevice = device is not null;
-            retryAfter = desk.HasDevice ? FirstRetry : Math.Min(retryAfter + FirstRetry, LatestRetry); // a try is costly
+            _triedAt = now;
+            _device = open(desk);
+            desk.HasDevice = _device is not null;
+            _retryAfter = desk.HasDevice ? FirstRetry : Math.Min(_retryAfter + FirstRetry, LatestRetry); // a try is costly
         }
-        if (device is null)
+        if (_device is null)
             return audible;
 
-        if (!device.IsRunning || device.Pulls != pulls)
-            (pulls, pulledAt) = (device.Pulls, now);
-        if (now - pulledAt >= LostAfter)
+        if (!_device.IsRunning || _device.Pulls != _pulls)
+            (_pulls, _pulledAt) = (_device.Pulls, now);
+        if (now - _pulledAt >= LostAfter)
         {
             Dispose();
             return true;
         }
 
-        var wanted = audible || device.IsRunning && now - heardAt < RestAfter;
-        if (wanted != device.IsRunning)
-            device.IsRunning = wanted;
+        var wanted = audible || _device.IsRunning && now - _heardAt < RestAfter;
+        if (wanted != _device.IsRunning)
+            _device.IsRunning = wanted;
         return wanted;
     }
 
     public void Dispose()
     {
-        var lost = device;
-        device = null;
+        var lost = _device;
+        _device = null;
         desk.HasDevice = false;
         lost?.Dispose();
     }

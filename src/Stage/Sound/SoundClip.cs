@@ -3,40 +3,40 @@ namespace Vell.Stage;
 /// <summary>A sound that is fetched and decoded in the background when it is first needed, and then shared by everything that plays it.</summary>
 public sealed class SoundClip
 {
-    readonly Func<Task<byte[]?>>? fetch;
-    volatile Pcm? pcm;
-    Task? loading;
+    readonly Func<Task<byte[]?>>? _fetch;
+    volatile Pcm? _pcm;
+    Task? _loading;
 
     /// <param name="fetch">Gives the bytes of the file, or null when they cannot be had now; it is then asked again the next time.</param>
-    public SoundClip(string name, Func<Task<byte[]?>> fetch) => (Name, this.fetch) = (name, fetch);
+    public SoundClip(string name, Func<Task<byte[]?>> fetch) => (Name, _fetch) = (name, fetch);
 
-    public SoundClip(string name, Pcm pcm) => (Name, this.pcm) = (name, pcm);
+    public SoundClip(string name, Pcm pcm) => (Name, _pcm) = (name, pcm);
 
     public string Name { get; }
 
     /// <summary>Null until the clip is loaded.</summary>
-    public Pcm? Pcm => pcm;
+    public Pcm? Pcm => _pcm;
 
     /// <summary>Seconds; 0 until the clip is loaded.</summary>
-    public double Length => pcm?.Seconds ?? 0;
+    public double Length => _pcm?.Seconds ?? 0;
 
-    internal bool IsLoading => loading is { IsCompleted: false };
+    internal bool IsLoading => _loading is { IsCompleted: false };
 
     /// <summary>Decodes the bytes of an Ogg Vorbis, WAV or MP3 file at once, and throws when they are none of them.</summary>
     public static SoundClip Decode(string name, byte[] file) => new(name, Pcm.Decode(file));
 
-    public Task LoadAsync() => IsLoading || pcm is not null ? loading ?? Task.CompletedTask : loading = Task.Run(Load);
+    public Task LoadAsync() => IsLoading || _pcm is not null ? _loading ?? Task.CompletedTask : _loading = Task.Run(Load);
 
     async Task Load()
     {
         try
         {
-            if (await fetch!() is { } file)
-                pcm = Pcm.Decode(file, playable => pcm = playable);
+            if (await _fetch!() is { } file)
+                _pcm = Pcm.Decode(file, playable => _pcm = playable);
         }
         catch (Exception fault)
         {
-            pcm = Pcm.Empty;
+            _pcm = Pcm.Empty;
             Faults.Report($"Sound {Name}", fault);
         }
     }

@@ -7,9 +7,9 @@ public sealed class SoundDesk : IDisposable
 
     const int MostVoices = 48;
 
-    readonly Lock gate = new();
-    readonly List<SoundVoice> voices = [];
-    SoundOutput? output;
+    readonly Lock _gate = new();
+    readonly List<SoundVoice> _voices = [];
+    SoundOutput? _output;
 
     /// <summary>Whether a device takes the mix.</summary>
     public bool HasDevice
@@ -17,7 +17,7 @@ public sealed class SoundDesk : IDisposable
         get;
         internal set
         {
-            lock (gate)
+            lock (_gate)
             {
                 CatchUp();
                 field = value;
@@ -28,22 +28,22 @@ public sealed class SoundDesk : IDisposable
     internal bool IsAudible => Ask(playing => playing.Exists(voice => voice.IsAudible));
 
     /// <summary>Opens the system's sound device in the background, and again whenever it is lost and comes back.</summary>
-    public void Connect() => output ??= new SoundOutput(this, SystemSoundDevice.Open);
+    public void Connect() => _output ??= new SoundOutput(this, SystemSoundDevice.Open);
 
     public void Dispose()
     {
-        output?.Dispose();
-        output = null;
+        _output?.Dispose();
+        _output = null;
     }
 
     /// <summary>Fills a stereo buffer with the next stretch of the mix.</summary>
     internal void Render(Span<float> buffer)
     {
         buffer.Clear();
-        lock (gate)
+        lock (_gate)
         {
             CatchUp();
-            foreach (var voice in voices)
+            foreach (var voice in _voices)
             {
                 if (voice.IsAudible)
                     voice.MixInto(buffer);
@@ -55,37 +55,37 @@ public sealed class SoundDesk : IDisposable
 
     internal T Ask<T>(Func<List<SoundVoice>, T> question)
     {
-        lock (gate)
+        lock (_gate)
         {
             CatchUp();
-            return question(voices);
+            return question(_voices);
         }
     }
 
     internal void Change(Action change)
     {
-        lock (gate)
+        lock (_gate)
         {
             CatchUp();
             change();
         }
-        output?.Wake();
+        _output?.Wake();
     }
 
     internal void Add(SoundClip clip, SoundVoice voice)
     {
         _ = clip.LoadAsync();
-        if (voices.Count >= MostVoices)
-            voices.Find(playing => !playing.Source.Loop)?.IsOver = true;
-        voices.Add(voice);
+        if (_voices.Count >= MostVoices)
+            _voices.Find(playing => !playing.Source.Loop)?.IsOver = true;
+        _voices.Add(voice);
     }
 
-    internal void EndAll(SoundSource source) => voices.ForEach(voice => voice.IsOver |= voice.Source == source);
+    internal void EndAll(SoundSource source) => _voices.ForEach(voice => voice.IsOver |= voice.Source == source);
 
     void CatchUp()
     {
-        foreach (var voice in voices)
+        foreach (var voice in _voices)
             voice.CatchUp(HasDevice);
-        voices.RemoveAll(voice => voice.IsOver);
+        _voices.RemoveAll(voice => voice.IsOver);
     }
 }

@@ -6,22 +6,22 @@ public sealed class SoundGroup
     /// <summary>At this level and below nothing is heard.</summary>
     public const double Silence = -80;
 
-    readonly Ramp level;
-    readonly SoundGroup? parent;
+    readonly Ramp _level;
+    readonly SoundGroup? _parent;
 
-    public SoundGroup(SoundDesk desk, string name, double decibels = 0) => (Desk, Name, level) = (desk, name, new Ramp(decibels));
+    public SoundGroup(SoundDesk desk, string name, double decibels = 0) => (Desk, Name, _level) = (desk, name, new Ramp(decibels));
 
-    public SoundGroup(SoundGroup parent, string name, double decibels = 0) : this(parent.Desk, name, decibels) => this.parent = parent;
+    public SoundGroup(SoundGroup parent, string name, double decibels = 0) : this(parent.Desk, name, decibels) => _parent = parent;
 
     public string Name { get; }
-    public double Decibels => level.Value;
+    public double Decibels => _level.Value;
 
     internal SoundDesk Desk { get; }
-    internal double Gain => ToGain(level.Value) * (parent?.Gain ?? 1);
-    internal bool IsOpen => level.Peak > Silence && parent is not { IsOpen: false };
+    internal double Gain => ToGain(_level.Value) * (_parent?.Gain ?? 1);
+    internal bool IsOpen => _level.Peak > Silence && _parent is not { IsOpen: false };
 
     /// <summary>Ends a running fade without its completion.</summary>
-    public void FadeTo(double decibels, double seconds, Action? completed = null) => Desk.Change(() => level.MoveTo(decibels, seconds, completed));
+    public void FadeTo(double decibels, double seconds, Action? completed = null) => Desk.Change(() => _level.MoveTo(decibels, seconds, completed));
 
     static double ToGain(double decibels) => decibels <= Silence ? 0 : Math.Pow(10, decibels / 20);
 }

@@ -7,24 +7,24 @@ sealed class SoundOutput : IDisposable
 {
     static readonly TimeSpan Round = TimeSpan.FromSeconds(1);
 
-    readonly AutoResetEvent changed = new(false);
-    volatile bool closed;
+    readonly AutoResetEvent _changed = new(false);
+    volatile bool _closed;
 
     public SoundOutput(SoundDesk desk, Func<SoundDesk, ISoundDevice?> open) =>
         new Thread(() => Tend(new DeviceKeeper(desk, open))) { Name = "Sound device", IsBackground = true }.Start();
 
-    public void Wake() => changed.Set();
+    public void Wake() => _changed.Set();
 
     public void Dispose()
     {
-        closed = true;
+        _closed = true;
         Wake();
     }
 
     void Tend(DeviceKeeper keeper)
     {
         var time = Stopwatch.StartNew();
-        while (!closed)
+        while (!_closed)
         {
             var busy = true;
             try
@@ -36,7 +36,7 @@ sealed class SoundOutput : IDisposable
                 Faults.Report("Sound device", fault);
                 Faults.Guard("Sound device", keeper.Dispose);
             }
-            changed.WaitOne(busy ? Round : Timeout.InfiniteTimeSpan);
+            _changed.WaitOne(busy ? Round : Timeout.InfiniteTimeSpan);
         }
         Faults.Guard("Sound device", keeper.Dispose);
     }

@@ -3,8 +3,8 @@ namespace Vell.Stage;
 /// <summary>Plays its <see cref="Clip"/>, which can be paused, looped and faded, and any number of one-shots beside it, through one group.</summary>
 public sealed class SoundSource(SoundGroup group)
 {
-    readonly Ramp volume = new(1);
-    SoundVoice? voice;
+    readonly Ramp _volume = new(1);
+    SoundVoice? _voice;
 
     /// <summary>Must belong to the same desk as the first one.</summary>
     public SoundGroup Group { get; set; } = group;
@@ -28,36 +28,36 @@ public sealed class SoundSource(SoundGroup group)
     /// <summary>From 0 to 1. Setting it ends a running fade without its completion.</summary>
     public double Volume
     {
-        get => volume.Value;
+        get => _volume.Value;
         set => FadeTo(value, 0);
     }
 
     /// <summary>The place in <see cref="Clip"/>, in seconds, while it plays or is paused.</summary>
     public double Time
     {
-        get => Desk.Ask(_ => voice is { IsOver: false } ? voice.Seconds : 0);
-        set => Desk.Change(() => voice?.Seconds = Math.Max(0, value));
+        get => Desk.Ask(_ => _voice is { IsOver: false } ? _voice.Seconds : 0);
+        set => Desk.Change(() => _voice?.Seconds = Math.Max(0, value));
     }
 
     /// <summary>Whether the clip or a one-shot is playing, heard or not.</summary>
     public bool IsPlaying => Desk.Ask(voices => voices.Exists(playing => playing.Source == this && !playing.IsPaused));
 
-    internal double Gain => volume.Value * Group.Gain;
-    internal bool IsOpen => volume.Peak > 0 && Group.IsOpen;
+    internal double Gain => _volume.Value * Group.Gain;
+    internal bool IsOpen => _volume.Peak > 0 && Group.IsOpen;
 
     SoundDesk Desk => Group.Desk;
 
     /// <summary>Goes on after a pause; else starts the clip anew, <paramref name="offset"/> seconds in.</summary>
     public void Play(double offset = 0) => Desk.Change(() =>
     {
-        if (voice is { IsPaused: true, IsOver: false })
+        if (_voice is { IsPaused: true, IsOver: false })
         {
-            voice.IsPaused = false;
+            _voice.IsPaused = false;
             return;
         }
         EndClip();
         if (Clip is not null)
-            Desk.Add(Clip, voice = new SoundVoice(this, Clip, isOneShot: false) { Seconds = Math.Max(0, offset) });
+            Desk.Add(Clip, _voice = new SoundVoice(this, Clip, isOneShot: false) { Seconds = Math.Max(0, offset) });
     });
 
     /// <summary>One-shots overlap: a new one never cuts a playing one.</summary>
@@ -67,14 +67,14 @@ public sealed class SoundSource(SoundGroup group)
             Desk.Change(() => Desk.Add(clip, new SoundVoice(this, clip, isOneShot: true, volumeScale)));
     }
 
-    public void Pause() => Desk.Change(() => voice?.IsPaused = true);
+    public void Pause() => Desk.Change(() => _voice?.IsPaused = true);
 
     /// <summary>Ends the clip and all one-shots.</summary>
     public void Stop() => Desk.Change(() => Desk.EndAll(this));
 
     /// <summary>Ends a running fade without its completion.</summary>
     public void FadeTo(double target, double seconds, Action? completed = null) =>
-        Desk.Change(() => volume.MoveTo(Math.Clamp(target, 0, 1), seconds, completed));
+        Desk.Change(() => _volume.MoveTo(Math.Clamp(target, 0, 1), seconds, completed));
 
-    void EndClip() => voice?.IsOver = true;
+    void EndClip() => _voice?.IsOver = true;
 }

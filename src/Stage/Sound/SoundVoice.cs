@@ -6,8 +6,8 @@ sealed class SoundVoice(SoundSource source, SoundClip clip, bool isOneShot, doub
     /// <summary>An effect whose clip takes longer than this to arrive has missed its moment.</summary>
     const double LongestWait = 0.5;
 
-    double advancedAt = Clock.RealNow;
-    float? lastGain;
+    double _advancedAt = Clock.RealNow;
+    float? _lastGain;
 
     public SoundSource Source => source;
     public double Seconds { get; set; }
@@ -23,12 +23,12 @@ sealed class SoundVoice(SoundSource source, SoundClip clip, bool isOneShot, doub
         var now = Clock.RealNow;
         if (clip.Pcm is not { } pcm)
         {
-            IsOver |= !clip.IsLoading && clip.Pcm is null || isOneShot && now - advancedAt > LongestWait;
+            IsOver |= !clip.IsLoading && clip.Pcm is null || isOneShot && now - _advancedAt > LongestWait;
             return;
         }
         if (!IsPaused && !(mixed && IsAudible))
-            MoveTo(Seconds + Math.Max(0, now - advancedAt) * source.Pitch, pcm);
-        advancedAt = now;
+            MoveTo(Seconds + Math.Max(0, now - _advancedAt) * source.Pitch, pcm);
+        _advancedAt = now;
     }
 
     /// <summary>Adds the next stretch to a stereo buffer. The gain glides over the stretch, as a step would click.</summary>
@@ -39,9 +39,9 @@ sealed class SoundVoice(SoundSource source, SoundClip clip, bool isOneShot, doub
 
         var frames = output.Length / 2;
         var target = (float)(source.Gain * volume / 32768);
-        var gain = lastGain ?? target;
+        var gain = _lastGain ?? target;
         var glide = (target - gain) / frames;
-        lastGain = target;
+        _lastGain = target;
 
         var (samples, channels, right, loops) = (pcm.Samples, pcm.Channels, Math.Min(1, pcm.Channels - 1), Loops);
         var position = Seconds * pcm.Rate;

@@ -12,9 +12,9 @@ sealed class SystemSoundDevice : ISoundDevice
 {
     static readonly AudioFormat Format = Stereo.At(SoundDesk.Rate);
 
-    readonly AudioEngine engine;
-    readonly AudioPlaybackDevice device;
-    readonly Feed feed;
+    readonly AudioEngine _engine;
+    readonly AudioPlaybackDevice _device;
+    readonly Feed _feed;
 
     /// <summary>Without a sound card, ALSA would fill the terminal with complaints at every try.</summary>
     static unsafe SystemSoundDevice()
@@ -25,22 +25,22 @@ sealed class SystemSoundDevice : ISoundDevice
 
     SystemSoundDevice(AudioEngine engine, SoundDesk desk)
     {
-        this.engine = engine;
-        device = engine.InitializePlaybackDevice(null, Format);
-        device.MasterMixer.AddComponent(feed = new Feed(engine, desk));
+        _engine = engine;
+        _device = engine.InitializePlaybackDevice(null, Format);
+        _device.MasterMixer.AddComponent(_feed = new Feed(engine, desk));
     }
 
-    public long Pulls => Interlocked.Read(ref feed.Pulls);
+    public long Pulls => Interlocked.Read(ref _feed.Pulls);
 
     public bool IsRunning
     {
-        get => device.IsRunning;
+        get => _device.IsRunning;
         set
         {
             if (value)
-                device.Start();
+                _device.Start();
             else
-                device.Stop();
+                _device.Stop();
         }
     }
 
@@ -64,8 +64,8 @@ sealed class SystemSoundDevice : ISoundDevice
 
     public void Dispose()
     {
-        device.Dispose();
-        engine.Dispose();
+        _device.Dispose();
+        _engine.Dispose();
     }
 
     [UnmanagedCallersOnly]
@@ -77,11 +77,11 @@ sealed class SystemSoundDevice : ISoundDevice
     {
         public long Pulls;
 
-        readonly SoundDesk desk;
+        readonly SoundDesk _desk;
 
         public Feed(AudioEngine engine, SoundDesk desk) : base(engine, SystemSoundDevice.Format)
         {
-            this.desk = desk;
+            _desk = desk;
             // The library lowers a centred layer by 3 dB, and there are two of them: this one and the master mixer.
             Volume = 2;
         }
@@ -89,7 +89,7 @@ sealed class SystemSoundDevice : ISoundDevice
         protected override void GenerateAudio(Span<float> buffer, int channels)
         {
             Interlocked.Increment(ref Pulls);
-            desk.Render(buffer);
+            _desk.Render(buffer);
         }
     }
 }

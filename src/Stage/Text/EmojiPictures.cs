@@ -28,7 +28,8 @@ public static class EmojiPictures
         var points = emoji.EnumerateRunes().Select(rune => rune.Value).ToArray();
         int[][] forms = [points, [.. points.Where(point => point is not (>= 0x1F3FB and <= 0x1F3FF))], [.. points.Take(1)]];
         return Known[emoji] = forms.SelectMany(form => new[] { form, [.. form, AsPicture], [.. form.Where(point => point != AsPicture)] })
-            .Select(form => string.Join('-', form.Select(point => point.ToString("x4")))).Distinct().Select(Load).FirstOrDefault(picture => picture != null);
+            .Select(form => string.Join('-', form.Select(point => point.ToString("x4")))).Distinct()
+            .Select(Load).FirstOrDefault(picture => picture is not null);
     }
 
     internal static bool MayBeIn(ReadOnlySpan<char> text) => text.ContainsAnyInRange(FirstSymbol, char.MaxValue);

@@ -11,13 +11,13 @@ sealed class InlinePicture(IImage? image, int length, TextRunProperties properti
     public override ReadOnlyMemory<char> Text { get; } = new string(MarkupParser.SpriteMark[0], length).AsMemory();
     public override TextRunProperties Properties => properties;
     public override double Baseline => AboveBaseline * Em;
-    public override Size Size => new(image == null ? 0 : (Height * image.Size.AspectRatio + 2 * Gap) * Em, Height * Em);
+    public override Size Size => new(image is null ? 0 : (Height * image.Size.AspectRatio + 2 * Gap) * Em, Height * Em);
 
     double Em => properties.FontRenderingEmSize;
 
     public override void Draw(DrawingContext context, Point origin)
     {
-        if (image == null) return;
+        if (image is null) return;
         using (context.PushRenderOptions(Raster.Smooth)) context.DrawImage(image, new Rect(origin, Size).Deflate(new Thickness(Gap * Em, 0)));
     }
 }

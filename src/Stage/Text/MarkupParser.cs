@@ -43,7 +43,7 @@ sealed partial class MarkupParser(string markup)
     bool ReadTag(string tag)
     {
         var action = tag[0] == '/' ? Closing(tag[1..].ToLowerInvariant()) : Opening(tag[0] == '#' ? "color=" + tag : tag.TrimEnd('/', ' '));
-        if (action == null) return false;
+        if (action is null) return false;
         _at += tag.Length + 1;
         action();
         return true;

@@ -29,7 +29,7 @@ public class RichText : TextBlock
     IEnumerable<MarkupRun> Runs => _parsed?.Runs ?? [];
 
     /// <summary>The id of the link at a point of this label, if there is one.</summary>
-    public string? LinkAt(Point point) => Runs.FirstOrDefault(run => run.Link != null && Boxes(run).Any(box => box.Contains(point)))?.Link;
+    public string? LinkAt(Point point) => Runs.FirstOrDefault(run => run.Link is not null && Boxes(run).Any(box => box.Contains(point)))?.Link;
 
     protected override TextLayout CreateTextLayout(string? text)
     {
@@ -43,7 +43,7 @@ public class RichText : TextBlock
         _origin = origin;
         foreach (var run in Runs)
         {
-            if (run.Glow != null && Markup.Glows.TryGetValue(run.Glow, out var color)) DrawGlow(context, run, color);
+            if (run.Glow is not null && Markup.Glows.TryGetValue(run.Glow, out var color)) DrawGlow(context, run, color);
         }
         base.RenderTextLayout(context, origin);
     }
@@ -53,7 +53,7 @@ public class RichText : TextBlock
         if (change.Property == TextProperty)
         {
             _parsed = Text is { } text && (text.Contains('<') || EmojiPictures.MayBeIn(text)) ? Markup.Parse(text) : null;
-            WatchSprites(VisualRoot != null);
+            WatchSprites(VisualRoot is not null);
         }
         else if (change.Property == MinFontSizeProperty) InvalidateTextLayout();
         base.OnPropertyChanged(change);
@@ -75,21 +75,21 @@ public class RichText : TextBlock
     protected override void OnPointerMoved(PointerEventArgs e)
     {
         base.OnPointerMoved(e);
-        if (LinkClicked == null) return;
-        if (LinkAt(e.GetPosition(this)) == null) ClearValue(CursorProperty);
+        if (LinkClicked is null) return;
+        if (LinkAt(e.GetPosition(this)) is null) ClearValue(CursorProperty);
         else Cursor = Hand.Value;
     }
 
     void FollowLink(TappedEventArgs tap)
     {
-        if (LinkClicked == null || LinkAt(tap.GetPosition(this)) is not { } link) return;
+        if (LinkClicked is null || LinkAt(tap.GetPosition(this)) is not { } link) return;
         tap.Handled = true;
         LinkClicked(link);
     }
 
     void WatchSprites(bool attached)
     {
-        var watch = attached && Runs.Any(run => run.Sprite != null);
+        var watch = attached && Runs.Any(run => run.Sprite is not null);
         if (watch == _watchesSprites) return;
         _watchesSprites = watch;
         if (watch) Sprites.Changed += InvalidateTextLayout;
@@ -117,10 +117,10 @@ public class RichText : TextBlock
         var face = new Typeface(FontFamily, FontStyle, FontWeight, FontStretch);
         var plain = new GenericTextRunProperties(face, size, TextDecorations, Foreground, fontFeatures: FontFeatures);
         var source = new PictureTextSource(text);
-        if (_parsed == null) source.AddText(text.Length, plain);
+        if (_parsed is null) source.AddText(text.Length, plain);
         foreach (var run in Runs)
         {
-            if (run.Sprite == null) source.AddText(run.Length, PropertiesOf(run, scale));
+            if (run.Sprite is null) source.AddText(run.Length, PropertiesOf(run, scale));
             else source.AddPicture(Sprites.Find(run.Sprite)?.Tinted(run.Color), run.Length, PropertiesOf(run, scale));
         }
 
@@ -132,12 +132,12 @@ public class RichText : TextBlock
 
     GenericTextRunProperties PropertiesOf(MarkupRun run, double scale)
     {
-        var family = run.Font == null ? FontFamily : Markup.Fonts.GetValueOrDefault(run.Font, FontFamily);
+        var family = run.Font is null ? FontFamily : Markup.Fonts.GetValueOrDefault(run.Font, FontFamily);
         var weight = run.Bold && FontWeight < FontWeight.Bold ? FontWeight.Bold : FontWeight;
         var typeface = new Typeface(family, run.Italic ? FontStyle.Italic : FontStyle, weight, FontStretch);
         var size = Math.Clamp(run.Size?.For(FontSize) ?? FontSize, 1, 1000) * scale;
         var lines = run.Strike ? Avalonia.Media.TextDecorations.Strikethrough : run.Underline ? Avalonia.Media.TextDecorations.Underline : TextDecorations;
-        var gradient = run.Gradient == null ? null : Markup.Gradients.GetValueOrDefault(run.Gradient);
+        var gradient = run.Gradient is null ? null : Markup.Gradients.GetValueOrDefault(run.Gradient);
         var brush = gradient ?? (run.Color is { } color ? new ImmutableSolidColorBrush(color) : Foreground);
         return new(typeface, size, lines, brush, fontFeatures: FontFeatures);
     }

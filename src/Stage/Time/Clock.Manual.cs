@@ -6,7 +6,7 @@ public static partial class Clock
     static double? _stepped;
     static DateTime _steppedFrom;
 
-    public static bool IsManual => _stepped != null;
+    public static bool IsManual => _stepped is not null;
 
     /// <summary>Drops all that runs or waits, lets go of the window and stops time: from now on only <see cref="Step"/> moves it.</summary>
     public static void Reset(DateTime? utcNow = null)

@@ -100,7 +100,7 @@ public static partial class Clock
 
     internal static void Plan()
     {
-        if (_driver == null || IsManual || _ticking) return;
+        if (_driver is null || IsManual || _ticking) return;
         var moving = IsMoving;
         if (moving) _driver.AskForFrame();
         else _lastFrame = null;

@@ -7,7 +7,7 @@ public sealed class Job : IDisposable
 
     internal Job(Action call) => _call = call;
 
-    public bool IsActive => _call != null;
+    public bool IsActive => _call is not null;
 
     /// <summary>Seconds between two calls; none for a single call.</summary>
     internal double? Period { get; init; }
@@ -21,7 +21,7 @@ public sealed class Job : IDisposable
     {
         var call = _call;
         var orphaned = Owner is { IsGone: true };
-        if (Period == null || orphaned) Cancel();
+        if (Period is null || orphaned) Cancel();
         if (!orphaned) Faults.Guard(nameof(Clock), call);
     }
 }

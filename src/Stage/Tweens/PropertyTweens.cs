@@ -33,7 +33,7 @@ public static class PropertyTweens
         public Tween<Vector> SizeTo(double width, double height, double seconds) => new(element, seconds,
             () => Anchored.GetSize(element) ?? new Vector(Known(element.Width, element.Bounds.Width), Known(element.Height, element.Bounds.Height)), size =>
             {
-                if (Anchored.GetSize(element) != null) Anchored.SetSize(element, size);
+                if (Anchored.GetSize(element) is not null) Anchored.SetSize(element, size);
                 else (element.Width, element.Height) = Vector.Max(size, default);
             }, _ => new Vector(width, height), Blend.Vectors);
 
@@ -55,7 +55,7 @@ public static class PropertyTweens
             Tween.KillAll((element, Showing));
             element.IsHitTestVisible = shown;
             var fade = element.FadeTo(shown ? 1 : 0, seconds).Tag((element, Showing));
-            if (element.CacheMode != null) return fade;
+            if (element.CacheMode is not null) return fade;
             Scaled.SetAsBitmap(element, true);
             return fade.OnEnd(() => Scaled.SetAsBitmap(element, false));
         }

@@ -42,7 +42,7 @@ public sealed class Sequence : Tween
 
     private protected override void Show(double time, int round, bool callbacks)
     {
-        if (Curve != null && time > 0 && time < Length) time = Length * Math.Clamp(Curve.At(time / Length), 0, 1);
+        if (Curve is not null && time > 0 && time < Length) time = Length * Math.Clamp(Curve.At(time / Length), 0, 1);
         var forward = time >= _time;
         _time = time;
         for (var i = 0; i < _parts.Count; i++)

@@ -19,7 +19,7 @@ public abstract partial class Tween
     }
 
     /// <summary>Neither ended nor killed.</summary>
-    public bool IsActive => !_over && Target is not { IsGone: true } && (Parent == null || Parent.IsActive);
+    public bool IsActive => !_over && Target is not { IsGone: true } && (Parent is null || Parent.IsActive);
     /// <summary>1 unless set; 0 holds it.</summary>
     public double Speed { get; set; } = 1;
     /// <summary>Seconds of one round.</summary>
@@ -87,7 +87,7 @@ public abstract partial class Tween
         if (callbacks) Call(Updated);
 
         if (time != Span || !IsActive) return;
-        if (Parent == null) Kill();
+        if (Parent is null) Kill();
         if (callbacks) Call(Completed);
     }
 

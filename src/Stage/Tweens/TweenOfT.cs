@@ -27,7 +27,7 @@ public sealed class Tween<T>(Control? target, double seconds, Func<T> get, Actio
 
     private protected override void Show(double time, int round, bool callbacks)
     {
-        if (_way == null)
+        if (_way is null)
         {
             var start = get();
             _way = (start, end(start));

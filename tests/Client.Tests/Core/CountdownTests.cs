@@ -15,7 +15,7 @@ public class CountdownTests : CoreTest
     [InlineData(0, 1, "")]
     [InlineData(60, 100, "60 0 end")] // a wake that comes late, as after a sleep, takes off all that has passed
     [InlineData(1.5, 1, "1.5 0.5 0 end")]
-    public void CountsDownByTheWallClock(double seconds, double wait, string calls)
+    public void Counts_down_by_the_wall_clock(double seconds, double wait, string calls)
     {
         Timer.StartNew(Countdown(seconds, wait: wait));
         Clock.Step(200);
@@ -24,7 +24,7 @@ public class CountdownTests : CoreTest
     }
 
     [AvaloniaFact]
-    public void AReplacedOrOrphanedCountdownEndsInSilence()
+    public void A_replaced_or_orphaned_countdown_ends_in_silence()
     {
         var owner = new Panel();
         Timer.StartNew(Countdown(2, "old"));
@@ -37,7 +37,7 @@ public class CountdownTests : CoreTest
     }
 
     [AvaloniaFact]
-    public void AFailingTickIsReportedAndTheCountdownGoesOn()
+    public void A_failing_tick_is_reported_and_the_countdown_goes_on()
     {
         Timer.StartNew(new() { TimerName = "name", TimeLeft = 2, OnTick = _ => throw new InvalidOperationException(), OnEnd = _ => _calls.Add("end") });
         Clock.Step(2);
@@ -46,7 +46,7 @@ public class CountdownTests : CoreTest
     }
 
     [AvaloniaFact]
-    public void AYearStillFallsByTheSecond()
+    public void A_year_still_falls_by_the_second()
     {
         Values.RushInfo.TimeLeft = 31_536_001;
         VellEventHandler.SetRushInfo();
@@ -55,7 +55,7 @@ public class CountdownTests : CoreTest
     }
 
     [AvaloniaFact]
-    public void DelayedActionsAreReplacedByNameAndEndWithTheirScene()
+    public void Delayed_actions_are_replaced_by_name_and_end_with_their_scene()
     {
         void Play(string name, string call, double delay) => CoroutineDictionary.PlayNewCoroutine(name, () => _calls.Add(call), delay);
         Play("next", "replaced", 2);
@@ -71,7 +71,7 @@ public class CountdownTests : CoreTest
     }
 
     [AvaloniaFact]
-    public void PopupsComeOneAtATime()
+    public void Popups_come_one_at_a_time()
     {
         var queue = new Queueq();
         void Add(string screen) => queue.Add(screen, () => _calls.Add(screen));

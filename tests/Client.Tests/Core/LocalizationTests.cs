@@ -18,7 +18,7 @@ public class LocalizationTests : CoreTest
     [InlineData("heading\r\nk = one\\ntwo\nk = again", "one\ntwo")]
     [InlineData("k = ~", "english")]
     [InlineData("k = {name} {nobody}} {{name}} {open", "Ada  name ")]
-    public void ReadsTablesAndFillsInTokens(string table, string text)
+    public void Reads_tables_and_fills_in_tokens(string table, string text)
     {
         Localization.GetNewTranslationFiles([("en-US", "k = english"), ("tr-TR", table)]);
         Localization.SetLanguage("tr-TR");
@@ -27,7 +27,7 @@ public class LocalizationTests : CoreTest
     }
 
     [AvaloniaFact]
-    public void BoundTextsFollowTheLanguageAndItsCasing()
+    public void Bound_texts_follow_the_language_and_its_casing()
     {
         Localization.GetNewTranslationFiles([("en-US", "k = win"), ("tr-TR", "k = iyi")]);
         var (text, button) = (new LocalizedText { TranslationName = "k", Casing = Style.ToUpper }, new Button());
@@ -45,7 +45,7 @@ public class LocalizationTests : CoreTest
     [InlineData("", "ar-EG", "ar-SA")]
     [InlineData("tr-TR", "ar-EG", "tr-TR")]
     [InlineData("n/a", "de-DE", "en-US")]
-    public void StartsWithTheStoredLanguageOrTheComputers(string stored, string device, string chosen)
+    public void Starts_with_the_stored_language_or_the_computers(string stored, string device, string chosen)
     {
         LocalSettings.Set("Localization.CurrentLanguage", stored);
         Localization.Init(new CultureInfo(device));
@@ -53,7 +53,7 @@ public class LocalizationTests : CoreTest
     }
 
     [AvaloniaFact]
-    public void MixedTextIsSplitIntoRunsAndLeftAsItIs()
+    public void Mixed_text_is_split_into_runs_and_left_as_it_is()
     {
         Assert.Equal([("ليلى الخطيب", true), (" 42 (Lola)", false)], ArabicFixer.Runs("ليلى الخطيب 42 (Lola)"));
         Assert.Equal("ليلى 42, Şule", ArabicFixer.Fix("ليلى 42, Şule"));

@@ -1,5 +1,3 @@
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using SkiaSharp;
 
@@ -26,7 +24,7 @@ public sealed class PictureTests : CoreTest
     }
 
     [AvaloniaFact]
-    public void ALatePictureIsCachedButNotShownInAReusedRow()
+    public void A_late_picture_is_cached_but_not_shown_in_a_reused_row()
     {
         var row = new RawImageValue();
         Use.Download(row, "/10");
@@ -41,7 +39,7 @@ public sealed class PictureTests : CoreTest
     }
 
     [AvaloniaFact]
-    public void AFailedPictureComesWhenAskedForAgainAndADamagedCacheFileIsReplaced()
+    public void A_failed_picture_comes_when_asked_for_again_and_a_damaged_cache_file_is_replaced()
     {
         var row = new RawImageValue();
         _down = true;
@@ -60,7 +58,7 @@ public sealed class PictureTests : CoreTest
     [AvaloniaTheory]
     [InlineData(3000, 2048)]
     [InlineData(4200, null)]
-    public void HugePicturesAreShrunkOrRefused(int side, int? shown)
+    public void Huge_pictures_are_shrunk_or_refused(int side, int? shown)
     {
         var view = new SpriteView();
         Download(view, $"/{side}");

@@ -10,7 +10,7 @@ public class ReportingTests : CoreTest
     [InlineData("""{"token":"hunter2""")]
     [InlineData("ws://host/hub?pw=hunter2&ver=1")]
     [InlineData("GET /prod/hunter2-device/True")]
-    public void SecretsStayOutOfReports(string text)
+    public void Secrets_stay_out_of_reports(string text)
     {
         Secrets.Add("hunter2-device");
         Assert.ThrowsAny<JsonException>(() => Use.ToDeSerialize<TokenResponse>(text));
@@ -21,7 +21,7 @@ public class ReportingTests : CoreTest
     }
 
     [AvaloniaFact]
-    public void AFaultWhileReportingGoesNoFurther()
+    public void A_fault_while_reporting_goes_no_further()
     {
         var posts = 0;
         Logger.Post = _ =>
@@ -36,7 +36,7 @@ public class ReportingTests : CoreTest
     }
 
     [AvaloniaFact]
-    public void MutesOutliveTheRunAndADamagedListAndReportsDoNot()
+    public void Mutes_outlive_the_run_and_a_damaged_list_and_reports_do_not()
     {
         LocalSettings.Set("MuteList", "not a list");
         Assert.Equal([true, true, false], [MuteList.MutePlayer("a"), MuteList.MutePlayer("b"), MuteList.MutePlayer("b")]);

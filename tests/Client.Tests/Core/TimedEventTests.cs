@@ -5,7 +5,7 @@ public class TimedEventTests : CoreTest
     [AvaloniaTheory]
     [InlineData("""[{"id":"kept","showTime":77,"expireTime":9999999999},{"id":"over"}]""", 77, 0)]
     [InlineData("{broken", 0, 1)]
-    public void OffersKeepTheirShowTimeAndTickWhateverIsStored(string stored, long showTime, int reports)
+    public void Offers_keep_their_show_time_and_tick_whatever_is_stored(string stored, long showTime, int reports)
     {
         LocalSettings.Set("GetOffer", stored);
         Values.BonusState.Offers = [
@@ -31,7 +31,7 @@ public class TimedEventTests : CoreTest
     [InlineData(1, 99, 0)]
     [InlineData(1, 100, 1)]
     [InlineData(0, 0, 0)]
-    public void BelowTheSafeZoneThePlayerDropsALeagueAndANewPeriodBegins(int league, long chips, int after)
+    public void Below_the_safe_zone_the_player_drops_a_league_and_a_new_period_begins(int league, long chips, int after)
     {
         Values.GameSettings = new() { League = { Leagues = [new() { Id = 0, SafeZone = 10 }, new() { Id = 1, SafeZone = 100 }] } };
         Values.MyInfo.League = new() { Id = league, CurrentChip = chips, TimeLeft = 2 };
@@ -41,7 +41,7 @@ public class TimedEventTests : CoreTest
     }
 
     [AvaloniaFact]
-    public void TheAlbumBoxCountsToTheSecond()
+    public void The_album_box_counts_to_the_second()
     {
         Values.BonusState.Events = [new()
         {
@@ -59,7 +59,7 @@ public class TimedEventTests : CoreTest
     }
 
     [AvaloniaFact]
-    public void BadgesFollowTheCountersAndTheDailyCountdown()
+    public void Badges_follow_the_counters_and_the_daily_countdown()
     {
         Values.MyInfo.LevelInfo.Current = 1;
         CircleNotification inbox = new() { Type = CircleType.Inbox }, daily = new() { Type = CircleType.RewardCenter };
@@ -80,7 +80,7 @@ public class TimedEventTests : CoreTest
     }
 
     [AvaloniaFact]
-    public void OnlyTheCurrentPlayerAnnouncesAmounts()
+    public void Only_the_current_player_announces_amounts()
     {
         var (old, changes) = (Values.MyInfo, 0);
         void Count() => changes++;

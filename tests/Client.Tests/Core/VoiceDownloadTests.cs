@@ -10,14 +10,14 @@ public class VoiceDownloadTests : ScriptedTest
     [InlineData(200, "no sound", false, false)]
     [InlineData(500, Wav, false, false)]
     [InlineData(404, "", false, true)]
-    public void OnlyADecodedClipCountsAsDownloaded(int status, string body, bool playable, bool expired)
+    public void Only_a_decoded_clip_counts_as_downloaded(int status, string body, bool playable, bool expired)
     {
         Master.Settings = Master.Settings with { AudioUrl = Server.Url + "/voice" };
         Server.Answer = _ => (status, body);
         var message = new General.AudioMessage("../a b?");
         General.DownloadAudio(message);
-        Until(() => message.Progress == null);
-        Assert.Equal((playable, expired), (message.AudioClip != null, message.isExpired));
+        Until(() => message.Progress is null);
+        Assert.Equal((playable, expired), (message.AudioClip is not null, message.isExpired));
         Assert.Equal("/voice/..%2Fa%20b%3F", Server.Requests.Single().Target);
     }
 }

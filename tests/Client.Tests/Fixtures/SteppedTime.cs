@@ -14,17 +14,17 @@ public sealed class SteppedTime : TimeProvider
 
     sealed class Alarm : ITimer
     {
-        volatile bool isOff;
+        volatile bool _isOff;
 
         // The server sets alarms on its own threads; the clock belongs to the test's.
         public Alarm(TimeSpan due, Action ring) => Clock.Post(() => Clock.After(due.TotalSeconds, () =>
         {
-            if (!isOff) ring();
+            if (!_isOff) ring();
         }, realTime: true));
 
         public bool Change(TimeSpan dueTime, TimeSpan period) => throw new NotSupportedException();
 
-        public void Dispose() => isOff = true;
+        public void Dispose() => _isOff = true;
 
         public ValueTask DisposeAsync()
         {

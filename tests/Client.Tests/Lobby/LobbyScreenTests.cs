@@ -18,7 +18,7 @@ public class LobbyScreenTests : LobbyTest
         Values.MyInfo.VipInfo = new() { VipLevel = level, CurrentPoint = points };
         Open();
         var plate = Lobby.Player;
-        Assert.Equal((hasBadge, share, nextItem == null), (plate.Vip.IsVisible, plate.vipFillerRect.Value, plate.maxLabel.IsVisible));
+        Assert.Equal((hasBadge, share, nextItem is null), (plate.Vip.IsVisible, plate.vipFillerRect.Value, plate.maxLabel.IsVisible));
         Assert.Equal(nextItem, plate.VipProfileItem.IsVisible ? plate.VipProfileItem.Sprite : null);
     }
 

@@ -59,7 +59,7 @@ public class TableChoiceOnlineTests : OnlineTest
         List.CreateRoom();
         (Viewers.HyperCreator.PlayerSelector.Value, Viewers.HyperCreator.Creator_AutoTopOff.IsChecked) = (5, true);
         Viewers.HyperCreator.CreateRoom();
-        RunUntil(() => Table != null);
+        RunUntil(() => Table is not null);
         var own = Table!;
         Assert.Equal((Omaha, 5, true, Values.MyInfo.UserId), (own.Mode, own.MaxPlayers, own.IsAutoTopOff, own.OwnerUserId));
 

@@ -4,10 +4,10 @@ namespace Vell.Client.Tests;
 
 public class ApiTests : ScriptedTest
 {
-    readonly List<string> heard = [];
+    readonly List<string> _heard = [];
 
     [AvaloniaFact]
-    public void ARequestIsSignedOverTargetTokenTimeAndBody()
+    public void A_request_is_signed_over_target_token_time_and_body()
     {
         Ask<string>((c, e) => Api.User.Feedback(new() { Message = "Şahane +1 😀" }, c, e));
         Values.TokenResponse = null;
@@ -27,7 +27,7 @@ public class ApiTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void ArgumentsBecomeOneSegmentEach()
+    public void Arguments_become_one_segment_each()
     {
         LocalSettings.Set("gift1", "a&b");
         LocalSettings.Set(Values.PurchasesProcessKey, """[{"p":"offer1","o":"o 1","s":"s"}]""");
@@ -61,18 +61,18 @@ public class ApiTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void ARequestThatCannotBeAddressedFailsUnsent()
+    public void A_request_that_cannot_be_addressed_fails_unsent()
     {
-        Api.User.Profile("..", _ => heard.Add("reply"), Failed);
+        Api.User.Profile("..", _ => _heard.Add("reply"), Failed);
         Values.EndPoints = null;
-        Api.Bonus.State(_ => heard.Add("reply"), Failed);
-        Until(() => heard.Count == 2);
-        Assert.Equal(["failed", "failed"], heard);
+        Api.Bonus.State(_ => _heard.Add("reply"), Failed);
+        Until(() => _heard.Count == 2);
+        Assert.Equal(["failed", "failed"], _heard);
         Assert.Empty(Server.Requests);
     }
 
     [AvaloniaFact]
-    public void EveryBadReplyEndsInTheFailureActionAndIsReportedOnce()
+    public void Every_bad_reply_ends_in_the_failure_action_and_is_reported_once()
     {
         (int Status, string Text, string? Report)[] replies =
         [
@@ -92,18 +92,18 @@ public class ApiTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void BareRepliesAreReadByTheirKind()
+    public void Bare_replies_are_read_by_their_kind()
     {
         Server.Answer = request => (200, request.Target.Contains("AccountDelete") ? "null" : " True ");
         Assert.True(Ask<bool>((c, e) => Api.User.RemoveBlock("u1", c, e)));
         Assert.Null(Ask<DeleteAccountDto?>((c, e) => Api.User.GetAccountDelete(c, e)));
-        Api.User.ReActiveChat(_ => heard.Add("reply"), Failed);
-        Until(() => heard is ["failed"]);
+        Api.User.ReActiveChat(_ => _heard.Add("reply"), Failed);
+        Until(() => _heard is ["failed"]);
     }
 
     [AvaloniaTheory]
     [InlineData(0, 200, "reply"), InlineData(-1, 200, "reply"), InlineData(0, 0, "failed"), InlineData(500, 200, "failed")]
-    public void OnlyAnUnansweredRequestGoesOnceToTheFallback(int atMain, int atFallback, string outcome)
+    public void Only_an_unanswered_request_goes_once_to_the_fallback(int atMain, int atFallback, string outcome)
     {
         Profile();
         ApiRequest.Patience = TimeSpan.FromSeconds(0.75);
@@ -117,7 +117,7 @@ public class ApiTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void AForbiddenRequestIsDroppedAndTheNextCarriesANewToken()
+    public void A_forbidden_request_is_dropped_and_the_next_carries_a_new_token()
     {
         Connect();
         Server.Results["ReToken"] = "\"second-token\"";
@@ -128,39 +128,39 @@ public class ApiTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void AQuestionEndsWithItsAsker()
+    public void A_question_ends_with_its_asker()
     {
         var asker = new Border();
-        Api.User.Profile("u2", _ => heard.Add("late"), Failed).CancelWith(asker);
+        Api.User.Profile("u2", _ => _heard.Add("late"), Failed).CancelWith(asker);
         Assert.True(SpinWait.SpinUntil(() => !Server.Requests.IsEmpty, TimeSpan.FromSeconds(30)));
         asker.Destroy();
         Profile();
-        Assert.Equal(["reply"], heard);
+        Assert.Equal(["reply"], _heard);
         Assert.Empty(Reports);
     }
 
     [AvaloniaTheory]
     [InlineData(200, """{"Success":1,"Secret":"hunter2"}"""), InlineData(200, """{"Secret":"hunter2","""), InlineData(500, "hunter2")]
-    public void ASignInReplyStaysOutOfAllLogs(int status, string text)
+    public void A_sign_in_reply_stays_out_of_all_logs(int status, string text)
     {
         Server.Answer = _ => (status, text);
-        Api.User.Oauth(new(), _ => heard.Add("reply"), Failed);
-        Until(() => heard.Count == 1);
+        Api.User.Oauth(new(), _ => _heard.Add("reply"), Failed);
+        Until(() => _heard.Count == 1);
         Assert.DoesNotContain("hunter2", string.Concat(Breadcrumbs) + Json.Write(Reports));
     }
 
     [AvaloniaFact]
-    public void AFailedErrorReportIsNotReported()
+    public void A_failed_error_report_is_not_reported()
     {
         Server.Answer = _ => (500, "");
         Api.Get(Api.Log.Point, null, Failed, new VellException());
-        Until(() => heard.Count == 1);
+        Until(() => _heard.Count == 1);
         Assert.Empty(Reports);
     }
 
     [AvaloniaTheory]
     [InlineData(200, true), InlineData(403, false), InlineData(-1, false)]
-    public void AnUploadTellsWhetherItWasTaken(int status, bool taken)
+    public void An_upload_tells_whether_it_was_taken(int status, bool taken)
     {
         Server.Answer = _ => (status, "");
         using var picture = new RenderTargetBitmap(new(4, 4));
@@ -174,13 +174,13 @@ public class ApiTests : ScriptedTest
         Assert.Equal((Use.Tos(last.Target + "first-token" + Use.GetTime), false), (last.Headers[Use.Hdr()], last.Headers.ContainsKey("body")));
     }
 
-    void Failed() => heard.Add("failed");
+    void Failed() => _heard.Add("failed");
 
     string Profile()
     {
-        var before = heard.Count;
-        Api.User.Profile("u1", _ => heard.Add("reply"), Failed);
-        Until(() => heard.Count > before);
-        return Assert.Single(heard[before..]);
+        var before = _heard.Count;
+        Api.User.Profile("u1", _ => _heard.Add("reply"), Failed);
+        Until(() => _heard.Count > before);
+        return Assert.Single(_heard[before..]);
     }
 }

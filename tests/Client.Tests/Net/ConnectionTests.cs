@@ -5,7 +5,7 @@ namespace Vell.Client.Tests;
 public class ConnectionTests : ScriptedTest
 {
     [AvaloniaFact]
-    public void TheTokenSurvivesTheAddressAndAnEmptyServerFallsBackToTheDefault()
+    public void The_token_survives_the_address_and_an_empty_server_falls_back_to_the_default()
     {
         Values.TokenResponse = new() { Token = "a+b&c#d", Servers = [new() { Url = "" }] };
         Connect();
@@ -13,7 +13,7 @@ public class ConnectionTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void AReplacedConnectionEndsUnheard()
+    public void A_replaced_connection_ends_unheard()
     {
         Connect();
         var first = Link;
@@ -25,7 +25,7 @@ public class ConnectionTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void ALossSoonAfterConnectingCountsDownAndALaterOneTriesAtOnce()
+    public void A_loss_soon_after_connecting_counts_down_and_a_later_one_tries_at_once()
     {
         Localization.SetToken("Level", "7");
         Connect();
@@ -47,7 +47,7 @@ public class ConnectionTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void AFailedFirstConnectIsRepeatedSilentlyOnceAndThenOffersTheButton()
+    public void A_failed_first_connect_is_repeated_silently_once_and_then_offers_the_button()
     {
         Server.RefusesLinks = true;
         Connection.Connect();
@@ -65,7 +65,7 @@ public class ConnectionTests : ScriptedTest
 
     [AvaloniaTheory]
     [InlineData("connecting"), InlineData("connected"), InlineData("counting down")]
-    public void LoggingOutEndsItInAnyState(string state)
+    public void Logging_out_ends_it_in_any_state(string state)
     {
         if (state == "connecting") Connection.Connect();
         else Connect();
@@ -90,7 +90,7 @@ public class ConnectionTests : ScriptedTest
     [InlineData("LoginKo", """{"c":406}""", null, ViewerType.UpdateBox)]
     [InlineData("Banned", """{"UserId":"me"}""", null, ViewerType.BannedScreen)]
     [InlineData("AnotherDeviceLogin", "", ErrorMessageCode.AnotherDevice, ViewerType.ErrorBox)]
-    public void BeingTurnedAwayInTheSameBreathAsTheHandshakeIsNoLoss(string name, string payload, ErrorMessageCode? error, ViewerType screen)
+    public void Being_turned_away_in_the_same_breath_as_the_handshake_is_no_loss(string name, string payload, ErrorMessageCode? error, ViewerType screen)
     {
         Server.LastWords = ScriptedLink.Frame(name, payload);
         Connection.Connect();
@@ -101,7 +101,7 @@ public class ConnectionTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void ASessionThatKeepsExpiringIsRenewedOnlyOnce()
+    public void A_session_that_keeps_expiring_is_renewed_only_once()
     {
         LocalSettings.Set("entryChoice", (int)SN.GuestAndroid);
         Server.LastWords = ScriptedLink.Frame("LoginKo", """{"c":402}""");
@@ -113,7 +113,7 @@ public class ConnectionTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void HubCallsGoOutInOrderAndInTheirWireForm()
+    public void Hub_calls_go_out_in_order_and_in_their_wire_form()
     {
         Connect();
         long[] bets = [5, 0, 0];
@@ -137,7 +137,7 @@ public class ConnectionTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void AnInvocationAlwaysEndsInItsReplyOrItsFailure()
+    public void An_invocation_always_ends_in_its_reply_or_its_failure()
     {
         List<string> heard = [];
         void Collect() => Connection.BingoCardCollect(chips => heard.Add($"{chips}"), () => heard.Add("failed"));

@@ -2,11 +2,11 @@ namespace Vell.Client.Tests;
 
 public class DispatcherTests : ScriptedTest
 {
-    readonly List<int> atTable = [];
+    readonly List<int> _atTable = [];
 
     public DispatcherTests()
     {
-        PushTable.AtTable["Probe"] = (_, payload) => atTable.Add(Use.Cast<int>(payload));
+        PushTable.AtTable["Probe"] = (_, payload) => _atTable.Add(Use.Cast<int>(payload));
         Connect();
     }
 
@@ -31,7 +31,7 @@ public class DispatcherTests : ScriptedTest
     ];
 
     [AvaloniaFact]
-    public void NoOddPushHurtsTheConnectionOrTheStoreAndDamageIsReportedOnce()
+    public void No_odd_push_hurts_the_connection_or_the_store_and_damage_is_reported_once()
     {
         var (socket, player) = (Connection.Socket, Values.MyInfo);
         foreach (var (what, frame, reports) in Oddities)
@@ -50,7 +50,7 @@ public class DispatcherTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void AMessageWithoutEndCostsTheConnectionAndNotTheMemory()
+    public void A_message_without_end_costs_the_connection_and_not_the_memory()
     {
         Connection.IsHiddenAutoReconnect = true;
         var link = Link;
@@ -59,7 +59,7 @@ public class DispatcherTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void PushesKeepTheirOrderHoweverTheyAreCutIntoPackets()
+    public void Pushes_keep_their_order_however_they_are_cut_into_packets()
     {
         var stream = string.Concat(Enumerable.Range(1, 2000).Select(n => ScriptedLink.Frame(n % 2 == 0 ? "OnlineFriends" : "Unknown", $"{n}")));
         foreach (var packet in stream.Chunk(997)) Link.Write(new(packet));
@@ -68,21 +68,21 @@ public class DispatcherTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void TableMessagesAreDroppedWithoutATableAndHeldWhileOneIsSetUp()
+    public void Table_messages_are_dropped_without_a_table_and_held_while_one_is_set_up()
     {
         Link.Write(Probe(1) + Joined(roomId: 5) + Probe(2) + ScriptedLink.Frame("OnlineFriends", "4") + Probe(3));
-        RunUntil(() => atTable.Count == 2);
+        RunUntil(() => _atTable.Count == 2);
         Push("Probe", "4");
-        Assert.Equal([2, 3, 4], atTable);
+        Assert.Equal([2, 3, 4], _atTable);
 
         Link.Write(Joined(roomId: 5) + Probe(5));
-        RunUntil(() => atTable.Count == 4);
+        RunUntil(() => _atTable.Count == 4);
 
         Link.Write(Joined(roomId: 6) + Probe(6) + ScriptedLink.Frame("OnlineFriends", "9"));
         CatchUp();
-        Assert.Equal((4, 9, false), (atTable.Count, Values.OnlineFriendCount, Connection.canHyperJoin));
+        Assert.Equal((4, 9, false), (_atTable.Count, Values.OnlineFriendCount, Connection.canHyperJoin));
         RunUntil(() => Connection.canHyperJoin);
-        Assert.Equal([2, 3, 4, 5, 6], atTable);
+        Assert.Equal([2, 3, 4, 5, 6], _atTable);
         Assert.Equal((6, false), (Connection.Room?.Info?.RoomId, Connection.RoomMessagesAdder));
     }
 
@@ -92,7 +92,7 @@ public class DispatcherTests : ScriptedTest
     [InlineData("5", "06", 6)]
     [InlineData("0", "56", 6)]
     [InlineData("5", "060", null)]
-    public void TheLastWordDecidesWhereThePlayerEnds(string before, string burst, int? table)
+    public void The_last_word_decides_where_the_player_ends(string before, string burst, int? table)
     {
         foreach (var words in new[] { before, burst })
         {
@@ -104,7 +104,7 @@ public class DispatcherTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void CredentialsStayOutOfTheBreadcrumbs()
+    public void Credentials_stay_out_of_the_breadcrumbs()
     {
         Push("LoginOk", """{"t":"hunter2-token","c":3}""");
         Push("GameInvite", """{"n":"Ann","pw":"hunter2"}""");

@@ -3,7 +3,7 @@ namespace Vell.Client.Tests;
 public class GlobalPushTests : ScriptedTest
 {
     [AvaloniaFact]
-    public void TheGreetingAndThePlayerFillTheStore()
+    public void The_greeting_and_the_player_fill_the_store()
     {
         Values.FriendsStateAction = _ => { };
         Server.Answer = _ => (200, Json.WriteWhole(new BonusStateResponse { BonusCount = 2, DailyVideo = 5, LevelUpVideo = 1, InvitesCount = 3, Daily = 60 }));
@@ -25,7 +25,7 @@ public class GlobalPushTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void AFailedBonusStateIsAskedForAgain()
+    public void A_failed_bonus_state_is_asked_for_again()
     {
         Server.Answer = _ => Server.Requests.Count < 3 ? (503, "") : (200, """{"t":7}""");
         Connect();
@@ -35,7 +35,7 @@ public class GlobalPushTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void TheNextPlayerInheritsNoCountdown()
+    public void The_next_player_inherits_no_countdown()
     {
         Values.GameSettings = new() { League = { Leagues = [new() { Id = 0 }, new() { Id = 1, SafeZone = 100 }] } };
         Receive("CurrentUserInfo", new CurrentUserInfo { UserId = "a", Boost = { Xp = 600 }, ChipBox = { Expire = 600 }, League = { TimeLeft = 2 } });
@@ -47,7 +47,7 @@ public class GlobalPushTests : ScriptedTest
     [AvaloniaTheory]
     [InlineData("""{"c":{"t":50}}""", 4)]
     [InlineData("""{"c":{"t":50,"r":null},"r":{"l":5}}""", 5)]
-    public void ChallengeProgressReplacesTheRushPassOnlyWhenItBringsOne(string update, int level)
+    public void Challenge_progress_replaces_the_rush_pass_only_when_it_brings_one(string update, int level)
     {
         Values.RushInfo.Level = 4;
         Receive("ChallengeUpdate", Json.Read<object>(update));
@@ -61,14 +61,14 @@ public class GlobalPushTests : ScriptedTest
     [InlineData("😀😀😀😀😀😀😀😀😀😀😀😀😀😀😀", "<size=45>😀😀😀😀😀😀😀😀😀😀😀😀😀😀😀</size>", "<size=45>😀😀😀😀😀😀😀😀😀😀😀😀😀😀😀</size>")]
     [InlineData("hi😀", "hi😀", "hi😀")]
     [InlineData("  ", "  ", "  ")]
-    public void OnlyEmojiAreEnlarged(string text, string inChat, string atSeat)
+    public void Only_emoji_are_enlarged(string text, string inChat, string atSeat)
     {
         var line = Say(new() { Message = text });
         Assert.Equal((inChat, atSeat, text), (line.Message, line.SitMsg, line.CopyMessage));
     }
 
     [AvaloniaFact]
-    public void ChatAndNamesCannotBringMarkup()
+    public void Chat_and_names_cannot_bring_markup()
     {
         const string Trick = "</noparse><size=900>boo <sprite=0>";
         var line = Say(new() { Message = Trick });
@@ -81,7 +81,7 @@ public class GlobalPushTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void AVoiceLineIsSplitIntoLengthAndClip()
+    public void A_voice_line_is_split_into_length_and_clip()
     {
         var line = Say(new() { Type = MessageType.Audio, Message = "65:clip-key" });
         Assert.Equal(("01:05", "clip-key"), (line.audioLength, line.Message));
@@ -93,7 +93,7 @@ public class GlobalPushTests : ScriptedTest
     [InlineData("JoinKo", 106, "90", 106, "KickedTimeLeft", "01:30", false)]
     [InlineData("CreateKo", 106, "0", -800, "KickedTimeLeft", "00:01", false)]
     [InlineData("JoinKo", 203, "null", 203, "none", null, false)]
-    public void ARefusalFreesTheQuickJoinAndTellsWhy(string name, int code, string data, int shown, string token, string? value, bool stillHolds)
+    public void A_refusal_frees_the_quick_join_and_tells_why(string name, int code, string data, int shown, string token, string? value, bool stillHolds)
     {
         (Connection.canHyperJoin, Connection.RoomMessagesAdder) = (false, true);
         Receive(name, Json.Read<object>($$"""{"c":{{code}},"o":{{data}}}"""));
@@ -101,7 +101,7 @@ public class GlobalPushTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void OnlyThePlayersOwnPictureIsKept()
+    public void Only_the_players_own_picture_is_kept()
     {
         Receive("UpdatePublicValues", new PlayerUpdatePublicValues { UserId = "me", Picture = "/mine.png" });
         Receive("UpdatePublicValues", new PlayerUpdatePublicValues { UserId = "neighbour", Picture = "/theirs.png" });
@@ -109,7 +109,7 @@ public class GlobalPushTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void RewardsAreBookedWhateverScreenIsOpen()
+    public void Rewards_are_booked_whatever_screen_is_open()
     {
         (Values.MyInfo.Chip, Values.MyInfo.Gold, Values.BonusState.Ticket) = (100, 10, 1);
         Receive("RewardTicket", 4);
@@ -122,7 +122,7 @@ public class GlobalPushTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void AFriendsStateGoesToOneListenerOnly()
+    public void A_friends_state_goes_to_one_listener_only()
     {
         List<string> heard = [];
         Values.FriendsStateAction = _ => heard.Add("friends");

@@ -7,7 +7,7 @@ public class OnlineTests : OnlineTest
     int Greetings => Pushed("LoginOk").Count();
 
     [AvaloniaFact]
-    public void AGuestReachesTheLobbyAndNoCredentialReachesALog()
+    public void A_guest_reaches_the_lobby_and_no_credential_reaches_a_log()
     {
         string[] expected = ["LoginOk", "CurrentUserInfo", "JoinLobby"];
         Assert.Equal(expected, Breadcrumbs.Select(line => line.Split(' ')[0]).Where(expected.Contains));
@@ -21,14 +21,14 @@ public class OnlineTests : OnlineTest
     }
 
     [AvaloniaFact]
-    public void TheServerAcceptsTheSignatureOfOddPathsAndLongBodies()
+    public void The_server_accepts_the_signature_of_odd_paths_and_long_bodies()
     {
         Assert.False(Ask<bool>((c, e) => Api.User.ActiveMyAccount("Şah مرح/#?%", c, e)));
         Ask<string>((c, e) => Api.User.Feedback(new() { Message = "a+b\n\"é\" 😀 " + new string('x', 50_000) }, c, e));
     }
 
     [AvaloniaFact]
-    public void PushesArriveInTheOrderSent()
+    public void Pushes_arrive_in_the_order_sent()
     {
         var before = Pushed("OnlineFriends").Count();
         foreach (var count in Enumerable.Range(1, 500)) Command($"push OnlineFriends {count}");
@@ -37,7 +37,7 @@ public class OnlineTests : OnlineTest
     }
 
     [AvaloniaFact]
-    public void ALineCutInTheMiddleOfAHandLeadsBackToTheSameSeatAndCards()
+    public void A_line_cut_in_the_middle_of_a_hand_leads_back_to_the_same_seat_and_cards()
     {
         var level = Values.LoginOk!.LobbyItems.First(mode => mode.Mode == PokerMode.Holdem).Stakes[0];
         Connection.HyperJoin(PokerMode.Holdem, level.Stake, atTable: false, level.MaxPlayers[^1], level.JackpotRatio);
@@ -62,7 +62,7 @@ public class OnlineTests : OnlineTest
     }
 
     [AvaloniaFact]
-    public void ARestartMovesThePlayerToTheOtherServer()
+    public void A_restart_moves_the_player_to_the_other_server()
     {
         var player = Values.MyInfo.UserId;
         Command("restart 5");
@@ -72,7 +72,7 @@ public class OnlineTests : OnlineTest
     }
 
     [AvaloniaFact]
-    public void AnExpiredTokenIsRefreshedOverTheHub()
+    public void An_expired_token_is_refreshed_over_the_hub()
     {
         Command("expire");
         Assert.Null(OwnProfile());
@@ -81,7 +81,7 @@ public class OnlineTests : OnlineTest
     }
 
     [AvaloniaFact]
-    public void AnExpiredTokenAtAReconnectLeadsToANewSignIn()
+    public void An_expired_token_at_a_reconnect_leads_to_a_new_sign_in()
     {
         var player = Values.MyInfo.UserId;
         Command("expire");
@@ -92,7 +92,7 @@ public class OnlineTests : OnlineTest
     }
 
     [AvaloniaFact]
-    public void ASlowOrRefusingServiceNeverLeavesTheAskerWaiting()
+    public void A_slow_or_refusing_service_never_leaves_the_asker_waiting()
     {
         Command("failweb 1");
         Assert.Null(OwnProfile());

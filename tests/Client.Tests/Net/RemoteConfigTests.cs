@@ -4,7 +4,7 @@ namespace Vell.Client.Tests;
 
 public class RemoteConfigTests : ScriptedTest
 {
-    readonly JsonObject document = JsonNode.Parse("""
+    readonly JsonObject _document = JsonNode.Parse("""
         {
           "message": { "default": {} },
           "version": { "default": { "CurrentVersion": 2.4, "Versions": [2.4], "AndroidUrl": "https://example.com/update" } },
@@ -20,7 +20,7 @@ public class RemoteConfigTests : ScriptedTest
     public RemoteConfigTests()
     {
         Master.Settings = Master.Settings with { Version = "2.4", ConfigUrls = [.. "1234".Select(host => $"{Server.Url}/{host}")] };
-        Server.Answer = _ => (200, document.ToJsonString());
+        Server.Answer = _ => (200, _document.ToJsonString());
     }
 
     static bool HasGoneOn => Values.ShowLoginScene;
@@ -28,9 +28,9 @@ public class RemoteConfigTests : ScriptedTest
     string AskedHosts => string.Concat(Server.Requests.Where(request => request.Target.Contains("/prod/")).Select(request => request.Target[1]));
 
     [AvaloniaFact]
-    public void TheMostSpecificVariantWinsAndKeysCompareExactly()
+    public void The_most_specific_variant_wins_and_keys_compare_exactly()
     {
-        var variants = document["config"]!;
+        var variants = _document["config"]!;
         (variants["ANDROID"], variants["2.4"]) = (new JsonObject { ["LobbyMusic"] = "ANDROID" }, null);
         foreach (var key in new[] { "default", "android", "2.4", Use.ToMd5(Master.GetUniqueId()) })
         {
@@ -45,7 +45,7 @@ public class RemoteConfigTests : ScriptedTest
 
     [AvaloniaTheory]
     [InlineData(503, ""), InlineData(200, "<html>")]
-    public void FourHostsAreTriedAndThenOneWithEveryPress(int status, string text)
+    public void Four_hosts_are_tried_and_then_one_with_every_press(int status, string text)
     {
         Server.Answer = _ => (status, text);
         RemoteConfig.Init();
@@ -60,10 +60,10 @@ public class RemoteConfigTests : ScriptedTest
 
     [AvaloniaTheory]
     [InlineData("showLogin", null), InlineData("config", """{"ios":{}}"""), InlineData("endPoint", "{}"), InlineData("version", "3")]
-    public void ADocumentThatDoesNotApplyFailsAtOnce(string key, string? value)
+    public void A_document_that_does_not_apply_fails_at_once(string key, string? value)
     {
-        if (value is null) document.Remove(key);
-        else document[key] = JsonNode.Parse(value);
+        if (value is null) _document.Remove(key);
+        else _document[key] = JsonNode.Parse(value);
         Fetch(RemoteConfig.Init);
         Assert.NotNull(Master.StartupError);
         Assert.Equal(("1", false), (AskedHosts, HasGoneOn));
@@ -71,9 +71,9 @@ public class RemoteConfigTests : ScriptedTest
 
     [AvaloniaTheory]
     [InlineData(2.4, "[2.4]", false, true), InlineData(2.5, "[2.4, 2.5]", true, true), InlineData(2.5, "[2.5]", true, false)]
-    public void AnUpdateIsOfferedOrForced(double current, string allowed, bool offered, bool goesOn)
+    public void An_update_is_offered_or_forced(double current, string allowed, bool offered, bool goesOn)
     {
-        var rule = document["version"]!["default"]!;
+        var rule = _document["version"]!["default"]!;
         (rule["CurrentVersion"], rule["Versions"]) = (current, JsonNode.Parse(allowed));
         Fetch(RemoteConfig.Init);
         Assert.Equal((offered, goesOn), (!Viewers.IsNull(ViewerType.UpdateBox), HasGoneOn));
@@ -82,10 +82,10 @@ public class RemoteConfigTests : ScriptedTest
 
     [AvaloniaTheory]
     [InlineData(true), InlineData(false)]
-    public void AMessageWithoutCloseButtonEndsTheStart(bool closable)
+    public void A_message_without_close_button_ends_the_start(bool closable)
     {
         Localization.SetLanguage("tr-TR");
-        document["message"]!["default"] = JsonNode.Parse($$$"""
+        _document["message"]!["default"] = JsonNode.Parse($$$"""
             { "IsShowMessage": true, "IsShowCloseButton": {{{Json.Write(closable)}}}, "MessageType": 2, "LangMessages": { "tr-TR": "", "en-US": "Back soon" } }
             """);
         Fetch(RemoteConfig.Init);
@@ -93,10 +93,10 @@ public class RemoteConfigTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void ARefetchNeverTakesAwayAddressesOrTheToken()
+    public void A_refetch_never_takes_away_addresses_or_the_token()
     {
         var points = Values.EndPoints;
-        (document["endPoint"], document["version"]!["default"]!["CurrentVersion"]) = (new JsonObject(), 2.5);
+        (_document["endPoint"], _document["version"]!["default"]!["CurrentVersion"]) = (new JsonObject(), 2.5);
         Fetch(RemoteConfig.SocketApply);
         Assert.Equal((points, "first-token", "https://example.com/update"), (Values.EndPoints, Values.TokenResponse?.Token, Values.TokenResponse?.UpdateUrl));
         Assert.Equal(("default", false), (Values.Config.LobbyMusic, HasGoneOn));

@@ -27,7 +27,7 @@ public sealed class AnalyticsTests : CoreTest, IAnalytics
     [AvaloniaTheory]
     [InlineData(false, 4, 16, "Level5 Level10 Level15"), InlineData(false, 5, 9, ""), InlineData(false, 250, 300, "")]
     [InlineData(true, 0, 3, "VIP1 VIP2 VIP3"), InlineData(true, 7, 9, "")]
-    public void EveryMilestonePassedIsSent(bool isVip, int from, int to, string expected)
+    public void Every_milestone_passed_is_sent(bool isVip, int from, int to, string expected)
     {
         (isVip ? AnalyticsEvents.VipEvent : (Action<int, int>)AnalyticsEvents.LevelUpEvent)(from, to);
         Assert.Equal((expected, 0), (Events, Reports.Count));
@@ -35,7 +35,7 @@ public sealed class AnalyticsTests : CoreTest, IAnalytics
 
     [AvaloniaTheory]
     [InlineData(false, "Once"), InlineData(true, "")]
-    public void AUniqueEventGetsOneChanceAndAnUnlistedOneRaisesAnAlert(bool firstFails, string expected)
+    public void A_unique_event_gets_one_chance_and_an_unlisted_one_raises_an_alert(bool firstFails, string expected)
     {
         _isBroken = firstFails;
         AnalyticsEvents.EventSend("Once");
@@ -47,7 +47,7 @@ public sealed class AnalyticsTests : CoreTest, IAnalytics
     }
 
     [AvaloniaFact]
-    public void APurchaseReachesAllThreeServicesAndItsReceiptNoLog()
+    public void A_purchase_reaches_all_three_services_and_its_receipt_no_log()
     {
         Values.Products = [new() { Id = "pack", Price = 4.99f }];
         var paid = new StoreProduct { TransactionID = "x7", HasReceipt = true, Receipt = """{"Payload":"{\"json\":\"hush\",\"signature\":\"hush\"}"}""" };
@@ -60,7 +60,7 @@ public sealed class AnalyticsTests : CoreTest, IAnalytics
     }
 
     [AvaloniaFact]
-    public void AFaultOfAnyThreadIsFiledWithItsTrailAndTheFileStaysSmall()
+    public void A_fault_of_any_thread_is_filed_with_its_trail_and_the_file_stays_small()
     {
         var path = DataFolder.PathOf(Path.Combine(Use.NewGuid, "crashes.log"));
         Logger.Crashes = new CrashFile(new(path, mostBytes: 20_000));

@@ -3,7 +3,7 @@ namespace Vell.Client.Tests;
 public class ScreenTests : ClientTest
 {
     [AvaloniaFact]
-    public void TheLoaderActsOnceItIsUpAndAShowCancelsAHide()
+    public void The_loader_acts_once_it_is_up_and_a_show_cancels_a_hide()
     {
         var (loader, acted) = (Master.Loader, 0);
         loader.Toggle(true, () => acted++);
@@ -30,7 +30,7 @@ public class ScreenTests : ClientTest
     }
 
     [AvaloniaFact]
-    public void BehindADialogTheLoaderRestsAndALaterPopupDoesNotTakeTheKeys()
+    public void Behind_a_dialog_the_loader_rests_and_a_later_popup_does_not_take_the_keys()
     {
         Master.Loader.Toggle(true);
         Viewers.ErrorBox.Show(ErrorMessageCode.LoginFailCheckConnection, reLogin: true);
@@ -46,7 +46,7 @@ public class ScreenTests : ClientTest
     }
 
     [AvaloniaFact]
-    public void ScenesAskedForTogetherLeaveOnlyTheLastAndTakeTheirScreensAlong()
+    public void Scenes_asked_for_together_leave_only_the_last_and_take_their_screens_along()
     {
         Master.LoadScene("Login");
         Clock.Step();
@@ -61,7 +61,7 @@ public class ScreenTests : ClientTest
     }
 
     [AvaloniaFact]
-    public void EveryErrorCodeHasWordsOfItsOwn()
+    public void Every_error_code_has_words_of_its_own()
     {
         foreach (var code in Enum.GetValues<ErrorMessageCode>().Where(code => code != ErrorMessageCode.None))
         {
@@ -75,7 +75,7 @@ public class ScreenTests : ClientTest
     }
 
     [AvaloniaFact]
-    public void ScreensWaitInTurnForTheirArtAndAClosedDownloadOpensNothing()
+    public void Screens_wait_in_turn_for_their_art_and_a_closed_download_opens_nothing()
     {
         using var site = new ContentSite();
         site.Withhold("Avatar", "ProfileItems");
@@ -105,5 +105,5 @@ public class ScreenTests : ClientTest
     }
 
     [AvaloniaFact]
-    public void TheDialCodesGoFromAToZ() => Assert.Equal((242, "+93", "ZW"), (DialModel.All.Count, DialModel.All[0].Code, DialModel.All[^1].FlagCode));
+    public void The_dial_codes_go_from_A_to_Z() => Assert.Equal((242, "+93", "ZW"), (DialModel.All.Count, DialModel.All[0].Code, DialModel.All[^1].FlagCode));
 }

@@ -9,7 +9,7 @@ public class SignInTests : ShellTest
     static MailLoginRegister Form => Login.Instance!.mailLoginRegister;
 
     [AvaloniaFact]
-    public void EveryReplyCodeLeadsSomewhere()
+    public void Every_reply_code_leads_somewhere()
     {
         Start();
         Expect("Login");
@@ -35,7 +35,7 @@ public class SignInTests : ShellTest
     }
 
     [AvaloniaFact]
-    public void SigningUpTakesTheMailedCodeAndIsRepeatedWithoutThePassword()
+    public void Signing_up_takes_the_mailed_code_and_is_repeated_without_the_password()
     {
         OpenForm(OauthMailType.Register);
         Assert.False(Submit(Address, Password, Password).IsVisible);
@@ -69,14 +69,14 @@ public class SignInTests : ShellTest
     [InlineData(OauthMailType.Register, Address, "abcd", "abcD", "LoginScene/PasswordIncorrect", 0)]
     [InlineData(OauthMailType.Login, Address, Password, "", "LoginResultCode/-1", 1)]
     [InlineData(OauthMailType.ForgetPassword, Address, "", "", "LoginResultCode/-1", 1)]
-    public void TheFormSaysWhatIsWrong(OauthMailType type, string mail, string password, string again, string key, int requests)
+    public void The_form_says_what_is_wrong(OauthMailType type, string mail, string password, string again, string key, int requests)
     {
         OpenForm(type);
         Assert.Equal((Localization.Text(key), requests), (Submit(mail, password, again).Text, SignInRequests));
     }
 
     [AvaloniaFact]
-    public void EveryRefusalGivesTheFormBackAndOnlyTheMailedPasswordIsGoodNews()
+    public void Every_refusal_gives_the_form_back_and_only_the_mailed_password_is_good_news()
     {
         OpenForm(OauthMailType.Login);
         var form = Form;
@@ -93,7 +93,7 @@ public class SignInTests : ShellTest
 
     [AvaloniaTheory]
     [InlineData(0, "General/MailSended"), InlineData(1, "General/MailSendedFailed")]
-    public void ANewCodeCanBeAskedForOnceAMinute(int failures, string key)
+    public void A_new_code_can_be_asked_for_once_a_minute(int failures, string key)
     {
         OpenForm(OauthMailType.Register);
         Submit(Address, Password, Password);
@@ -107,7 +107,7 @@ public class SignInTests : ShellTest
     }
 
     [AvaloniaFact]
-    public void ACancelledProviderGivesTheButtonsBackAndLoggingOutLetsAnotherPlayerIn()
+    public void A_cancelled_provider_gives_the_buttons_back_and_logging_out_lets_another_player_in()
     {
         Start();
         Expect("Login");
@@ -131,7 +131,7 @@ public class SignInTests : ShellTest
     }
 
     [AvaloniaFact]
-    public void LinkingKeepsTheAccountAndBooksItsRewardOnce()
+    public void Linking_keeps_the_account_and_books_its_reward_once()
     {
         SignIn();
         Expect("Lobby");
@@ -154,7 +154,7 @@ public class SignInTests : ShellTest
     }
 
     [AvaloniaFact]
-    public void TheSettingsComeBackWithTheNextGreeting()
+    public void The_settings_come_back_with_the_next_greeting()
     {
         SignIn();
         Expect("Lobby");
@@ -173,7 +173,7 @@ public class SignInTests : ShellTest
     }
 
     [AvaloniaFact]
-    public void ProductsAreSortedForTheStoreAndStayWhenAReplyHasNone()
+    public void Products_are_sorted_for_the_store_and_stay_when_a_reply_has_none()
     {
         SignIn();
         Master.SetTokenData(new()

@@ -13,7 +13,7 @@ public class StartUpTests : ShellTest
     [InlineData("faillogin ServerNotReady", "Error 401 Reconnect")]
     [InlineData("faillogin SessionExpire", "Error 402 Reconnect")]
     [InlineData("faillogin VersionUpdate", "Update Update")]
-    public void WhateverGoesWrongIsToldWithAWayOn(string trouble, string seen)
+    public void Whatever_goes_wrong_is_told_with_a_way_on(string trouble, string seen)
     {
         Command(trouble);
         Start(SN.GuestAndroid);
@@ -21,7 +21,7 @@ public class StartUpTests : ShellTest
     }
 
     [AvaloniaFact]
-    public void OneFailureAfterTheOtherIsOvercomeByItsButton()
+    public void One_failure_after_the_other_is_overcome_by_its_button()
     {
         AManager.CacheFolder = DataFolder.PathOf(Use.NewGuid);
         foreach (var trouble in new[] { "failconfig 4", "failcontent BlackList", "faillogin ServerNotReady" }) Command(trouble);
@@ -50,7 +50,7 @@ public class StartUpTests : ShellTest
     [AvaloniaTheory]
     [InlineData(null, "Login"), InlineData(SN.GuestIos, "Lobby"), InlineData(SN.Mail, "Login"), InlineData(SN.Apple, "Login")]
     [InlineData(SN.GameCenter, "Login"), InlineData(SN.Test, "Login"), InlineData(SN.Facebook, "Provider"), InlineData(SN.Gmail, "Provider")]
-    public void TheRememberedSignInIsRepeated(SN? remembered, string seen)
+    public void The_remembered_sign_in_is_repeated(SN? remembered, string seen)
     {
         Start(remembered);
         Expect(seen);
@@ -58,7 +58,7 @@ public class StartUpTests : ShellTest
     }
 
     [AvaloniaFact]
-    public void AnOfferedUpdateKeepsItsAddressWhileTheSignInGoesOn()
+    public void An_offered_update_keeps_its_address_while_the_sign_in_goes_on()
     {
         Command("update optional");
         Start(SN.GuestAndroid);
@@ -69,7 +69,7 @@ public class StartUpTests : ShellTest
     }
 
     [AvaloniaFact]
-    public void WithoutALoginScreenTheGamesProfileIsTriedAndItsRefusalBringsTheScreenAfterAll()
+    public void Without_a_login_screen_the_games_profile_is_tried_and_its_refusal_brings_the_screen_after_all()
     {
         Command("showlogin off");
         Start();
@@ -78,7 +78,7 @@ public class StartUpTests : ShellTest
     }
 
     [AvaloniaFact]
-    public void ASuspendedPlayerWaitsOutTheTimeAndComesBack()
+    public void A_suspended_player_waits_out_the_time_and_comes_back()
     {
         SignIn();
         Expect("Lobby");
@@ -92,7 +92,7 @@ public class StartUpTests : ShellTest
     }
 
     [AvaloniaFact]
-    public void EscapeLeavesTheFormFirstAndThenAsksBeforeQuitting()
+    public void Escape_leaves_the_form_first_and_then_asks_before_quitting()
     {
         Start();
         Expect("Login");

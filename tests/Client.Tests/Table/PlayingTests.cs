@@ -34,7 +34,7 @@ public class PlayingTests : OnlineTest
     {
         Watch(PokerMode.Holdem);
         SitDown();
-        PlayUntil(() => Key(PlayerActionType.Fold) != null, turn: null);
+        PlayUntil(() => Key(PlayerActionType.Fold) is not null, turn: null);
         var (before, table) = (Facts(), Values.TableState);
 
         Command("cut");
@@ -85,7 +85,7 @@ public class PlayingTests : OnlineTest
         Command("vip 7");
         Command("bots 2");
         SitDown();
-        PlayUntil(() => Key(PlayerActionType.Fold) != null && Room.Sits.Count(sit => !sit.IsFree) > 2,
+        PlayUntil(() => Key(PlayerActionType.Fold) is not null && Room.Sits.Count(sit => !sit.IsFree) > 2,
             () => Room.ActionController.CurrentPlayerAction(PlayerActionType.Call));
         var (gold, chips) = (Values.MyInfo.Gold, Values.MyInfo.Chip);
         Connection.StartVoteKick(Room.Sits.First(sit => !sit.IsFree && sit.SitNo != Room.CurrentUserSitNo).Player!.Id);
@@ -109,7 +109,7 @@ public class PlayingTests : OnlineTest
         var tables = Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(mode, null, reply, failed));
         var smallest = tables.Where(table => table.SitsFilled > 1 && table.SitsFilled < table.MaxPlayers).MinBy(table => (table.MinBuy, table.MaxPlayers))!;
         Connection.JoinRoom(smallest.RoomId, null, withLoader: true);
-        RunUntil(() => Connection.Room?.Info != null && !Connection.RoomMessagesAdder);
+        RunUntil(() => Connection.Room?.Info is not null && !Connection.RoomMessagesAdder);
     }
 
     /// <summary>A bot may be quicker to the seat.</summary>
@@ -140,7 +140,7 @@ public class PlayingTests : OnlineTest
     void Leave()
     {
         RunUntil(() => Click(Room.Bar.LobbyButton));
-        RunUntil(() => Connection.Lobby != null);
+        RunUntil(() => Connection.Lobby is not null);
         Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);
     }
 
@@ -150,8 +150,8 @@ public class PlayingTests : OnlineTest
         for (var end = Clock.Now + 900; !isDone(); CatchUp())
         {
             Assert.True(Clock.Now < end, "The game does not go on.");
-            if (Connection.Room != null) meanwhile?.Invoke();
-            if (turn != null && Connection.Room != null && Key(PlayerActionType.Fold) != null)
+            if (Connection.Room is not null) meanwhile?.Invoke();
+            if (turn is not null && Connection.Room is not null && Key(PlayerActionType.Fold) is not null)
             {
                 var actions = Pushed("PA").Count();
                 turn();

@@ -30,9 +30,9 @@ public class CashTableTests : TableTest
                 case < 16: table!.SendChips(seat!, random.Next(9)); break;
                 case < 20: table!.SendGift(seat!, RoomGiftType.Emoji, 1, random.Next(-2, 11)); break;
                 case < 24: table!.Dealer.Hand?.ShowCards(seat!); break;
-                case < 70 when person.Offer != null: person.Act(ActionType.Fold); break;
-                case < 150 when person.Offer != null: person.Act(ActionType.Raise, random.Next(8) == 0 ? long.MaxValue : random.Next(8) * BigBlind); break;
-                case > 200 when person.Offer != null: Call(person); break;
+                case < 70 when person.Offer is not null: person.Act(ActionType.Fold); break;
+                case < 150 when person.Offer is not null: person.Act(ActionType.Raise, random.Next(8) == 0 ? long.MaxValue : random.Next(8) * BigBlind); break;
+                case > 200 when person.Offer is not null: Call(person); break;
             }
             Step();
         }
@@ -71,7 +71,7 @@ public class CashTableTests : TableTest
     public void A_player_comes_back_to_his_turn_and_sees_only_his_own_cards()
     {
         var players = AmongThemselves(PokerMode.Omaha, Stack, Stack);
-        Until(() => players[0].Offer != null);
+        Until(() => players[0].Offer is not null);
         World.Sessions.End(players[0].Account.Session!);
         Step(6);
         players[0].Connect();
@@ -91,7 +91,7 @@ public class CashTableTests : TableTest
     {
         var players = AmongThemselves(PokerMode.Holdem, Stack, Stack, Stack);
         Force(players[0], "2c 7d 9h Js 3c", "As Ah", "Ks Kh", "Qs Qh");
-        Until(() => players[2].Offer != null, Shove);
+        Until(() => players[2].Offer is not null, Shove);
         World.Sessions.ToLobby(players[2].Account.Session!);
         Step();
         World.Sessions.ToLobby(players[0].Account.Session!);
@@ -111,7 +111,7 @@ public class CashTableTests : TableTest
         Tables.Join(players[1].Account, players[1].Table!.Info.RoomId, null);
         Force(players[0], "2c 7d 9h Js 3c", "As Ah", "Ks Kh");
         UntilNext(players[1], outcome, Shove);
-        Assert.Equal((outcome == "ReSit", owned - Stack), (players[1].Seat != null, players[1].Account.Info.Chip));
+        Assert.Equal((outcome == "ReSit", owned - Stack), (players[1].Seat is not null, players[1].Account.Info.Chip));
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public class TableAccessTests : TableTest
         Tables.Create(owner.Account, Wish(access: access));
         var roomId = owner.Table!.Info.RoomId;
         Assert.Equal(refusal, Tables.Join(guest.Account, roomId, password)?.ErrorMessageCode);
-        Assert.Equal(refusal is null, guest.Table != null);
+        Assert.Equal(refusal is null, guest.Table is not null);
 
         Assert.True(Tables.Invite(owner.Account, guest.Account.Id));
         Assert.Null(Tables.Join(guest.Account, roomId, null));

@@ -2,16 +2,16 @@ namespace Vell.Server.Tests;
 
 public sealed class TableHubTests : ServerTest
 {
-    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("vell-tables");
+    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("vell-tables");
 
-    protected override ServerOptions Options => base.Options with { DataFolder = folder.FullName };
+    protected override ServerOptions Options => base.Options with { DataFolder = _folder.FullName };
 
     HyperRoom LowestHoldem => new() { Stake = World.Tables.LobbyItems[0].Stakes[0].Stake };
 
     public override async ValueTask DisposeAsync()
     {
         await base.DisposeAsync();
-        folder.Delete(recursive: true);
+        _folder.Delete(recursive: true);
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public sealed class TableHubTests : ServerTest
         var (owned, game) = (client.Me.Chip, World.Tables.LobbyItems.Find(game => game.Mode == PokerMode.SitNGo)!);
         await client.Call("HyperJoin", new HyperRoom { Mode = game.Mode, Stake = game.Stakes[0].Stake });
         var seat = World.Tables.Visited.Single().Seats.Single(seat => !seat.Account.IsBot);
-        while (seat.InHand != null || seat.Chips == seat.BuyIn) Time.Advance(TimeSpan.FromSeconds(0.5));
+        while (seat.InHand is not null || seat.Chips == seat.BuyIn) Time.Advance(TimeSpan.FromSeconds(0.5));
 
         await Restart();
         Assert.Equal(owned, (await Player()).Me.Chip);

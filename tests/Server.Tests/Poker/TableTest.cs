@@ -7,10 +7,10 @@ public abstract class TableTest : IDisposable
 {
     protected const long SmallBlind = 100_000, BigBlind = 2 * SmallBlind, Rich = 500_000_000;
 
-    readonly List<TableWatcher> people = [];
-    readonly List<string> faults = [];
+    readonly List<TableWatcher> _people = [];
+    readonly List<string> _faults = [];
 
-    protected TableTest() => World = new(new() { Time = Time, Log = faults.Add });
+    protected TableTest() => World = new(new() { Time = Time, Log = _faults.Add });
 
     protected FakeTimeProvider Time { get; } = new(new(2026, 3, 10, 12, 0, 0, TimeSpan.Zero));
 
@@ -30,7 +30,7 @@ public abstract class TableTest : IDisposable
         person.Account.Info.LevelInfo.Level = level;
         person.Account.Info.Chip = Rich;
         person.Connect();
-        people.Add(person);
+        _people.Add(person);
         person.Listen();
         return person;
     }
@@ -60,17 +60,17 @@ public abstract class TableTest : IDisposable
 
     private protected void Force(TableWatcher at, string board, params string[] holesBySeat)
     {
-        people.ForEach(person => person.IsDeckForced = true);
+        _people.ForEach(person => person.IsDeckForced = true);
         at.Table!.Dealer.Deck.ForcedBoard = board.Split(' ');
         foreach (var (sitNo, holes) in holesBySeat.Index()) at.Table.Dealer.Deck.ForcedHoles[sitNo] = holes.Split(' ');
     }
 
     protected void Step(double seconds = 0.5)
     {
-        people.ForEach(person => person.Listen());
+        _people.ForEach(person => person.Listen());
         Time.Advance(TimeSpan.FromSeconds(seconds));
-        Assert.True(faults.Count == 0, faults.FirstOrDefault());
-        people.ForEach(person => person.Listen());
+        Assert.True(_faults.Count == 0, _faults.FirstOrDefault());
+        _people.ForEach(person => person.Listen());
     }
 
     /// <param name="play">What people do in their turn; by default they let the time run out.</param>
@@ -79,7 +79,7 @@ public abstract class TableTest : IDisposable
         for (var steps = 0; !isDone(); steps++)
         {
             Assert.True(steps < 50_000, "It did not happen.");
-            if (people.Find(person => person.Offer != null) is { } inTurn) play?.Invoke(inTurn);
+            if (_people.Find(person => person.Offer is not null) is { } inTurn) play?.Invoke(inTurn);
             Step();
         }
     }

@@ -3,12 +3,12 @@ namespace Vell.Server.Tests;
 /// <summary>A player without a network. It keeps the table screen's books from the pushes alone, and fails on any push that does not fit them.</summary>
 sealed class TableWatcher(World world)
 {
-    readonly long[] chips = new long[9], bets = new long[9];
-    Session session = null!;
-    long pot, unexplained;
-    TableState state = new();
-    GameLogDto? log;
-    string seedHash = "", ownCards = "", board = "";
+    readonly long[] _chips = new long[9], _bets = new long[9];
+    Session _session = null!;
+    long _pot, _unexplained;
+    TableState _state = new();
+    GameLogDto? _log;
+    string _seedHash = "", _ownCards = "", _board = "";
 
     public Account Account { get; } = world.Accounts.Create();
     public List<Pushed> Heard { get; } = [];
@@ -22,7 +22,7 @@ sealed class TableWatcher(World world)
     public GameTable? Table => world.Tables.TableOf(Account);
     public TableSeat? Seat => Table?.SeatOf(Account);
 
-    public void Connect() => session = world.Sessions.Open(Account);
+    public void Connect() => _session = world.Sessions.Open(Account);
 
     public void Act(ActionType action, long amount = 0)
     {
@@ -38,7 +38,7 @@ sealed class TableWatcher(World world)
 
     public void Listen()
     {
-        while (session.Outbox.TryRead(out var push))
+        while (_session.Outbox.TryRead(out var push))
         {
             Heard.Add(push);
             FollowSeats(push);
@@ -59,21 +59,21 @@ sealed class TableWatcher(World world)
                 if (Table is null) Assert.Equal(Account.Info.Chip, Balance);
                 break;
             case "JoinOk":
-                state = push.As<TableState>();
-                Array.Clear(bets);
-                (pot, Offer, SitNo) = (state.Pots.Sum(), state.CurrentPlayerRaiseOption, state.Sits.Find(sit => sit.UInfo.Id == Account.Id)?.SitNo ?? -1);
-                foreach (var sit in state.Sits) (chips[sit.SitNo], bets[sit.SitNo]) = (sit.SitChip, sit.Pot);
-                if (SitNo >= 0) Balance += chips[SitNo];
+                _state = push.As<TableState>();
+                Array.Clear(_bets);
+                (_pot, Offer, SitNo) = (_state.Pots.Sum(), _state.CurrentPlayerRaiseOption, _state.Sits.Find(sit => sit.UInfo.Id == Account.Id)?.SitNo ?? -1);
+                foreach (var sit in _state.Sits) (_chips[sit.SitNo], _bets[sit.SitNo]) = (sit.SitChip, sit.Pot);
+                if (SitNo >= 0) Balance += _chips[SitNo];
                 break;
             case "SitJoined" when push.As<SitJoinedInfo>() is var joined:
-                chips[joined.SitNo] = joined.Chip;
+                _chips[joined.SitNo] = joined.Chip;
                 if (joined.PlayerInfo.Id == Account.Id) (SitNo, Balance) = (joined.SitNo, joined.PlayerInfo.ChipAmount);
                 break;
             case "SitOut" when push.As<SitOutInfo>().SitNo == SitNo:
                 (SitNo, Offer) = (-1, null);
                 break;
             case "ReSit" when push.As<ReSitInfo>() is var refill:
-                chips[refill.SitNo] = refill.Chip;
+                _chips[refill.SitNo] = refill.Chip;
                 break;
             case "RaiseOption":
                 Offer = push.As<RaiseOptionInfo>();
@@ -92,29 +92,29 @@ sealed class TableWatcher(World world)
         switch (push.Name)
         {
             case "PA" when push.As<PlayerActionInfo>() is var action:
-                Move(action.SitNo, bets[action.SitNo] - action.ActionChip, action.SitInChip);
-                bets[action.SitNo] = action.ActionChip;
+                Move(action.SitNo, _bets[action.SitNo] - action.ActionChip, action.SitInChip);
+                _bets[action.SitNo] = action.ActionChip;
                 if (action.SitNo == SitNo) Offer = null;
-                if (action.SitNo == SitNo && !state.RoomInfo.IsTournament) Assert.Equal(Balance, action.ChipAmount);
+                if (action.SitNo == SitNo && !_state.RoomInfo.IsTournament) Assert.Equal(Balance, action.ChipAmount);
                 break;
             case "OverBet" when push.As<OverBetInfo>() is var over:
                 Move(over.SitNo, over.OverBet, over.SitInChip);
-                bets[over.SitNo] -= over.OverBet;
+                _bets[over.SitNo] -= over.OverBet;
                 break;
             case "MakePot":
-                (pot, Offer) = (pot + bets.Sum(), null);
-                Array.Clear(bets);
-                Assert.Equal(pot, push.As<long[]>().Sum());
+                (_pot, Offer) = (_pot + _bets.Sum(), null);
+                Array.Clear(_bets);
+                Assert.Equal(_pot, push.As<long[]>().Sum());
                 break;
             case "MakeTax":
-                pot -= push.As<long>();
+                _pot -= push.As<long>();
                 break;
             case "Winners" when push.As<WinnersInfo>() is var winners:
-                pot -= winners.WonPot;
+                _pot -= winners.WonPot;
                 winners.Winner.ForEach(winner => Move(winner.SitNo, winner.ChipWon, winner.SitChip));
                 break;
             case "DefaultWinner" when push.As<DefaultWinnerInfo>() is var winner:
-                pot -= winner.ChipWon;
+                _pot -= winner.ChipWon;
                 Move(winner.SitNo, winner.ChipWon, winner.SitInChip);
                 break;
             case "BetJp":
@@ -140,19 +140,19 @@ sealed class TableWatcher(World world)
                 Move(sent.To, sent.Chip);
                 break;
             case "UpdateChips":
-                Assert.Equal(0, pot);
+                Assert.Equal(0, _pot);
                 foreach (var result in push.As<UpdateChipsInfo[]>())
                 {
-                    Assert.Equal(chips[result.SitNo], result.SitInChip);
+                    Assert.Equal(_chips[result.SitNo], result.SitInChip);
                     if (result.SitNo != SitNo) continue;
-                    (unexplained, Balance) = (state.RoomInfo.IsTournament ? 0 : result.ChipAmount - Balance, result.ChipAmount);
+                    (_unexplained, Balance) = (_state.RoomInfo.IsTournament ? 0 : result.ChipAmount - Balance, result.ChipAmount);
                 }
                 break;
             case "LevelUp" when push.As<LevelUpInfo>() is var news && news.UserId == Account.Id:
-                unexplained -= news.Chip;
+                _unexplained -= news.Chip;
                 break;
             case "SeedInfo":
-                Assert.Equal(0, unexplained);
+                Assert.Equal(0, _unexplained);
                 break;
         }
     }
@@ -163,37 +163,37 @@ sealed class TableWatcher(World world)
         switch (push.Name)
         {
             case "JoinOk":
-                (log, seedHash) = (null, state.SeedHash[1]);
+                (_log, _seedHash) = (null, _state.SeedHash[1]);
                 break;
             case "SeedDeck":
-                seedHash = push.As<string[]>()[1];
+                _seedHash = push.As<string[]>()[1];
                 break;
             case "NewRound":
-                (log, board) = (push.As<GameLogDto>(), "");
-                Assert.All(log.Sits, sit => Assert.Equal(["", ""], sit.Cards));
+                (_log, _board) = (push.As<GameLogDto>(), "");
+                Assert.All(_log.Sits, sit => Assert.Equal(["", ""], sit.Cards));
                 break;
             case "DealHoles":
-                ownCards = push.As<DealHolesInfo>().Cards;
+                _ownCards = push.As<DealHolesInfo>().Cards;
                 break;
             case "TableCard":
-                board += push.As<TableCardInfo>().Cards + ",";
+                _board += push.As<TableCardInfo>().Cards + ",";
                 break;
-            case "SeedInfo" when log != null && !IsDeckForced && push.As<SeedInfo>() is var seeds:
-                Assert.Equal(seedHash, Use.Sha256(seeds.RoomSeed[0]));
-                var text = seeds.RoomSeed[0] + string.Concat(log.Sits.Select(sit => seeds.ClientSeed.Single(seed => seed.SitNo == sit.SitNo).Seed));
-                var (deck, players, holes) = (Deck.GetCards(log.Type, log.MaxPlayers, Use.Sha256(text)), log.Sits.Count, log.Type.HoleCards());
-                var place = log.Sits.FindIndex(sit => sit.UserId == Account.Id);
-                Assert.Equal(string.Join(',', deck.Take(players * holes).Where((_, index) => index % players == place)), ownCards);
-                Assert.StartsWith(board, string.Join(',', deck.Skip(players * holes)));
+            case "SeedInfo" when _log is not null && !IsDeckForced && push.As<SeedInfo>() is var seeds:
+                Assert.Equal(_seedHash, Use.Sha256(seeds.RoomSeed[0]));
+                var text = seeds.RoomSeed[0] + string.Concat(_log.Sits.Select(sit => seeds.ClientSeed.Single(seed => seed.SitNo == sit.SitNo).Seed));
+                var (deck, players, holes) = (Deck.GetCards(_log.Type, _log.MaxPlayers, Use.Sha256(text)), _log.Sits.Count, _log.Type.HoleCards());
+                var place = _log.Sits.FindIndex(sit => sit.UserId == Account.Id);
+                Assert.Equal(string.Join(',', deck.Take(players * holes).Where((_, index) => index % players == place)), _ownCards);
+                Assert.StartsWith(_board, string.Join(',', deck.Skip(players * holes)));
                 break;
         }
     }
 
     void Move(int sitNo, long amount, long? after = null)
     {
-        chips[sitNo] += amount;
+        _chips[sitNo] += amount;
         if (sitNo == SitNo) Balance += amount;
-        Assert.Equal(after ?? chips[sitNo], chips[sitNo]);
-        Assert.True(chips[sitNo] >= 0);
+        Assert.Equal(after ?? _chips[sitNo], _chips[sitNo]);
+        Assert.True(_chips[sitNo] >= 0);
     }
 }

@@ -13,7 +13,7 @@ public class PlacementTests : SteppedTest
         var child = panel.Add(new Border { Pivot = Point.Parse(pivot) }, new Point(10, 20));
         Anchored.SetAnchorMin(child, Point.Parse(min));
         Anchored.SetAnchorMax(child, Point.Parse(max));
-        Anchored.SetSize(child, size == null ? null : Vector.Parse(size));
+        Anchored.SetSize(child, size is null ? null : Vector.Parse(size));
         Clock.Step();
         Assert.Equal(Rect.Parse(expected), new Rect(child.TranslatePoint(default, panel)!.Value, child.Bounds.Size));
     }

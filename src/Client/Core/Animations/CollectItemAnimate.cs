@@ -16,7 +16,7 @@ public class CollectItemAnimate : Anchored
         Audio.PlayOneShot(Audio.Clip("coin_shower"));
         var spray = this.Sequence();
         for (var i = 0; i < Emissions; i++) spray.Call(i * Apart, () => Emit(pref, target));
-        if (callBack != null) spray.Call(Done, callBack);
+        if (callBack is not null) spray.Call(Done, callBack);
     }
 
     void Emit(string sprite, Control target)

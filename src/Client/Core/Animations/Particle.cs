@@ -51,7 +51,7 @@ public class Particle : Decorator
         (this.AngleX, this.AngleY, this.Angle) = (this.AngleX + turn.X, this.AngleY + turn.Y, this.Angle + turn.Z);
         Drift(seconds);
         if ((DestroyTime ?? 0) <= SmoothValue) Speed = Math.Max(0, Speed - 2 * seconds);
-        if (insTime <= 0 && Insobject != null && Parent is Panel parent)
+        if (insTime <= 0 && Insobject is not null && Parent is Panel parent)
         {
             parent.Add(Insobject()).WorldPosition = this.WorldPosition;
             Insobject = null;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vell.Client;
 
 /// <summary>An amount, or a short notice such as "Copied", that rings, rises and fades. Hidden until it is shown.</summary>

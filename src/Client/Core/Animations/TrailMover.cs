@@ -28,7 +28,7 @@ public class TrailMover : Anchored
     protected override void OnSizeChanged(SizeChangedEventArgs e)
     {
         base.OnSizeChanged(e);
-        if (Corners != null) return;
+        if (Corners is not null) return;
         (currentCornerIndex, trailParticle.Position, trailBorder.Position) = (0, Edge()[0], -Edge()[0]);
     }
 

@@ -37,7 +37,7 @@ public sealed class CircleNotification : ContentControl
     void Show(string? number, bool waits)
     {
         Content = number;
-        Classes.Set("dot", number == null);
+        Classes.Set("dot", number is null);
         IsVisible = waits || ShowIfZero;
     }
 }

@@ -18,7 +18,7 @@ public static class RemotePictures
     public static void Load(string url, Action<Bitmap?> answer)
     {
         var cachePath = Values.Config.PictureCache ? Path.Combine(Folder, Use.ToMd5(url)) : null;
-        if (cachePath != null && Shown.TryGetValue(url, out var known) && known.TryGetTarget(out var shown)) answer(shown);
+        if (cachePath is not null && Shown.TryGetValue(url, out var known) && known.TryGetTarget(out var shown)) answer(shown);
         else if (!Waiting.TryAdd(url, answer)) Waiting[url] += answer;
         else Task.Run(() => Get(url, cachePath)).ContinueWith(got => Clock.Post(() => Deliver(url, got.Result)));
     }
@@ -51,7 +51,7 @@ public static class RemotePictures
 
     static void Deliver(string url, Bitmap? picture)
     {
-        if (picture != null) Shown[url] = new(picture);
+        if (picture is not null) Shown[url] = new(picture);
         if (!Waiting.Remove(url, out var answers)) return;
         foreach (var answer in Delegate.EnumerateInvocationList(answers)) Logger.Guard("Picture Catch: " + url, () => answer(picture));
     }
@@ -67,7 +67,7 @@ public static class RemotePictures
         {
             var bytes = await Http.Fetch(url, MostBytes);
             var picture = Decode(bytes);
-            if (cachePath != null) Keep(cachePath, bytes);
+            if (cachePath is not null) Keep(cachePath, bytes);
             return picture;
         }
         catch (Exception fault)

@@ -31,7 +31,7 @@ public static class UsePictures
             void Arrive(IImage? image)
             {
                 if (!IsWanted()) return;
-                if (image == null) target.ClearValue(RawImageValue.ValueProperty); // so that asking again tries again
+                if (image is null) target.ClearValue(RawImageValue.ValueProperty); // so that asking again tries again
                 Use.PutObject(target, image);
                 done?.Invoke();
             }
@@ -39,7 +39,7 @@ public static class UsePictures
 
         public static void PutObject(Control? target, IImage? picture)
         {
-            if (picture == null || target.IsGone) return;
+            if (picture is null || target.IsGone) return;
             switch (target)
             {
                 case SpriteView view: view.Source = picture; break;

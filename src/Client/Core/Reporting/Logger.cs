@@ -55,7 +55,7 @@ public static class Logger
     public static void LogKibana(string condition, string? stackTrace, string? customMessage, string? logType) => Post?.Invoke(new VellException
     {
         condition = Safe(condition),
-        customMessage = customMessage == null ? null : Safe(customMessage),
+        customMessage = customMessage is null ? null : Safe(customMessage),
         stackTrace = Safe(stackTrace),
         type = logType,
         currentUserInfo = Player,

@@ -17,7 +17,7 @@ public static partial class General
 
     public static void DownloadAudio(AudioMessage message)
     {
-        if (message.Progress != null || message.Url is "" or "." or "..") return;
+        if (message.Progress is not null || message.Url is "" or "." or "..") return;
         var url = AudioUrl + Uri.EscapeDataString(message.Url);
         message.Progress = 0;
         Task.Run(async () =>

@@ -29,7 +29,7 @@ public static class Localization
 
     /// <summary>The fallback is given back as it is: without tokens and casing.</summary>
     public static string Text(string? name, string? fallback = null, Style style = Style.Default) =>
-        name != null && (CurrentLanguage.Entries.TryGetValue(name, out var text) || Languages[0].Entries.TryGetValue(name, out text))
+        name is not null && (CurrentLanguage.Entries.TryGetValue(name, out var text) || Languages[0].Entries.TryGetValue(name, out text))
             ? Translation.FormatText(text, style)
             : fallback ?? "";
 

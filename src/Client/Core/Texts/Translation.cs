@@ -20,13 +20,13 @@ public static class Translation
         int? nameStart = null;
         for (var i = 0; i < text.Length; i++)
         {
-            if (text[i] == '{') nameStart = nameStart == null ? i + 1 : null;
+            if (text[i] == '{') nameStart = nameStart is null ? i + 1 : null;
             else if (text[i] == '}')
             {
                 if (nameStart is { } start) result.Append(Localization.GetToken(text[start..i]));
                 nameStart = null;
             }
-            else if (nameStart == null) result.Append(text[i]);
+            else if (nameStart is null) result.Append(text[i]);
         }
         return result.ToString();
     }

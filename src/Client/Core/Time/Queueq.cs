@@ -6,7 +6,7 @@ public sealed class Queueq
     readonly Queue<QueueModel> _waiting = [];
 
     public QueueModel? Worker { get; private set; }
-    public bool IsBusy => Worker != null;
+    public bool IsBusy => Worker is not null;
     public IReadOnlyCollection<QueueModel> Actions => _waiting;
 
     public void Add(string screen, Action action, bool isUniq = true)

@@ -50,7 +50,7 @@ public static partial class VellEventHandler
                 scheduled.TimeLeft = (int)left;
                 OnPokerEventTimeTick?.Invoke(game.Type, TimeText(left), game.Id ?? "", scheduled.ScheduleId ?? "", left == 0);
             }, RebuildGameList);
-            if (scheduled.UserEvent?.Data != null) SetAlbumEvent();
+            if (scheduled.UserEvent?.Data is not null) SetAlbumEvent();
         }
     }
 

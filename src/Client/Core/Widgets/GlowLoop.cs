@@ -12,6 +12,6 @@ public class GlowLoop : Decorator
     {
         base.OnInitialized();
         Opacity = 0;
-        this.FadeTo(1, loopTime).Ease(loopCurve ?? Ease.Linear).Forever(loopCurve == null ? Loop.Yoyo : Loop.Restart);
+        this.FadeTo(1, loopTime).Ease(loopCurve ?? Ease.Linear).Forever(loopCurve is null ? Loop.Yoyo : Loop.Restart);
     }
 }

@@ -40,7 +40,7 @@ public class RawBackground : SpriteView
     public void Get()
     {
         if (string.IsNullOrEmpty(assetReference)) return;
-        if (Source == null && !useDefaultRawOnFailed) Tint = Colors.whiteAlpha;
+        if (Source is null && !useDefaultRawOnFailed) Tint = Colors.whiteAlpha;
         var load = AManager.LoadAssetAsync<Sprite>(assetReference);
         _loading = load;
         load.OnCompleted(() =>

@@ -19,7 +19,7 @@ public sealed partial class LobbyBottom : View
     public void UpdateAlbumIcon()
     {
         var box = State.Events.Find(running => running.Event.Type == PokerEventType.AlbumEvent)?.UserEvent?.Data;
-        albumEventIcon.IsVisible = State.IsReady && box != null && Use.Cast<BoxUserEvent>(box)?.IsCanPlay() == true;
+        albumEventIcon.IsVisible = State.IsReady && box is not null && Use.Cast<BoxUserEvent>(box)?.IsCanPlay() == true;
         albumCircleNot.IsVisible = State.IsReady && Use.CheckAlbumIsUsable();
         albumButton.Classes.Set("off", !albumCircleNot.IsVisible);
     }

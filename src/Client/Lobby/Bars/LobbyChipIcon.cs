@@ -4,19 +4,19 @@ namespace Vell.Client;
 public sealed class LobbyChipIcon : View
 {
     readonly ChipStack _usual = new() { Amount = 300_000 };
-    readonly RawImageValue ChipImage = new() { IsVisible = false };
-    readonly Rays ChipParticle = new() { IsVisible = false, Margin = new(-10) };
+    readonly RawImageValue _chipImage = new() { IsVisible = false };
+    readonly Rays _chipParticle = new() { IsVisible = false, Margin = new(-10) };
 
-    public LobbyChipIcon() => Content = new Panel { Children = { ChipParticle, _usual, ChipImage } };
+    public LobbyChipIcon() => Content = new Panel { Children = { _chipParticle, _usual, _chipImage } };
 
     protected override void OnCreated()
     {
         if (Values.LobbyChip is not { } chip) return;
-        Use.Download(ChipImage, chip.Url, useOldTexture: false, done: () =>
+        Use.Download(_chipImage, chip.Url, useOldTexture: false, done: () =>
         {
-            if (ChipImage.Value == "") return;
-            (ChipImage.IsVisible, _usual.IsVisible, ChipParticle.IsVisible) = (true, false, chip.IsParticleActive);
-            if (chip.IsParticleActive) ChipParticle.ScaleTo(1.5, 1).Forever(Loop.Yoyo);
+            if (_chipImage.Value == "") return;
+            (_chipImage.IsVisible, _usual.IsVisible, _chipParticle.IsVisible) = (true, false, chip.IsParticleActive);
+            if (chip.IsParticleActive) _chipParticle.ScaleTo(1.5, 1).Forever(Loop.Yoyo);
         });
     }
 }

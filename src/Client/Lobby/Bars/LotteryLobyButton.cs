@@ -5,10 +5,10 @@ public sealed class LotteryLobyButton : View
 {
     const double Pause = 0.5;
 
-    readonly ParticleView LotteryParticle = ParticlePresets.Sparkles(72, 72);
+    readonly ParticleView _lotteryParticle = ParticlePresets.Sparkles(72, 72);
     Job? _blink;
 
-    public LotteryLobyButton() => Content = LotteryParticle;
+    public LotteryLobyButton() => Content = _lotteryParticle;
 
     protected override void OnShown() => ShowParticle(true, Pause);
 
@@ -16,7 +16,7 @@ public sealed class LotteryLobyButton : View
 
     void ShowParticle(bool show, double seconds)
     {
-        LotteryParticle.IsVisible = show;
+        _lotteryParticle.IsVisible = show;
         _blink = this.After(seconds, () => ShowParticle(!show, show ? Pause : Random.Shared.Next(5, 10)), realTime: true);
     }
 }

@@ -127,7 +127,7 @@ public sealed partial class ModernLobbyGroupsVAV : View
         }
 
         var levels = Selected?.Levels ?? [];
-        Desk.IsVisible = cell != null;
+        Desk.IsVisible = cell is not null;
         StakeRow.IsVisible = TablesButton.IsVisible = SelectorButton.IsVisible = levels.Count > 0;
         Hint.IsVisible = levels.Count == 0;
         Stakes.SetLevels(levels.Count);

@@ -5,7 +5,7 @@ public sealed class StakeAdvisor
 {
     const int ComfortableBuyIns = 10, FreshSeconds = 60;
 
-    readonly Dictionary<PokerMode, (long lastUpdated, RoomItemInfo? Table)> PlayersInRoomDic = [];
+    readonly Dictionary<PokerMode, (long lastUpdated, RoomItemInfo? Table)> _playersInRoomDic = [];
 
     public static bool IsComfortable(StakeItem level) => Values.MyInfo.Chip / ComfortableBuyIns >= level.MinBuy;
 
@@ -13,7 +13,7 @@ public sealed class StakeAdvisor
 
     /// <summary>None when the mode's tables have to be asked for.</summary>
     public int? ByTables(PokerMode mode, IReadOnlyList<StakeItem> levels) =>
-        PlayersInRoomDic.GetValueOrDefault(mode) is (var updated, { } table) && Math.Abs(Use.GetTime - updated) < FreshSeconds
+        _playersInRoomDic.GetValueOrDefault(mode) is (var updated, { } table) && Math.Abs(Use.GetTime - updated) < FreshSeconds
         && table.MinBuy <= Values.MyInfo.Chip
             ? LastOrFirst(levels, level => level.Stake.SequenceEqual(table.Stake))
             : null;
@@ -23,8 +23,8 @@ public sealed class StakeAdvisor
     {
         if (tables is not [{ Mode: var mode }, ..]) return false;
         var best = tables.Where(table => table.SitsFilled > 0 && table.MinBuy <= Values.MyInfo.Chip).MaxBy(table => table.SmallBlind);
-        PlayersInRoomDic[mode] = (Use.GetTime, best);
-        return best != null;
+        _playersInRoomDic[mode] = (Use.GetTime, best);
+        return best is not null;
     }
 
     static int LastOrFirst(IReadOnlyList<StakeItem> levels, Func<StakeItem, bool> fits) => levels.Index().LastOrDefault(level => fits(level.Item)).Index;

@@ -18,11 +18,11 @@ public sealed class ModeArt : Anchored
         _emblems.Clear();
 
         var cards = look.Cards.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        var width = (cards.Length > 3 ? 144 : cards.Length == 3 ? 156 : 172) * (look.Top == null ? 1 : 0.88);
+        var width = (cards.Length > 3 ? 144 : cards.Length == 3 ? 156 : 172) * (look.Top is null ? 1 : 0.88);
         foreach (var card in cards) _fan.Add(this.Add(new PlayingCard { Of = card, Width = Math.Round(width), Height = Math.Round(width * 1.4) }));
         Spread(1);
 
-        if (look.Top != null) AddEmblem(look.Top, cards.Length == 0 ? 256 : 140, cards.Length == 0 ? new(0, 10) : new(0, 112), cards.Length == 0 ? 0 : 6);
+        if (look.Top is not null) AddEmblem(look.Top, cards.Length == 0 ? 256 : 140, cards.Length == 0 ? new(0, 10) : new(0, 112), cards.Length == 0 ? 0 : 6);
         AddEmblem(look.Left, 136, new(-138, -96), 10, chips: 137_600);
         AddEmblem(look.Right, 136, new(138, -96), -10, chips: 7_100);
     }
@@ -43,12 +43,12 @@ public sealed class ModeArt : Anchored
         foreach (var (i, card) in _fan.Index())
         {
             var place = (i - (_fan.Count - 1) / 2.0) * share;
-            card.Position = new(place * step, (_look!.Top == null ? 12 : -26) - place * place * turn * 0.7);
+            card.Position = new(place * step, (_look!.Top is null ? 12 : -26) - place * place * turn * 0.7);
             card.Angle = -place * turn;
         }
     }
 
     void AddEmblem(string? emoji, double size, Point place, double angle, long chips = 0) => _emblems.Add(this.Add<Control>(
-        emoji == null ? new ChipStack { Amount = chips, Width = 132, Height = 132 } : new Picture { Of = emoji, Width = size, Height = size, Angle = angle },
+        emoji is null ? new ChipStack { Amount = chips, Width = 132, Height = 132 } : new Picture { Of = emoji, Width = size, Height = size, Angle = angle },
         place));
 }

@@ -142,12 +142,12 @@ public sealed class StartupPopups(LobbyScreens screens)
             ProductType.TrioWheel => "TrioWhell",
             _ => offer is { IsDynamic: true, Model: not null } ? dynamicName : null,
         };
-        if (screen != null && screens.Offer is { } open) Add(screen, () => open(offer, isUserCall));
+        if (screen is not null && screens.Offer is { } open) Add(screen, () => open(offer, isUserCall));
     }
 
     void Add(string screen, Action? open)
     {
-        if (open != null) Queueq.Add(screen, open);
+        if (open is not null) Queueq.Add(screen, open);
     }
 
     void Add<T>(string screen, Action<T>? open, T subject) => Add(screen, open is null ? null : () => open(subject));

@@ -59,7 +59,7 @@ public sealed partial class HyperSelector : TableChooser
 
     public void OnAccessTypeValueChange(RoomAccessType type)
     {
-        var asksPassword = type == RoomAccessType.Private && (_password == null || _accessType == type);
+        var asksPassword = type == RoomAccessType.Private && (_password is null || _accessType == type);
         Access.Light(_accessType = type);
         SetButtons();
         if (asksPassword) Ask(new NewPassword(_password, password => _password = password, CancelPassword));
@@ -68,7 +68,7 @@ public sealed partial class HyperSelector : TableChooser
     public void PlayNow()
     {
         if (Stakes.Level is not { HyperJoinAllowed: true } level) return;
-        var atTable = Values.Scripts.Room != null;
+        var atTable = Values.Scripts.Room is not null;
         if (Values.MyInfo.Chip >= level.MinBuy)
         {
             Connection.HyperJoin(_mode, level.Stake, atTable, (int)PlayerSelector.Value, JackpotSelector.Value);
@@ -96,7 +96,7 @@ public sealed partial class HyperSelector : TableChooser
             IsSpectatorOff = Creator_SpectatorOff.IsChecked == true,
         };
         RoomListVAV.MakeWayForTable();
-        if (Values.Scripts.Room != null) Dismiss();
+        if (Values.Scripts.Room is not null) Dismiss();
         Connection.Loader.Toggle(true, () => Connection.CreateTable(wish));
     }
 
@@ -129,7 +129,7 @@ public sealed partial class HyperSelector : TableChooser
     void SetButtons()
     {
         var level = Stakes.Level;
-        (CreateButton.IsEnabled, CreateButton.IsVisible) = (level != null, AccessPicker.MayChoose(_accessType));
+        (CreateButton.IsEnabled, CreateButton.IsVisible) = (level is not null, AccessPicker.MayChoose(_accessType));
         VipTile.IsVisible = !CreateButton.IsVisible;
         var (isAllowed, canPay) = (level?.HyperJoinAllowed == true, Values.MyInfo.Chip >= level?.MinBuy);
         (HyperJoinBlock.IsVisible, BuyChipsButton.IsVisible, PlayNowButton.IsVisible) = (!isAllowed, isAllowed && !canPay, isAllowed && canPay);

@@ -14,7 +14,7 @@ public sealed class PrivateRoomPasswrod : PasswordPrompt
 
     public void Show(PlayerOnline friend)
     {
-        if (friend.Room == null) return;
+        if (friend.Room is null) return;
         Show(friend.Room);
         _server = friend.ServerId;
     }

@@ -39,7 +39,7 @@ public sealed partial class RoomListItem : View
         ToolTip.SetTip(Access, AccessPicker.NameOf(table.AccessType));
         Stripe.Classes.Set("vip", table.AccessType == RoomAccessType.Vip);
 
-        (Owner.IsVisible, OwnerPic.Reference, OwnerFlag.Of) = (table.OwnerInfo != null, table.OwnerInfo?.Picture, table.OwnerInfo?.Flag);
+        (Owner.IsVisible, OwnerPic.Reference, OwnerFlag.Of) = (table.OwnerInfo is not null, table.OwnerInfo?.Picture, table.OwnerInfo?.Flag);
         ToolTip.SetTip(Owner, table.OwnerInfo?.Username);
 
         (Jackpot.IsVisible, JackpotAmount.Amount) = (table.JackpotRatio > 0, table.JackpotAmount);
@@ -106,7 +106,7 @@ public sealed partial class RoomListItem : View
             return;
         }
         RoomListVAV.MakeWayForTable();
-        Connection.JoinRoom(RoomInfo.RoomId, "", withLoader: Values.Scripts.Room == null);
+        Connection.JoinRoom(RoomInfo.RoomId, "", withLoader: Values.Scripts.Room is null);
     }
 
     protected override void OnPointerReleased(PointerReleasedEventArgs e)

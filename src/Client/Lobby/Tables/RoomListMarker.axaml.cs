@@ -9,6 +9,6 @@ public sealed partial class RoomListMarker : DockPanel
     {
         Use.ToModeMiniButton(ModeIcon, mode);
         (Game.TranslationName, KingExtraText.Text) = (ModeLook.NameKey(mode), TableNames.KingLabel(mode));
-        KingExtra.IsVisible = KingExtraText.Text != null;
+        KingExtra.IsVisible = KingExtraText.Text is not null;
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vell.Client;
 
 /// <summary>The open tables of a game at one stake level; for <c>Any</c> and <c>Elite</c> those of all games.</summary>
@@ -34,7 +32,7 @@ public sealed partial class RoomListVAV : TableChooser
     /// <summary>At a table no loader hides the list while the player moves to another.</summary>
     public static void MakeWayForTable()
     {
-        if (Values.Scripts.Room != null && !Viewers.IsNull(ViewerType.RoomList)) Viewers.RoomList.Hide();
+        if (Values.Scripts.Room is not null && !Viewers.IsNull(ViewerType.RoomList)) Viewers.RoomList.Hide();
     }
 
     public void Show(PokerMode type, bool? isPlaying = null)
@@ -48,7 +46,7 @@ public sealed partial class RoomListVAV : TableChooser
     public override void SelectMode(PokerMode mode)
     {
         if (mode == PokerMode.Any) Show(mode, isPlaying: true);
-        else if (mode == PokerMode.Elite || OpenGame(mode) != null) Show(mode);
+        else if (mode == PokerMode.Elite || OpenGame(mode) is not null) Show(mode);
     }
 
     public void CreateRoom()
@@ -72,7 +70,7 @@ public sealed partial class RoomListVAV : TableChooser
     /// <summary>A second answer for the same game leaves the list where the player is reading.</summary>
     internal void SetItems(List<RoomItemInfo> tables)
     {
-        var isUpdate = _tables != null;
+        var isUpdate = _tables is not null;
         (_tables, Waiting.IsVisible, Totals.IsVisible) = (tables, false, true);
         RefreshList(keepPlace: isUpdate);
     }
@@ -108,7 +106,7 @@ public sealed partial class RoomListVAV : TableChooser
 
     void RefreshList(bool keepPlace)
     {
-        if (_tables == null) return;
+        if (_tables is null) return;
         var filter = new TableFilter(HideEmpty.IsChecked == true, HideFull.IsChecked == true);
         var rows = ShowsAllGames ? filter.ByGame(_tables) : filter.AtStake(_tables, Stakes.Level);
         Rows.Show(rows, keepPlace);

@@ -37,7 +37,7 @@ public abstract class Painting : Control
     protected virtual string? Subject => null;
 
     /// <summary>Its subject never changes and is no property of the toolkit, so another thread may paint it.</summary>
-    protected virtual bool IsFixed => Subject == null;
+    protected virtual bool IsFixed => Subject is null;
 
     /// <summary>Art is never mirrored, not even where people read from right to left.</summary>
     protected override bool BypassFlowDirectionPolicies => true;
@@ -70,7 +70,7 @@ public abstract class Painting : Control
             _place = new Rect(new Point(-bleed, -bleed), _shown.PixelSize.ToSize(pixels));
         }
         else InWork.Add(_wanted.ContinueWith(_ => Dispatcher.UIThread.Post(InvalidateVisual), TaskContinuationOptions.ExecuteSynchronously));
-        if (_shown != null) context.DrawImage(_shown, _place); // the old one stays until the new one is ready
+        if (_shown is not null) context.DrawImage(_shown, _place); // the old one stays until the new one is ready
     }
 
     protected abstract void Paint(SKCanvas canvas, float width, float height);
@@ -129,7 +129,7 @@ public abstract class Painting : Control
         canvas.Translate((float)bleed, (float)bleed);
         paint(canvas);
         using var small = sketch?.Snapshot();
-        if (small != null) surface.Canvas.DrawImage(small, format.Rect, new SKSamplingOptions(SKFilterMode.Linear));
+        if (small is not null) surface.Canvas.DrawImage(small, format.Rect, new SKSamplingOptions(SKFilterMode.Linear));
         return bitmap;
 
         int Lessened(int length) => (int)Math.Ceiling(length * Detail);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Media.TextFormatting;
 
 namespace Vell.Client;

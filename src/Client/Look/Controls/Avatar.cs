@@ -57,7 +57,7 @@ public class Avatar : Panel
     void ShowFigure()
     {
         _photo.Source = Source;
-        _disc.Figure = Source == null ? Face : null;
+        _disc.Figure = Source is null ? Face : null;
         _disc.Wall = AvatarDisc.WallFor(GetValue(RawImageValue.ValueProperty) is { Length: > 0 } reference ? reference : Face ?? "");
     }
 }

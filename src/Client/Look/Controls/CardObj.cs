@@ -62,7 +62,7 @@ public class CardObj : Panel
         var flip = flipInPlace ? delay : delay + Lifting;
         var turning = this.Sequence().Insert(flip, Turn(180));
         if (!flipInPlace) turning.Insert(delay, Lift(1)).Insert(flip + 2 * HalfTurn, Lift(0));
-        if (_front.Metal != null) turning.Insert(flip + 2 * HalfTurn, _sheen.Sweep());
+        if (_front.Metal is not null) turning.Insert(flip + 2 * HalfTurn, _sheen.Sweep());
         _turning = turning;
     }
 

@@ -15,7 +15,7 @@ public class Icon : Control
 
     public override void Render(DrawingContext context)
     {
-        if (Of == null) return;
+        if (Of is null) return;
         using (context.PushTransform(Matrix.CreateScale(Bounds.Width / 256, Bounds.Height / 256)))
             context.DrawGeometry(Foreground, null, Artwork.Icon(Of));
     }

@@ -65,7 +65,7 @@ public class PopupView : View
             _easing!.Kill();
             if (this.IsShown) EaseIn();
         }
-        if (Parent == null) (layer ?? GameWindow.Current!.Scene ?? GameWindow.Current.Root).Children.Add(this);
+        if (Parent is null) (layer ?? GameWindow.Current!.Scene ?? GameWindow.Current.Root).Children.Add(this);
         this.BringToFront();
         IsVisible = true;
         if (Shown.Remove(this)) Shown.Add(this);

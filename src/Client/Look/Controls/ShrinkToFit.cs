@@ -5,14 +5,14 @@ public class ShrinkToFit : Decorator
 {
     protected override Size MeasureOverride(Size availableSize)
     {
-        if (Child == null) return default;
+        if (Child is null) return default;
         Child.Measure(Size.Infinity);
         return Child.DesiredSize;
     }
 
     protected override Size ArrangeOverride(Size finalSize)
     {
-        if (Child == null) return finalSize;
+        if (Child is null) return finalSize;
         var width = Math.Max(finalSize.Width, Child.DesiredSize.Width);
         var height = Math.Max(finalSize.Height, Child.DesiredSize.Height);
         Child.RenderTransform = width > finalSize.Width ? new ScaleTransform(finalSize.Width / width, finalSize.Width / width) : null;

@@ -5,17 +5,17 @@ namespace Vell.Client;
 /// <summary>A slider over the whole numbers from 0 to <see cref="Steps"/>, which also follows the wheel and ticks as it moves.</summary>
 public sealed class StepSlider : Slider
 {
-    readonly SoundSource ticks;
-    double turned;
-    bool isQuiet;
+    readonly SoundSource _ticks;
+    double _turned;
+    bool _isQuiet;
 
     public StepSlider()
     {
         (TickFrequency, IsSnapToTickEnabled, SmallChange) = (1, true, 1);
-        ticks = Audio.NewSource("Sfx", this);
+        _ticks = Audio.NewSource("Sfx", this);
         ValueChanged += (_, change) =>
         {
-            if (isQuiet) return;
+            if (_isQuiet) return;
             Tick(change.NewValue > change.OldValue);
             Moved?.Invoke();
         };
@@ -32,10 +32,10 @@ public sealed class StepSlider : Slider
     /// <summary>Without a sound.</summary>
     public void Reset(long steps, long step = 0)
     {
-        isQuiet = true;
+        _isQuiet = true;
         (Maximum, LargeChange) = (steps, Math.Max(1, steps / 10));
         Step = step;
-        isQuiet = false;
+        _isQuiet = false;
     }
 
     /// <summary>A step a notch; the small turns of a touchpad add up.</summary>
@@ -43,17 +43,17 @@ public sealed class StepSlider : Slider
     {
         if (wheel.Handled || !IsEffectivelyEnabled) return;
         wheel.Handled = true;
-        turned += wheel.Delta.Y;
-        Step += (long)turned;
-        turned %= 1;
+        _turned += wheel.Delta.Y;
+        Step += (long)_turned;
+        _turned %= 1;
     }
 
     protected override void OnPointerWheelChanged(PointerWheelEventArgs e) => Follow(e);
 
     void Tick(bool isUp)
     {
-        if (ticks.IsPlaying) return;
-        ticks.Clip = isUp ? Audio._audio.BidSliderIncrease : Audio._audio.BidSliderDecrease;
-        ticks.Play();
+        if (_ticks.IsPlaying) return;
+        _ticks.Clip = isUp ? Audio._audio.BidSliderIncrease : Audio._audio.BidSliderDecrease;
+        _ticks.Play();
     }
 }

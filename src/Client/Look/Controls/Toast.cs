@@ -9,7 +9,7 @@ public static class Toast
     const double StaySeconds = 4, SlideSeconds = 0.35;
     const int MostAtOnce = 3;
 
-    static StackPanel? stack;
+    static StackPanel? _stack;
 
     /// <summary>The text under <paramref name="key"/> may use the tokens {noticeName} and {noticeChips}.</summary>
     public static void Tell(string picture, string key, string? name = null, long chips = 0)
@@ -22,8 +22,8 @@ public static class Toast
     public static void Show(string picture, string markup)
     {
         if (GameWindow.Current?.Root is not { } root) return;
-        if (stack?.Parent != root) root.Children.Add(stack = NewStack());
-        if (stack.Children.Count == MostAtOnce) stack.Children[0].Destroy();
+        if (_stack?.Parent != root) root.Children.Add(_stack = NewStack());
+        if (_stack.Children.Count == MostAtOnce) _stack.Children[0].Destroy();
 
         var toast = new HeaderedContentControl
         {
@@ -36,7 +36,7 @@ public static class Toast
                 Text = markup, MaxWidth = 420, MaxLines = 3, TextWrapping = TextWrapping.Wrap, TextAlignment = TextAlignment.DetectFromContent,
             },
         };
-        stack.Children.Add(toast);
+        _stack.Children.Add(toast);
         toast.FadeIn(SlideSeconds);
         toast.MoveXTo(0, SlideSeconds).From(160).Ease(Ease.OutBack);
         toast.After(StaySeconds, () => toast.FadeOut().OnEnd(toast.Destroy));

@@ -53,9 +53,9 @@ public class TopBar : Panel
     static void Show(Balance balance, long? amount)
     {
         var text = (AmountText)balance.Content!;
-        if (balance.IsShown && amount != null) text.CountTo(amount.Value);
+        if (balance.IsShown && amount is not null) text.CountTo(amount.Value);
         else text.Amount = amount ?? 0;
-        balance.IsVisible = amount != null;
+        balance.IsVisible = amount is not null;
     }
 
     static StackPanel Row(params Control[] parts)

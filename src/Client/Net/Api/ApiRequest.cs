@@ -9,13 +9,13 @@ public sealed class ApiRequest
 {
     internal static readonly TimeSpan UsualPatience = TimeSpan.FromSeconds(20);
 
-    readonly CancellationTokenSource cancel = new();
-    readonly Reply reply;
-    readonly Action? onError;
-    string url;
-    bool isReissued;
+    readonly CancellationTokenSource _cancel = new();
+    readonly Reply _reply;
+    readonly Action? _onError;
+    string _url;
+    bool _isReissued;
 
-    internal ApiRequest(string url, Reply reply, Action? onError) => (this.url, this.reply, this.onError) = (url, reply, onError);
+    internal ApiRequest(string url, Reply reply, Action? onError) => (_url, _reply, _onError) = (url, reply, onError);
 
     internal static TimeSpan Patience { get; set; } = UsualPatience;
 
@@ -24,16 +24,16 @@ public sealed class ApiRequest
     internal bool IsSigned { get; init; } = true;
 
     /// <summary>Neither callback will run. Only for questions: a reply that grants something must be booked whoever still looks.</summary>
-    public void Cancel() => cancel.Cancel();
+    public void Cancel() => _cancel.Cancel();
 
     /// <summary>Cancels the request when the element that asked is gone.</summary>
     public void CancelWith(Control asker) => asker.WhenGone(Cancel);
 
     internal ApiRequest Send()
     {
-        Logger.CrashlyticsSendLog("API GET " + url);
-        if (Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
-            _ = HttpOutcome.Await(Build(address), Patience, cancel.Token, End);
+        Logger.CrashlyticsSendLog("API GET " + _url);
+        if (Uri.TryCreate(_url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
+            _ = HttpOutcome.Await(Build(address), Patience, _cancel.Token, End);
         else
             Connection.Enqueue(Fail);
         return this;
@@ -50,7 +50,7 @@ public sealed class ApiRequest
 
     void End(HttpOutcome outcome)
     {
-        if (cancel.IsCancellationRequested) return;
+        if (_cancel.IsCancellationRequested) return;
         if (outcome.IsSuccess) Deliver(outcome.Text);
         else if (outcome.Status == HttpStatusCode.Forbidden && Connection.Socket.IsConnected && Values.TokenResponse is { } signIn) RefreshToken(signIn);
         else if (!(outcome.IsUnanswered && TryFallback())) Report(outcome);
@@ -58,11 +58,11 @@ public sealed class ApiRequest
 
     void Deliver(string text)
     {
-        Logger.CrashlyticsSendLog(reply.IsSecret ? $"API RES {url}" : $"API RES {url} data: {Quote(text)}");
+        Logger.CrashlyticsSendLog(_reply.IsSecret ? $"API RES {_url}" : $"API RES {_url} data: {Quote(text)}");
         Action? answer = null;
         try
         {
-            answer = reply.Read(text);
+            answer = _reply.Read(text);
         }
         catch (JsonException fault)
         {
@@ -70,7 +70,7 @@ public sealed class ApiRequest
         }
         catch (Exception fault)
         {
-            Logger.CrashlyticsSendLog($"Unreadable reply of {url}: {fault.GetType().Name}");
+            Logger.CrashlyticsSendLog($"Unreadable reply of {_url}: {fault.GetType().Name}");
         }
 
         (answer ?? Fail)();
@@ -87,8 +87,8 @@ public sealed class ApiRequest
     bool TryFallback()
     {
         var (main, fallback) = (Master.Settings.MainApiPrefix, Master.Settings.FallbackApiPrefix);
-        if (isReissued || string.IsNullOrEmpty(main) || string.IsNullOrEmpty(fallback) || !url.StartsWith(main, StringComparison.Ordinal)) return false;
-        (url, isReissued) = (url.Replace(main, fallback), true);
+        if (_isReissued || string.IsNullOrEmpty(main) || string.IsNullOrEmpty(fallback) || !_url.StartsWith(main, StringComparison.Ordinal)) return false;
+        (_url, _isReissued) = (_url.Replace(main, fallback), true);
         Send();
         return true;
     }
@@ -96,9 +96,9 @@ public sealed class ApiRequest
     void Report(HttpOutcome outcome)
     {
         // A report that fails must not be reported in turn.
-        if (!url.Contains("/log"))
+        if (!_url.Contains("/log"))
         {
-            var text = $"Api Error:{url} St:{outcome.State} Sc:{(int?)outcome.Status} M:{outcome.StatusText} R:{Quote(outcome.Text)} Ex:";
+            var text = $"Api Error:{_url} St:{outcome.State} Sc:{(int?)outcome.Status} M:{outcome.StatusText} R:{Quote(outcome.Text)} Ex:";
             text = (text + outcome.Fault?.Message + outcome.Fault?.StackTrace).Replace("\0", "");
             if (Values.Config.ApiGetError) Logger.Log("Api Error", Environment.StackTrace, text, "Exception");
             Logger.CrashlyticsSendLog(text);
@@ -109,8 +109,8 @@ public sealed class ApiRequest
 
     void Fail()
     {
-        if (!cancel.IsCancellationRequested) onError?.Invoke();
+        if (!_cancel.IsCancellationRequested) _onError?.Invoke();
     }
 
-    string Quote(string text) => reply.IsSecret ? "" : text;
+    string Quote(string text) => _reply.IsSecret ? "" : text;
 }

@@ -14,12 +14,12 @@ public sealed class HubSocket(string url)
 {
     enum Phase { Connecting, Connected, Over }
 
-    HubConnection? hub;
-    Phase phase;
+    HubConnection? _hub;
+    Phase _phase;
 
     public string Host => Uri.TryCreate(url, UriKind.Absolute, out var address) ? address.Authority : "";
 
-    public bool IsConnected => phase == Phase.Connected;
+    public bool IsConnected => _phase == Phase.Connected;
 
     /// <summary>Calls a hub method that has no reply.</summary>
     public void Send(string method, object?[] arguments, Action<Exception>? failed = null) => _ = Call(method, failed, async open =>
@@ -41,13 +41,13 @@ public sealed class HubSocket(string url)
     {
         try
         {
-            hub = Build();
-            hub.Closed += fault =>
+            _hub = Build();
+            _hub.Closed += fault =>
             {
                 Connection.Enqueue(() => Lose(fault));
                 return Task.CompletedTask;
             };
-            await hub.StartAsync().ConfigureAwait(false);
+            await _hub.StartAsync().ConfigureAwait(false);
             Connection.Enqueue(TellOpen);
         }
         catch (Exception fault)
@@ -65,8 +65,8 @@ public sealed class HubSocket(string url)
 
     internal void Close()
     {
-        phase = Phase.Over;
-        _ = hub?.DisposeAsync().AsTask();
+        _phase = Phase.Over;
+        _ = _hub?.DisposeAsync().AsTask();
     }
 
     internal void Receive(string name, JsonElement? payload) => Connection.Enqueue(() =>
@@ -78,14 +78,14 @@ public sealed class HubSocket(string url)
 
     void TellOpen()
     {
-        if (phase != Phase.Connecting) return;
-        phase = Phase.Connected;
+        if (_phase != Phase.Connecting) return;
+        _phase = Phase.Connected;
         Connection.OnConnected();
     }
 
     void Lose(Exception? fault)
     {
-        if (phase == Phase.Over) return;
+        if (_phase == Phase.Over) return;
         Close();
         Master.Log(fault is null ? "Hub Closed" : $"AutoReconnect:{Connection.AutoReconnect} Hub Error:{Secrets.Mask(fault.Message)}", "red");
         Connection.OnLost();
@@ -95,7 +95,7 @@ public sealed class HubSocket(string url)
     {
         try
         {
-            var open = IsConnected ? hub : null;
+            var open = IsConnected ? _hub : null;
             if (await call(open ?? throw new InvalidOperationException("Not connected.")).ConfigureAwait(false) is { } then) Connection.Enqueue(then);
         }
         catch (Exception fault)

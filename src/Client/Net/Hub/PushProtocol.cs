@@ -16,14 +16,14 @@ sealed class PushProtocol(Action<string, JsonElement?> pushed, Action<Exception>
 {
     const byte Separator = 0x1e;
 
-    readonly JsonHubProtocol standard = new(Options.Create(new JsonHubProtocolOptions { PayloadSerializerOptions = Json.Hub }));
+    readonly JsonHubProtocol _standard = new(Options.Create(new JsonHubProtocolOptions { PayloadSerializerOptions = Json.Hub }));
 
-    public string Name => standard.Name;
-    public int Version => standard.Version;
-    public TransferFormat TransferFormat => standard.TransferFormat;
-    public bool IsVersionSupported(int version) => standard.IsVersionSupported(version);
-    public void WriteMessage(HubMessage message, IBufferWriter<byte> output) => standard.WriteMessage(message, output);
-    public ReadOnlyMemory<byte> GetMessageBytes(HubMessage message) => standard.GetMessageBytes(message);
+    public string Name => _standard.Name;
+    public int Version => _standard.Version;
+    public TransferFormat TransferFormat => _standard.TransferFormat;
+    public bool IsVersionSupported(int version) => _standard.IsVersionSupported(version);
+    public void WriteMessage(HubMessage message, IBufferWriter<byte> output) => _standard.WriteMessage(message, output);
+    public ReadOnlyMemory<byte> GetMessageBytes(HubMessage message) => _standard.GetMessageBytes(message);
 
     public bool TryParseMessage(ref ReadOnlySequence<byte> input, IInvocationBinder binder, [NotNullWhen(true)] out HubMessage? message)
     {
@@ -35,7 +35,7 @@ sealed class PushProtocol(Action<string, JsonElement?> pushed, Action<Exception>
         input = input.Slice(frame.End);
         try
         {
-            if (!TryHandOver(frame.Slice(0, end))) standard.TryParseMessage(ref frame, binder, out message);
+            if (!TryHandOver(frame.Slice(0, end))) _standard.TryParseMessage(ref frame, binder, out message);
         }
         catch (Exception fault) when (fault is JsonException or InvalidDataException or InvalidOperationException or KeyNotFoundException or FormatException)
         {

@@ -17,7 +17,7 @@ public sealed class CardPool(Panel parking)
     {
         if (_items.Find(item => item.SitNo == sitNo && item.Index == index) is { } held) return held.Card;
         var item = _items.Find(item => item.IsFree);
-        if (item == null) _items.Add(item = new(new CardObj()));
+        if (item is null) _items.Add(item = new(new CardObj()));
         item.Give(sitNo, index);
         var card = item.Card;
         card.SetParent(parent, keepPlace: false);

@@ -37,9 +37,9 @@ public partial class OwnHand : View
             var (place, angle, scale) = TableLayout.OwnCard(index, cards.Length);
             var at = pace?.Delay + index * pace?.RoundTime ?? 0;
             card.Scale = 0;
-            card.SetCardValue(text, isAnimate: pace != null, delay: at);
+            card.SetCardValue(text, isAnimate: pace is not null, delay: at);
             dealing.Insert(at, card.ScaleTo(scale, 0.3)).Join(card.MoveTo(place, HandTimeline.CardFlight)).Join(card.TurnTo(angle, 0.35));
-            if (pace != null) room.Motion.After(at, () => room.PlaySound(Audio._audio.Deal));
+            if (pace is not null) room.Motion.After(at, () => room.PlaySound(Audio._audio.Deal));
         }
         if (pace is null) dealing.Complete();
     }

@@ -40,7 +40,7 @@ public sealed class LeagueBadge : Button
         var (league, reached) = (Leagues.ElementAtOrDefault(Mine.Id), Mine.CurrentChip + profit);
         var isPromoted = Mine.Climb(profit, Leagues);
         if (isPromoted) VellEventHandler.SetLeague();
-        if (league != null) Enqueue(() => Fill(league, reached));
+        if (league is not null) Enqueue(() => Fill(league, reached));
         if (isPromoted) Announce();
     }
 

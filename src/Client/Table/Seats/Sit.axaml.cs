@@ -34,7 +34,7 @@ public partial class Sit : View
 
     public PlayerInfo? Player { get; private set; }
 
-    public bool IsFree => Player == null;
+    public bool IsFree => Player is null;
 
     bool IsOwn => _room.CurrentUserSitNo == SitNo;
 
@@ -83,7 +83,7 @@ public partial class Sit : View
 
     public void SetValues(string username, string flagCode, string picture, int itemType)
     {
-        if (Player == null) return;
+        if (Player is null) return;
         (Player.Name, Player.Flag, Player.Picture, Player.ItemType) = (username, flagCode, picture, itemType);
         var isViewer = Player.Id == Values.MyInfo.UserId;
         if (isViewer) Player.LeagueId = Values.MyInfo.League.Id;
@@ -99,7 +99,7 @@ public partial class Sit : View
 
     public void LevelUp(int level)
     {
-        if (Player == null) return;
+        if (Player is null) return;
         Player.Level = level;
         NameText.Text = $"<#FDE887>{level}</color> {Use.CheckBlueTick(Markup.Isolated(Player.Name), Player.IsBlueTick)}";
     }
@@ -122,7 +122,7 @@ public partial class Sit : View
 
     public void UpdateLeagueObj(int leagueId)
     {
-        if (Player == null) return;
+        if (Player is null) return;
         Player.LeagueId = leagueId;
         Use.ToLeagueItemType(leagueImg, leagueId);
         leagueImg.IsVisible = true;

@@ -6,10 +6,10 @@ sealed class BotCrowd(World world, GameTable table)
     const int BigPotInBigBlinds = 15;
     const double LeaveChance = 0.02;
 
-    IDisposable? arrival;
+    IDisposable? _arrival;
 
     /// <summary>The number of bots ordered from the console, until the table is next empty.</summary>
-    int? ordered;
+    int? _ordered;
 
     List<TableSeat> Seated => table.Seats.FindAll(seat => seat.Account.IsBot);
     bool SomebodyWaits => table.Spectators.Any();
@@ -17,12 +17,12 @@ sealed class BotCrowd(World world, GameTable table)
     /// <summary>A seat stays free for whoever is watching.</summary>
     int SeatsToFill =>
         table.Info.AccessType is RoomAccessType.Private or RoomAccessType.Invite ? 0
-        : table.Tournament != null ? table.Info.MaxPlayers - (table.Seats.Count > Seated.Count ? 0 : 1)
+        : table.Tournament is not null ? table.Info.MaxPlayers - (table.Seats.Count > Seated.Count ? 0 : 1)
         : table.Info.MaxPlayers * 2 / 3 + (SomebodyWaits ? 0 : 1);
 
     public void Keep(int count)
     {
-        ordered = count;
+        _ordered = count;
         foreach (var seat in Seated.Skip(count)) table.StandUp(seat);
         Add(count - Seated.Count);
     }
@@ -42,24 +42,24 @@ sealed class BotCrowd(World world, GameTable table)
     /// <summary>Sends for another bot if the table could do with one: quickly while people wait for a game, at leisure otherwise.</summary>
     public void Tend()
     {
-        if (arrival != null || !NeedsOne()) return;
-        var seconds = table.Tournament != null || table.Seats.Count < 3 ? 1 + 1.5 * Random.Shared.NextDouble() : Random.Shared.Next(8, 40);
-        arrival = world.After(TimeSpan.FromSeconds(seconds), () =>
+        if (_arrival is not null || !NeedsOne()) return;
+        var seconds = table.Tournament is not null || table.Seats.Count < 3 ? 1 + 1.5 * Random.Shared.NextDouble() : Random.Shared.Next(8, 40);
+        _arrival = world.After(TimeSpan.FromSeconds(seconds), () =>
         {
-            arrival = null;
+            _arrival = null;
             if (NeedsOne()) Add(1);
         });
     }
 
     public void Rest()
     {
-        arrival?.Dispose();
-        (arrival, ordered) = (null, null);
+        _arrival?.Dispose();
+        (_arrival, _ordered) = (null, null);
     }
 
     public void AfterHand()
     {
-        if (table.Tournament != null || ordered != null || table.Seats.Count <= 2) return;
+        if (table.Tournament is not null || _ordered is not null || table.Seats.Count <= 2) return;
         var makesRoom = SomebodyWaits && !table.HasFreeSeat;
         if (Seated.Shuffle().FirstOrDefault(_ => makesRoom || Random.Shared.NextDouble() < LeaveChance) is not { } leaver) return;
         if (Random.Shared.NextDouble() < leaver.Temper!.Talk) Say(leaver, BotChat.Goodbye);
@@ -78,7 +78,7 @@ sealed class BotCrowd(World world, GameTable table)
         world.After(TimeSpan.FromSeconds(1 + 2 * Random.Shared.NextDouble()), () => Say(seat, lines));
     }
 
-    bool NeedsOne() => table.Visitors.Count > 0 && table.HasFreeSeat && (ordered is null ? table.Seats.Count < SeatsToFill : Seated.Count < ordered);
+    bool NeedsOne() => table.Visitors.Count > 0 && table.HasFreeSeat && (_ordered is null ? table.Seats.Count < SeatsToFill : Seated.Count < _ordered);
 
     /// <summary>One who is not here yet and, if there is such a one, looks like nobody at the table and can afford these stakes.</summary>
     Account Pick(long chips)

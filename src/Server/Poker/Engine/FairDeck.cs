@@ -7,13 +7,13 @@ namespace Vell.Server;
 public sealed class FairDeck
 {
     const int SeedLength = 32;
-    string next = Use.RndmStr(SeedLength);
+    string _next = Use.RndmStr(SeedLength);
 
     /// <summary>The seed of the hand being played or just played.</summary>
     public string Seed { get; private set; } = Use.RndmStr(SeedLength);
 
     /// <summary>The hashes of this hand's seed and of the next one's.</summary>
-    public string[] Hashes => [Use.Sha256(Seed), Use.Sha256(next)];
+    public string[] Hashes => [Use.Sha256(Seed), Use.Sha256(_next)];
 
     /// <summary>For the console: the next board starts with these cards. Such a hand fails the players' check, as it should.</summary>
     public IReadOnlyList<string> ForcedBoard { get; set; } = [];
@@ -24,7 +24,7 @@ public sealed class FairDeck
     /// <param name="entrants">In dealing order.</param>
     public List<Card> Shuffle(PokerMode mode, int maxPlayers, IReadOnlyList<(int SitNo, string Seed)> entrants)
     {
-        (Seed, next) = (next, Use.RndmStr(SeedLength));
+        (Seed, _next) = (_next, Use.RndmStr(SeedLength));
         var deck = Deck.GetCards(mode, maxPlayers, Use.Sha256(Seed + string.Concat(entrants.Select(entrant => entrant.Seed))));
 
         var holeCards = mode.HoleCards();

@@ -9,18 +9,18 @@ public sealed class PokerHand
     public const int River = 3;
     const int RakeCapInBigBlinds = 3;
 
-    readonly long smallBlind;
-    readonly Card[] board;
-    long highestBet, leastRaise;
+    readonly long _smallBlind;
+    readonly Card[] _board;
+    long _highestBet, _leastRaise;
 
     /// <param name="seats">Two or more with chips, clockwise, the button last.</param>
     /// <param name="deck">Dealt from the front: a card a seat round after round, then the board; nothing is burnt.</param>
     public PokerHand(PokerMode mode, long smallBlind, long bigBlind, IReadOnlyList<HandSeat> seats, IReadOnlyList<Card> deck)
     {
-        (Mode, this.smallBlind, BigBlind, Seats) = (mode, smallBlind, bigBlind, seats);
+        (Mode, _smallBlind, BigBlind, Seats) = (mode, smallBlind, bigBlind, seats);
         var dealt = seats.Count * mode.HoleCards();
         for (var index = 0; index < dealt; index++) seats[index % seats.Count].Cards.Add(deck[index]);
-        board = [.. deck.Skip(dealt).Take(5)];
+        _board = [.. deck.Skip(dealt).Take(5)];
     }
 
     public PokerMode Mode { get; }
@@ -33,9 +33,9 @@ public sealed class PokerHand
     /// <summary>The seat that must act; null when the street's betting is over.</summary>
     public HandSeat? Turn { get; private set; }
 
-    public IReadOnlyList<Card> Board => board[..(Street == 0 ? 0 : Street + 2)];
+    public IReadOnlyList<Card> Board => _board[..(Street == 0 ? 0 : Street + 2)];
     public IReadOnlyList<HandSeat> Live => [.. Seats.Where(seat => !seat.IsFolded)];
-    public long HighestBet => highestBet;
+    public long HighestBet => _highestBet;
     public bool IsUncontested => Live.Count == 1;
 
     /// <summary>Nobody will have to act again in this hand.</summary>
@@ -51,9 +51,9 @@ public sealed class PokerHand
     public (HandSeat Small, HandSeat Big) PostBlinds()
     {
         var (small, big) = Seats.Count == 2 ? (Seats[1], Seats[0]) : (Seats[0], Seats[1]);
-        Put(small, smallBlind, ActionType.SmallBlind);
+        Put(small, _smallBlind, ActionType.SmallBlind);
         Put(big, BigBlind, ActionType.BigBlind);
-        highestBet = leastRaise = BigBlind;
+        _highestBet = _leastRaise = BigBlind;
         PassTurn(big);
         return (small, big);
     }
@@ -63,10 +63,10 @@ public sealed class PokerHand
         var (owed, all) = (Owed(seat), seat.Bet + seat.Stack);
         // An all-in short of a full raise does not reopen the betting for those who have acted.
         var canRaise = seat.Stack > owed
-            && (seat.ActedAt is not { } actedAt || highestBet - actedAt >= leastRaise)
-            && Seats.Any(other => other != seat && CanBet(other) && other.Bet + other.Stack > highestBet)
+            && (seat.ActedAt is not { } actedAt || _highestBet - actedAt >= _leastRaise)
+            && Seats.Any(other => other != seat && CanBet(other) && other.Bet + other.Stack > _highestBet)
             && !(Mode.IsVellRules() && Street == 0);
-        return new(Math.Min(owed, seat.Stack), canRaise, IsAllInOrFold ? all : Math.Min(highestBet + leastRaise, all), all);
+        return new(Math.Min(owed, seat.Stack), canRaise, IsAllInOrFold ? all : Math.Min(_highestBet + _leastRaise, all), all);
     }
 
     /// <summary>
@@ -84,8 +84,8 @@ public sealed class PokerHand
                 return true;
             case ActionType.Raise when offer.CanRaise:
                 var raiseTo = Math.Clamp(amount, offer.Min, offer.Max);
-                leastRaise = Math.Max(leastRaise, raiseTo - highestBet);
-                highestBet = raiseTo;
+                _leastRaise = Math.Max(_leastRaise, raiseTo - _highestBet);
+                _highestBet = raiseTo;
                 Put(seat, raiseTo - seat.Bet, raiseTo == offer.Max ? ActionType.Allin : ActionType.Raise);
                 break;
             case ActionType.Raise or ActionType.Call when !(IsAllInOrFold && offer.Call == 0):
@@ -94,7 +94,7 @@ public sealed class PokerHand
             default:
                 return false;
         }
-        seat.ActedAt = highestBet;
+        seat.ActedAt = _highestBet;
         PassTurn(seat);
         return true;
     }
@@ -105,7 +105,7 @@ public sealed class PokerHand
         if (IsUncontested) return;
         seat.IsFolded = true;
         Put(seat, 0, ActionType.Fold);
-        if (Turn != null && !MustAct(Turn)) PassTurn(Turn);
+        if (Turn is not null && !MustAct(Turn)) PassTurn(Turn);
     }
 
     /// <summary>Ends a street: the part of the highest bet that nobody matched goes back to its seat, the rest into the pots.</summary>
@@ -116,7 +116,7 @@ public sealed class PokerHand
         var uncalled = top.IsFolded ? 0 : top.Bet - byBet[1].Bet;
         Put(top, -uncalled, top.Streets[Street].Action);
         foreach (var seat in Seats) (seat.Paid, seat.Bet, seat.ActedAt) = (seat.Paid + seat.Bet, 0, null);
-        (highestBet, leastRaise) = (0, BigBlind);
+        (_highestBet, _leastRaise) = (0, BigBlind);
         return uncalled > 0 ? (top, uncalled) : null;
     }
 
@@ -167,7 +167,7 @@ public sealed class PokerHand
     bool HasRival(HandSeat seat) => Seats.Any(other => other != seat && CanBet(other));
 
     /// <summary>Against all-in players alone only their bets need matching, though they be less than the big blind.</summary>
-    long Owed(HandSeat seat) => (HasRival(seat) ? highestBet : Live.Max(other => other.Bet)) - seat.Bet;
+    long Owed(HandSeat seat) => (HasRival(seat) ? _highestBet : Live.Max(other => other.Bet)) - seat.Bet;
 
     bool MustAct(HandSeat seat) => CanBet(seat) && (Owed(seat) > 0 || (seat.ActedAt is null && HasRival(seat)));
 

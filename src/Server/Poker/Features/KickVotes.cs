@@ -6,23 +6,23 @@ sealed class KickVotes(World world, GameTable table)
     const int LeastPlayers = 3, ExileSeconds = 600;
     static readonly TimeSpan VoteTime = TimeSpan.FromSeconds(20), Wait = TimeSpan.FromMinutes(1);
 
-    readonly Dictionary<string, long> exiles = [];
-    readonly Dictionary<Account, KickChoice> votes = [];
-    readonly List<IDisposable> timers = [];
-    Account? target;
-    DateTimeOffset ends, nextVote;
+    readonly Dictionary<string, long> _exiles = [];
+    readonly Dictionary<Account, KickChoice> _votes = [];
+    readonly List<IDisposable> _timers = [];
+    Account? _target;
+    DateTimeOffset _ends, _nextVote;
 
-    public long WaitMilliseconds => MillisecondsUntil(nextVote);
+    public long WaitMilliseconds => MillisecondsUntil(_nextVote);
 
     public ErrorInfo? Refusal(Account account) =>
-        world.SecondsUntil(exiles.GetValueOrDefault(account.Id)) is > 0 and var seconds ? Refusals.Of(ErrorMessageCode.KickedFromRoom, seconds) : null;
+        world.SecondsUntil(_exiles.GetValueOrDefault(account.Id)) is > 0 and var seconds ? Refusals.Of(ErrorMessageCode.KickedFromRoom, seconds) : null;
 
     public void Propose(TableSeat proposer, string? userId)
     {
         var (from, price) = (proposer.Account, world.Settings.Config.Limits.VoteKickGoldAmount);
         var against = table.Seats.Select(seat => seat.Account).Concat(table.Visitors).FirstOrDefault(account => account.Id == userId);
         if (against is null || against == from || against == table.Ownership?.Owner || against.Info.VipInfo.VipLevel > from.Info.VipInfo.VipLevel) return;
-        if (table.Tournament != null || table.Seats.Count < LeastPlayers || from.Info.IsVoteKickBanend || WaitMilliseconds > 0) return;
+        if (table.Tournament is not null || table.Seats.Count < LeastPlayers || from.Info.IsVoteKickBanend || WaitMilliseconds > 0) return;
         if (world.Cashier.Charge(from, gold: price) is { } shortage)
         {
             from.Push("SitKo", shortage);
@@ -38,54 +38,54 @@ sealed class KickVotes(World world, GameTable table)
     public void Open(Account against, double botsAgree)
     {
         Cancel();
-        (target, ends) = (against, world.Time.GetUtcNow() + VoteTime);
-        timers.Add(world.After(VoteTime, Count));
+        (_target, _ends) = (against, world.Time.GetUtcNow() + VoteTime);
+        _timers.Add(world.After(VoteTime, Count));
         foreach (var voter in table.Seats.Select(seat => seat.Account).Where(account => account != against))
         {
-            votes[voter] = KickChoice.Pending;
+            _votes[voter] = KickChoice.Pending;
             var choice = Random.Shared.NextDouble() < botsAgree ? KickChoice.Yes : KickChoice.No;
-            if (voter.IsBot) timers.Add(world.After(VoteTime * (0.1 + 0.4 * Random.Shared.NextDouble()), () => Cast(voter, choice)));
+            if (voter.IsBot) _timers.Add(world.After(VoteTime * (0.1 + 0.4 * Random.Shared.NextDouble()), () => Cast(voter, choice)));
         }
         Announce();
     }
 
     public void Cast(Account voter, KickChoice choice)
     {
-        if (choice is not (KickChoice.Yes or KickChoice.No) || !votes.TryGetValue(voter, out var vote) || vote != KickChoice.Pending) return;
-        votes[voter] = choice;
+        if (choice is not (KickChoice.Yes or KickChoice.No) || !_votes.TryGetValue(voter, out var vote) || vote != KickChoice.Pending) return;
+        _votes[voter] = choice;
         Announce();
-        if (!votes.ContainsValue(KickChoice.Pending)) Count();
+        if (!_votes.ContainsValue(KickChoice.Pending)) Count();
     }
 
     public void Cancel()
     {
-        timers.ForEach(timer => timer.Dispose());
-        timers.Clear();
-        votes.Clear();
+        _timers.ForEach(timer => timer.Dispose());
+        _timers.Clear();
+        _votes.Clear();
     }
 
     void Announce()
     {
-        nextVote = world.Time.GetUtcNow() + Wait;
+        _nextVote = world.Time.GetUtcNow() + Wait;
         table.Push("VoteKick", new VoteKickInfo
         {
-            TimeLeft = MillisecondsUntil(ends),
-            UserId = target!.Id,
-            Username = target.Info.Username,
-            Picture = target.Info.PictureUrl,
-            Vote = [.. votes.Select(vote => new KickingVote { UserId = vote.Key.Id, Choice = vote.Value })],
+            TimeLeft = MillisecondsUntil(_ends),
+            UserId = _target!.Id,
+            Username = _target.Info.Username,
+            Picture = _target.Info.PictureUrl,
+            Vote = [.. _votes.Select(vote => new KickingVote { UserId = vote.Key.Id, Choice = vote.Value })],
         });
     }
 
     void Count()
     {
-        var isCarried = votes.Values.Count(vote => vote == KickChoice.Yes) > votes.Values.Count(vote => vote == KickChoice.No);
+        var isCarried = _votes.Values.Count(vote => vote == KickChoice.Yes) > _votes.Values.Count(vote => vote == KickChoice.No);
         Cancel();
         table.Push("VoteKickComplete", isCarried);
         if (!isCarried) return;
-        exiles[target!.Id] = world.Now + ExileSeconds;
+        _exiles[_target!.Id] = world.Now + ExileSeconds;
         // The others must not win a pot by voting: a live hand is played to its end.
-        if (table.SeatOf(target) is not { } seat) Expel(target);
+        if (table.SeatOf(_target) is not { } seat) Expel(_target);
         else if (seat.InHand is { IsFolded: false }) seat.LeavesAfterHand = true;
         else table.StandUp(seat);
     }

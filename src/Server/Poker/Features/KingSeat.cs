@@ -8,12 +8,12 @@ sealed class KingSeat(GameTable table)
 {
     const int TopLevel = 4;
 
-    TableSeat? king;
-    long beat, level;
+    TableSeat? _king;
+    long _beat, _level;
 
     long Jackpot { get => table.Record.Jackpot; set => table.Record.Jackpot = value; }
 
-    public long[] State(bool isWon = false) => [king?.SitNo ?? -1, beat, level, Jackpot, isWon ? 1 : 0];
+    public long[] State(bool isWon = false) => [_king?.SitNo ?? -1, _beat, _level, Jackpot, isWon ? 1 : 0];
 
     public void CollectAntes()
     {
@@ -28,23 +28,23 @@ sealed class KingSeat(GameTable table)
     /// <summary>Returns the king and the jackpot when this hand wins it.</summary>
     public (TableSeat Seat, long Chips)? Contest(List<(TableSeat Seat, long Profit)> results)
     {
-        var (winner, profit) = results.MaxBy(result => (result.Profit, result.Seat == king));
-        if (profit > 0 && winner == king) (beat, level) = (Math.Max(beat, profit), level + 1);
-        else if (profit > beat) (king, beat, level) = (winner, profit, 1);
-        else if (king != null) beat -= beat / 10;
+        var (winner, profit) = results.MaxBy(result => (result.Profit, result.Seat == _king));
+        if (profit > 0 && winner == _king) (_beat, _level) = (Math.Max(_beat, profit), _level + 1);
+        else if (profit > _beat) (_king, _beat, _level) = (winner, profit, 1);
+        else if (_king is not null) _beat -= _beat / 10;
         else return null;
 
-        table.Push("KingOfTheTable", State(isWon: level == TopLevel));
-        if (level < TopLevel) return null;
+        table.Push("KingOfTheTable", State(isWon: _level == TopLevel));
+        if (_level < TopLevel) return null;
         var prize = Jackpot;
-        (king, beat, level, Jackpot) = (null, 0, 0, 0);
+        (_king, _beat, _level, Jackpot) = (null, 0, 0, 0);
         return (winner, prize);
     }
 
     public void Abdicate(TableSeat leaving)
     {
-        if (leaving != king) return;
-        (king, beat, level) = (null, 0, 0);
+        if (leaving != _king) return;
+        (_king, _beat, _level) = (null, 0, 0);
         table.Push("KingOfTheTable", State());
     }
 }

@@ -11,10 +11,10 @@ sealed class SitAndGo(World world, GameTable table)
     static readonly int[] RingPoints = [100, 40];
 
     /// <summary>The places nobody has finished in yet, the best first.</summary>
-    List<int> places = [];
-    long[] prizes = [];
-    long smallBlind;
-    long? nextLevel;
+    List<int> _places = [];
+    long[] _prizes = [];
+    long _smallBlind;
+    long? _nextLevel;
 
     public bool IsRunning { get; private set; }
     public bool IsFull => table.Seats.Count == table.Info.MaxPlayers;
@@ -22,31 +22,31 @@ sealed class SitAndGo(World world, GameTable table)
     /// <summary>Returns the seconds until the first hand.</summary>
     public double Begin()
     {
-        (IsRunning, smallBlind, places) = (true, table.Info.SmallBlind, [.. Enumerable.Range(1, table.Info.MaxPlayers)]);
+        (IsRunning, _smallBlind, _places) = (true, table.Info.SmallBlind, [.. Enumerable.Range(1, table.Info.MaxPlayers)]);
         var buyIn = table.Info.MinBuy;
         if (table.Info.MaxPlayers != RoomInfo.SpinSeats)
         {
-            prizes = [HouseRules.FirstPrize(buyIn), HouseRules.FirstPrize(buyIn) / 2];
+            _prizes = [HouseRules.FirstPrize(buyIn), HouseRules.FirstPrize(buyIn) / 2];
             return 1;
         }
         var roll = Random.Shared.Next(100);
-        prizes = [buyIn * SpinSlices.First(slice => (roll -= slice.Percent) < 0).BuyIns];
-        table.Push("SpinStart", new SpinStart { WinningPayout = prizes[0], Payouts = [.. SpinSlices.Select(slice => slice.BuyIns * buyIn)] });
+        _prizes = [buyIn * SpinSlices.First(slice => (roll -= slice.Percent) < 0).BuyIns];
+        table.Push("SpinStart", new SpinStart { WinningPayout = _prizes[0], Payouts = [.. SpinSlices.Select(slice => slice.BuyIns * buyIn)] });
         return 7.5;
     }
 
     /// <summary>A level that has run out ends between two hands.</summary>
     public long SmallBlindForNextHand()
     {
-        if (world.Now < nextLevel) return smallBlind;
-        if (nextLevel != null && smallBlind < table.Info.MinBuy * table.Info.MaxPlayers) smallBlind *= 2;
-        nextLevel = world.Now + LevelSeconds;
+        if (world.Now < _nextLevel) return _smallBlind;
+        if (_nextLevel is not null && _smallBlind < table.Info.MinBuy * table.Info.MaxPlayers) _smallBlind *= 2;
+        _nextLevel = world.Now + LevelSeconds;
         table.Push("BlindProgression", NextBlinds());
-        return smallBlind;
+        return _smallBlind;
     }
 
     public BlindProgression? NextBlinds() =>
-        nextLevel is { } due ? new() { SmallBlind = 2 * smallBlind, BigBlind = 4 * smallBlind, Time = world.SecondsUntil(due) } : null;
+        _nextLevel is { } due ? new() { SmallBlind = 2 * _smallBlind, BigBlind = 4 * _smallBlind, Time = world.SecondsUntil(due) } : null;
 
     /// <summary>Of players who are out in the same hand, the one who began it with more chips finishes higher. The last one left has won.</summary>
     public void Eliminate()
@@ -59,12 +59,12 @@ sealed class SitAndGo(World world, GameTable table)
     public void Retire(TableSeat seat)
     {
         if (!IsRunning) return;
-        var place = places[seat.Chips == 0 ? places.Count - 1 : table.Seats.Count(other => other.Chips > 0 || table.Dealer.AwaitsOutcome(other))];
-        places.Remove(place);
+        var place = _places[seat.Chips == 0 ? _places.Count - 1 : table.Seats.Count(other => other.Chips > 0 || table.Dealer.AwaitsOutcome(other))];
+        _places.Remove(place);
         if (seat.Account.IsBot) return;
 
         var (account, ring) = (seat.Account, (RingPointType)table.Level.GroupId);
-        var (prize, points) = (prizes.ElementAtOrDefault(place - 1), table.Ownership is null && place <= prizes.Length ? RingPoints[place - 1] : 0);
+        var (prize, points) = (_prizes.ElementAtOrDefault(place - 1), table.Ownership is null && place <= _prizes.Length ? RingPoints[place - 1] : 0);
         var xp = TableXp.OfTournament(world, seat, (table.Level.GroupId + 2) * 10 * (table.Info.MaxPlayers + 1 - place));
         seat.Credit(prize - seat.BuyIn);
         world.Progress.RecordSitNGo(account, (int)ring, points, prize);
@@ -86,7 +86,7 @@ sealed class SitAndGo(World world, GameTable table)
     public void Reset()
     {
         var wasRunning = IsRunning;
-        (IsRunning, nextLevel) = (false, null);
+        (IsRunning, _nextLevel) = (false, null);
         if (wasRunning) table.Seats.ForEach(table.StandUp);
         table.Bots.Tend();
     }

@@ -5,22 +5,22 @@ sealed class TableOwnership
 {
     const int PayoutGold = 1, PayoutSeconds = 600;
 
-    readonly World world;
-    readonly GameTable table;
-    long nextPayout;
-    IDisposable? payoutTimer;
+    readonly World _world;
+    readonly GameTable _table;
+    long _nextPayout;
+    IDisposable? _payoutTimer;
 
     public TableOwnership(World world, GameTable table, Account owner)
     {
-        (this.world, this.table, Owner) = (world, table, owner);
+        (_world, _table, Owner) = (world, table, owner);
         SchedulePayout();
     }
 
     public Account Owner { get; }
 
-    TableRecord Record => table.Record;
+    TableRecord Record => _table.Record;
 
-    public ErrorInfo? Refusal(Account account, string? password) => table.Info.AccessType switch
+    public ErrorInfo? Refusal(Account account, string? password) => _table.Info.AccessType switch
     {
         _ when account == Owner || Record.Invited.Contains(account.Id) => null,
         RoomAccessType.Private when Record.Password?.Matches(password?.Trim(), isDigest: false) != true => Refusals.Of(ErrorMessageCode.IncorrectPassword),
@@ -32,7 +32,7 @@ sealed class TableOwnership
     public void Invite(Account guest)
     {
         Record.Invited.Add(guest.Id);
-        table.Save();
+        _table.Save();
     }
 
     /// <summary>An empty password keeps the old one; a table that never had one cannot be locked with it. Only a VIP keeps a table for VIPs.</summary>
@@ -41,17 +41,17 @@ sealed class TableOwnership
         if (access == RoomAccessType.Vip && Owner.Info.VipInfo.VipLevel < HouseRules.VipTableLevel) return;
         if (access == RoomAccessType.Private && !string.IsNullOrWhiteSpace(password)) Record.Password = Password.Of(password.Trim());
         if (!Enum.IsDefined(access) || (access == RoomAccessType.Private && Record.Password is null)) return;
-        table.Push("ChangeAccessType", table.Info.AccessType = access);
-        table.Save();
-        table.Bots.Tend();
+        _table.Push("ChangeAccessType", _table.Info.AccessType = access);
+        _table.Save();
+        _table.Bots.Tend();
     }
 
     /// <summary>Returns the owner's share.</summary>
     public long TakeShare(long rake)
     {
-        var share = (long)(rake * world.Settings.Config.Ratios.TaxPayRatio);
+        var share = (long)(rake * _world.Settings.Config.Ratios.TaxPayRatio);
         Record.Collectable += share;
-        if (table.Visitors.Contains(Owner)) Owner.Push("TaxPayCollectable", Record.Collectable);
+        if (_table.Visitors.Contains(Owner)) Owner.Push("TaxPayCollectable", Record.Collectable);
         return share;
     }
 
@@ -60,12 +60,12 @@ sealed class TableOwnership
     public void PayOut(bool isLast = false)
     {
         SchedulePayout();
-        var gold = Record.Collectable > 0 && world.Cashier.Charge(Owner, gold: PayoutGold) is null ? PayoutGold : 0;
+        var gold = Record.Collectable > 0 && _world.Cashier.Charge(Owner, gold: PayoutGold) is null ? PayoutGold : 0;
         var chips = gold > 0 || isLast ? Record.Collectable : 0;
         Record.Collectable -= chips;
-        world.Cashier.Pay(Owner, chips);
-        table.Save();
-        var info = table.Info;
+        _world.Cashier.Pay(Owner, chips);
+        _table.Save();
+        var info = _table.Info;
         Owner.Push("TaxPay", new TaxPayResult
         {
             Request = new() { UserId = Owner.Id, RoomId = info.RoomId, RoomName = info.Name, SmallBlind = info.SmallBlind, Mode = info.Mode, Tax = chips },
@@ -76,7 +76,7 @@ sealed class TableOwnership
                 Collectable = Record.Collectable,
                 GoldAmount = Owner.Info.Gold,
                 DecrementGold = gold,
-                TimeLeft = world.SecondsUntil(nextPayout),
+                TimeLeft = _world.SecondsUntil(_nextPayout),
             },
         });
     }
@@ -84,7 +84,7 @@ sealed class TableOwnership
     public void Close()
     {
         if (Record.Collectable > 0) PayOut(isLast: true);
-        payoutTimer?.Dispose();
+        _payoutTimer?.Dispose();
     }
 
     public PrivateInfo PrivateInfo() => new()
@@ -92,8 +92,8 @@ sealed class TableOwnership
         IsAutoPay = true,
         IsAutoDispose = Record.ClosesWhenEmpty,
         Collectable = Record.Collectable,
-        NextPayTime = nextPayout,
-        TimeLeft = world.SecondsUntil(nextPayout),
+        NextPayTime = _nextPayout,
+        TimeLeft = _world.SecondsUntil(_nextPayout),
     };
 
     public OwnerInfo OwnerInfo() => new()
@@ -108,8 +108,8 @@ sealed class TableOwnership
 
     void SchedulePayout()
     {
-        payoutTimer?.Dispose();
-        nextPayout = world.Now + PayoutSeconds;
-        payoutTimer = world.After(TimeSpan.FromSeconds(PayoutSeconds), () => PayOut());
+        _payoutTimer?.Dispose();
+        _nextPayout = _world.Now + PayoutSeconds;
+        _payoutTimer = _world.After(TimeSpan.FromSeconds(PayoutSeconds), () => PayOut());
     }
 }

@@ -7,26 +7,26 @@ sealed partial class GameTable
     static readonly TimeSpan SeatKeptFor = TimeSpan.FromMinutes(2);
 
     /// <summary>By player: who leaves with more than the minimum must bring it back for a while.</summary>
-    readonly Dictionary<string, (long Chips, long Until)> raisedBuyIns = [];
+    readonly Dictionary<string, (long Chips, long Until)> _raisedBuyIns = [];
 
     /// <summary>Says how much is missing when the player cannot afford a seat.</summary>
-    public ErrorInfo? Shortage(Account account) => Refusals.Chips(LeastBuyIn(account), world.Tables.ChipsForNextSeat(account));
+    public ErrorInfo? Shortage(Account account) => Refusals.Chips(LeastBuyIn(account), _world.Tables.ChipsForNextSeat(account));
 
     public ErrorInfo? Sit(Account account, int sitNo, long chips)
     {
-        if (SeatOf(account) != null) return Refusals.Of(ErrorMessageCode.YouAreAlreadySitting);
+        if (SeatOf(account) is not null) return Refusals.Of(ErrorMessageCode.YouAreAlreadySitting);
         if (Tournament is { IsRunning: true }) return Refusals.Of(ErrorMessageCode.GameStarted);
-        if (sitNo < 0 || sitNo >= seats.Length || seats[sitNo] != null) return Refusals.Of(ErrorMessageCode.SitsTaken);
+        if (sitNo < 0 || sitNo >= _seats.Length || _seats[sitNo] is not null) return Refusals.Of(ErrorMessageCode.SitsTaken);
         var least = LeastBuyIn(account);
         chips = Math.Clamp(chips, least, Math.Max(least, Info.MaxBuy));
         if (Refusals.Chips(chips, account.Info.Chip) is { } shortage) return shortage;
 
-        if (raisedBuyIns.Remove(account.Id)) account.Push("BuyIn", null);
-        Seat(new(world, sitNo, account, chips, Info.IsTournament));
+        if (_raisedBuyIns.Remove(account.Id)) account.Push("BuyIn", null);
+        Seat(new(_world, sitNo, account, chips, Info.IsTournament));
         return null;
     }
 
-    public void SeatBot(Account bot, long chips, Temper temper) => Seat(new(world, RandomFreeSeat(), bot, chips, Info.IsTournament) { Temper = temper });
+    public void SeatBot(Account bot, long chips, Temper temper) => Seat(new(_world, RandomFreeSeat(), bot, chips, Info.IsTournament) { Temper = temper });
 
     /// <summary>Frees a seat, folding its hand. A seat that can only wait for the outcome gets up once it is known.</summary>
     public void StandUp(TableSeat seat)
@@ -39,8 +39,8 @@ sealed partial class GameTable
         Vacate(seat);
         var account = seat.Account;
         if (account.IsBot) Push("UserLost", new UserLostInfo { UserId = account.Id, PlayerCount = PlayerCount });
-        else if (Kicks.Refusal(account) != null) Kicks.Expel(account);
-        else if (seat.Absence != null || (MustSit(account) && Tournament is null)) world.Tables.SendToLobby(account);
+        else if (Kicks.Refusal(account) is not null) Kicks.Expel(account);
+        else if (seat.Absence is not null || (MustSit(account) && Tournament is null)) _world.Tables.SendToLobby(account);
     }
 
     /// <summary>Between hands: who must go, goes; the others are topped up or bought in again.</summary>
@@ -57,8 +57,8 @@ sealed partial class GameTable
 
     void Seat(TableSeat seat)
     {
-        seats[seat.SitNo] = seat;
-        if (visitors.Count == 0) return;
+        _seats[seat.SitNo] = seat;
+        if (_visitors.Count == 0) return;
         Push("SitJoined", new SitJoinedInfo { PlayerInfo = PlayerInfoOf(seat.Account), Chip = seat.Chips, SitNo = seat.SitNo, SitsFilled = Seats.Count });
         Bots.Tend();
         Dealer.Start();
@@ -70,21 +70,21 @@ sealed partial class GameTable
         if (Sit(account, RandomFreeSeat(), comfortable / Info.BigBlind * Info.BigBlind) is { } refusal) account.Push("SitKo", refusal);
     }
 
-    int RandomFreeSeat() => Enumerable.Range(0, seats.Length).Where(sitNo => seats[sitNo] is null).Shuffle().First();
+    int RandomFreeSeat() => Enumerable.Range(0, _seats.Length).Where(sitNo => _seats[sitNo] is null).Shuffle().First();
 
     void Vacate(TableSeat seat)
     {
         Dealer.Release(seat);
         seat.Book();
         seat.Absence?.Dispose();
-        seats[seat.SitNo] = null;
+        _seats[seat.SitNo] = null;
         Push("SitOut", new SitOutInfo { SitNo = seat.SitNo, SitsFilled = Seats.Count });
         King?.Abdicate(seat);
         Tournament?.Retire(seat);
         if (Tournament is null && !seat.Account.IsBot && seat.Chips > Info.MinBuy)
         {
-            raisedBuyIns[seat.Account.Id] = (seat.Chips, world.Now + RaisedBuyInSeconds);
-            if (visitors.Contains(seat.Account)) seat.Account.Push("BuyIn", RaisedBuyIn(seat.Account));
+            _raisedBuyIns[seat.Account.Id] = (seat.Chips, _world.Now + RaisedBuyInSeconds);
+            if (_visitors.Contains(seat.Account)) seat.Account.Push("BuyIn", RaisedBuyIn(seat.Account));
         }
         Bots.Tend();
     }
@@ -111,7 +111,7 @@ sealed partial class GameTable
     long LeastBuyIn(Account account) => RaisedBuyIn(account)?.MinBuyinForMe ?? Info.MinBuy;
 
     PlayerMinBuyIn? RaisedBuyIn(Account account) =>
-        raisedBuyIns.TryGetValue(account.Id, out var raised) && world.SecondsUntil(raised.Until) is > 0 and var left
+        _raisedBuyIns.TryGetValue(account.Id, out var raised) && _world.SecondsUntil(raised.Until) is > 0 and var left
             ? new() { MinBuyinForMe = raised.Chips, TimeLeft = left, CreateTime = raised.Until - RaisedBuyInSeconds }
             : null;
 }

@@ -4,13 +4,13 @@ sealed partial class GameTable
 {
     const int DealerTarget = -2, EveryoneTarget = 10, SendsPerHand = 3, CommissionPercent = 5;
 
-    readonly List<(Account From, Account To)> chipSends = [];
+    readonly List<(Account From, Account To)> _chipSends = [];
 
-    public void ForgetChipSends() => chipSends.Clear();
+    public void ForgetChipSends() => _chipSends.Clear();
 
     public void TipDealer(TableSeat seat)
     {
-        if (Tournament != null || !seat.CanSpend(Info.SmallBlind)) return;
+        if (Tournament is not null || !seat.CanSpend(Info.SmallBlind)) return;
         seat.Receive(-Info.SmallBlind);
         Push("DealerTip", new DealerTipInfo { SitNo = seat.SitNo, Tip = Info.SmallBlind, SitInChip = seat.Chips, ChipAmount = seat.Balance });
     }
@@ -18,10 +18,10 @@ sealed partial class GameTable
     public void SendChips(TableSeat from, int toSitNo)
     {
         var (chips, commission) = (Info.SmallBlind, Info.SmallBlind * CommissionPercent / 100);
-        if (Tournament != null || SeatAt(toSitNo) is not { } to || to == from) return;
+        if (Tournament is not null || SeatAt(toSitNo) is not { } to || to == from) return;
         if (to.InHand is { IsAllIn: true } || !to.Account.Settings.AllowChipReceive) return;
-        if (!from.CanSpend(chips + commission) || chipSends.Count(send => send == (from.Account, to.Account)) >= SendsPerHand) return;
-        chipSends.Add((from.Account, to.Account));
+        if (!from.CanSpend(chips + commission) || _chipSends.Count(send => send == (from.Account, to.Account)) >= SendsPerHand) return;
+        _chipSends.Add((from.Account, to.Account));
         from.Receive(-chips - commission);
         to.Receive(chips);
         Push("SendChips", new SendChips { From = from.SitNo, To = to.SitNo, Chip = chips, Comission = commission });
@@ -33,10 +33,10 @@ sealed partial class GameTable
     /// <summary>Gifts are paid from the seat; in a tournament, whose chips are no money, they are free.</summary>
     public bool SendGift(TableSeat from, RoomGiftType type, int giftId, int target)
     {
-        if (world.Catalogues.Emojis.FirstOrDefault(emoji => emoji.Id == giftId && emoji.Type == type && emoji.IsEnable) is not { } gift) return false;
+        if (_world.Catalogues.Emojis.FirstOrDefault(emoji => emoji.Id == giftId && emoji.Type == type && emoji.IsEnable) is not { } gift) return false;
         var mustOwn = type == RoomGiftType.Event || gift.ShowType == EmojiShowType.Collectable;
         if (mustOwn && !from.Account.Info.EmojiList.Exists(owned => owned.Id == giftId)) return false;
-        int[] targets = target == EveryoneTarget ? [.. Seats.Select(seat => seat.SitNo)] : target == DealerTarget || SeatAt(target) != null ? [target] : [];
+        int[] targets = target == EveryoneTarget ? [.. Seats.Select(seat => seat.SitNo)] : target == DealerTarget || SeatAt(target) is not null ? [target] : [];
         var price = Tournament is null ? gift.Cost * targets.Length : 0;
         if (targets.Length == 0 || (price > 0 && !from.CanSpend(price))) return false;
 

@@ -64,9 +64,9 @@ sealed partial class GameTable
             Flag = info.Flag,
             LeagueId = info.League.Id,
             ChipAmount = seat?.Balance ?? info.Chip,
-            ChatBannedTimeLeft = world.SecondsUntil(account.ChatBanEnds),
+            ChatBannedTimeLeft = _world.SecondsUntil(account.ChatBanEnds),
             VipLevel = info.VipInfo.VipLevel,
-            IsDisconnect = seat?.Absence != null,
+            IsDisconnect = seat?.Absence is not null,
             ItemType = info.Item,
             IsBlueTick = info.IsBlueTick,
         };

@@ -3,14 +3,14 @@ namespace Vell.Server;
 /// <summary>A poker table: its seats and the people at it. It plays only while somebody is there; otherwise its bots just sit and it costs nothing.</summary>
 sealed partial class GameTable
 {
-    readonly World world;
-    readonly TableSeat?[] seats;
-    readonly List<Account> visitors = [];
+    readonly World _world;
+    readonly TableSeat?[] _seats;
+    readonly List<Account> _visitors = [];
 
     public GameTable(World world, TableRecord record)
     {
-        (this.world, Record) = (world, record);
-        seats = new TableSeat?[Info.MaxPlayers];
+        (_world, Record) = (world, record);
+        _seats = new TableSeat?[Info.MaxPlayers];
         Dealer = new(world, this);
         Bots = new(world, this);
         Kicks = new(world, this);
@@ -37,19 +37,19 @@ sealed partial class GameTable
     public bool IsExtra { get; init; }
 
     /// <summary>The people at the table, seated or watching; no bots.</summary>
-    public IReadOnlyList<Account> Visitors => visitors;
+    public IReadOnlyList<Account> Visitors => _visitors;
 
-    public IEnumerable<Account> Spectators => visitors.Where(visitor => SeatOf(visitor) is null);
-    public List<TableSeat> Seats => [.. seats.OfType<TableSeat>()];
-    public bool HasFreeSeat => seats.Contains(null) && Tournament is not { IsRunning: true };
+    public IEnumerable<Account> Spectators => _visitors.Where(visitor => SeatOf(visitor) is null);
+    public List<TableSeat> Seats => [.. _seats.OfType<TableSeat>()];
+    public bool HasFreeSeat => _seats.Contains(null) && Tournament is not { IsRunning: true };
 
-    public TableSeat? SeatAt(int sitNo) => seats.ElementAtOrDefault(sitNo);
+    public TableSeat? SeatAt(int sitNo) => _seats.ElementAtOrDefault(sitNo);
 
-    public TableSeat? SeatOf(Account account) => Array.Find(seats, seat => seat?.Account == account);
+    public TableSeat? SeatOf(Account account) => Array.Find(_seats, seat => seat?.Account == account);
 
-    public void Push(string name) => visitors.ForEach(visitor => visitor.Push(name));
+    public void Push(string name) => _visitors.ForEach(visitor => visitor.Push(name));
 
-    public void Push(string name, object? payload) => visitors.ForEach(visitor => visitor.Push(name, payload));
+    public void Push(string name, object? payload) => _visitors.ForEach(visitor => visitor.Push(name, payload));
 
     /// <summary>Why a person may not come in, if there is a reason.</summary>
     public ErrorInfo? EntryRefusal(Account account, string? password) =>
@@ -60,7 +60,7 @@ sealed partial class GameTable
     public void Enter(Account account, bool andSit)
     {
         Push("SpecJoined", PlayerInfoOf(account));
-        visitors.Add(account);
+        _visitors.Add(account);
         account.Push("JoinOk", StateFor(account));
         if (andSit || MustSit(account)) SitAnywhere(account);
         Bots.Tend();
@@ -69,11 +69,11 @@ sealed partial class GameTable
 
     public void Leave(Account account)
     {
-        visitors.Remove(account);
+        _visitors.Remove(account);
         if (SeatOf(account) is { } seat)
         {
             // Gone from the table, the player no longer hears how the hand ended or what a tournament cost.
-            if (Dealer.AwaitsOutcome(seat) || Tournament != null) account.Session?.IsStale = true;
+            if (Dealer.AwaitsOutcome(seat) || Tournament is not null) account.Session?.IsStale = true;
             Vacate(seat);
         }
         Push("UserLost", new UserLostInfo { UserId = account.Id, PlayerCount = PlayerCount });
@@ -81,39 +81,39 @@ sealed partial class GameTable
     }
 
     /// <summary>Not at once: the dealer may be the one who sent the last player away.</summary>
-    public void RestIfEmpty() => world.After(TimeSpan.Zero, Rest);
+    public void RestIfEmpty() => _world.After(TimeSpan.Zero, Rest);
 
     /// <summary>A spectator without a connection is gone; a seat is kept for a while, in a running tournament until its chips are.</summary>
     public void SetConnected(Account account, bool isConnected)
     {
         if (SeatOf(account) is not { } seat)
         {
-            world.Tables.Leave(account);
+            _world.Tables.Leave(account);
             return;
         }
         seat.Absence?.Dispose();
-        seat.Absence = isConnected ? null : world.After(SeatKeptFor, () =>
+        seat.Absence = isConnected ? null : _world.After(SeatKeptFor, () =>
         {
             if (Tournament is not { IsRunning: true }) StandUp(seat);
         });
         var state = new SitState { UserId = account.Id, SitNo = seat.SitNo, IsDisconnect = !isConnected };
-        foreach (var visitor in visitors.Where(visitor => visitor != account)) visitor.Push("SitState", state);
+        foreach (var visitor in _visitors.Where(visitor => visitor != account)) visitor.Push("SitState", state);
     }
 
     public void Save()
     {
-        if (!IsExtra) world.Database.Write(TableRecord.Kind, $"{Info.RoomId}", Record);
+        if (!IsExtra) _world.Database.Write(TableRecord.Kind, $"{Info.RoomId}", Record);
     }
 
     bool MustSit(Account account) => Info.IsSpectorOff && account != Ownership?.Owner;
 
     void Rest()
     {
-        if (visitors.Count > 0) return;
+        if (_visitors.Count > 0) return;
         Dealer.Stop();
         Kicks.Cancel();
         Bots.Rest();
         Tournament?.Reset();
-        if (IsExtra || Record.ClosesWhenEmpty) world.Tables.Close(this);
+        if (IsExtra || Record.ClosesWhenEmpty) _world.Tables.Close(this);
     }
 }

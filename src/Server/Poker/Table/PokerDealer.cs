@@ -3,10 +3,10 @@ namespace Vell.Server;
 /// <summary>Plays hand after hand at one table. The play is written as a script that yields the pauses between its steps.</summary>
 sealed class PokerDealer(World world, GameTable table)
 {
-    IEnumerator<double>? script;
-    IDisposable? pause;
-    bool isDealing;
-    int button = -1, handCount;
+    IEnumerator<double>? _script;
+    IDisposable? _pause;
+    bool _isDealing;
+    int _button = -1, _handCount;
 
     public FairDeck Deck { get; } = new();
 
@@ -16,17 +16,17 @@ sealed class PokerDealer(World world, GameTable table)
     /// <summary>Deals if the players are there; harmless at any time.</summary>
     public void Start()
     {
-        if (script != null) return;
-        script = Play().GetEnumerator();
+        if (_script is not null) return;
+        _script = Play().GetEnumerator();
         Step();
     }
 
     /// <summary>Calls off the hand, when only bots are left in it.</summary>
     public void Stop()
     {
-        pause?.Dispose();
+        _pause?.Dispose();
         Hand?.CallOff();
-        (script, Hand, isDealing) = (null, null, false);
+        (_script, Hand, _isDealing) = (null, null, false);
     }
 
     public void Act(TableSeat seat, ActionType action, long amount)
@@ -52,8 +52,8 @@ sealed class PokerDealer(World world, GameTable table)
 
     public void Describe(TableState state, Account viewer)
     {
-        state.Dealer = Math.Max(button, 0);
-        state.IsStartGame = isDealing;
+        state.Dealer = Math.Max(_button, 0);
+        state.IsStartGame = _isDealing;
         state.SeedHash = Deck.Hashes;
         state.Turn = -1;
         state.Sits = [.. table.Seats.Select(seat => new SitInfo { SitNo = seat.SitNo, SitChip = seat.Chips, UInfo = table.PlayerInfoOf(seat.Account) })];
@@ -62,9 +62,9 @@ sealed class PokerDealer(World world, GameTable table)
 
     void Step()
     {
-        pause?.Dispose();
-        if (script!.MoveNext()) pause = world.After(TimeSpan.FromSeconds(script.Current), Step);
-        else script = null;
+        _pause?.Dispose();
+        if (_script!.MoveNext()) _pause = world.After(TimeSpan.FromSeconds(_script.Current), Step);
+        else _script = null;
     }
 
     IEnumerable<double> Play()
@@ -91,13 +91,13 @@ sealed class PokerDealer(World world, GameTable table)
     TableHand NextHand()
     {
         var seats = table.Seats;
-        button = (seats.Find(seat => seat.SitNo > button) ?? seats[0]).SitNo;
+        _button = (seats.Find(seat => seat.SitNo > _button) ?? seats[0]).SitNo;
         var blind = table.Tournament?.SmallBlindForNextHand() ?? table.Info.SmallBlind;
-        return new(world, table, ++handCount, blind, [.. seats.OrderBy(seat => seat.SitNo <= button)]);
+        return new(world, table, ++_handCount, blind, [.. seats.OrderBy(seat => seat.SitNo <= _button)]);
     }
 
     void SetDealing(bool value)
     {
-        if (isDealing != value) table.Push("IsStartGame", isDealing = value);
+        if (_isDealing != value) table.Push("IsStartGame", _isDealing = value);
     }
 }

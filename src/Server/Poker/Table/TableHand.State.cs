@@ -7,37 +7,37 @@ sealed partial class TableHand
     {
         state.Log = Log(viewer);
         state.Cards = Text(Rules.Board);
-        state.SpecialCards = specialCards;
-        state.Pots = unpaid?.ConvertAll(award => award.Chips) ?? Rules.Pots().ConvertAll(pot => pot.Chips);
+        state.SpecialCards = _specialCards;
+        state.Pots = _unpaid?.ConvertAll(award => award.Chips) ?? Rules.Pots().ConvertAll(pot => pot.Chips);
         // A seat that was left has no stack to show its last bet in.
-        if (entrants.Except(Present).Sum(entrant => entrant.Part.Bet) is > 0 and var leftBehind) state.Pots.Add(leftBehind);
+        if (_entrants.Except(Present).Sum(entrant => entrant.Part.Bet) is > 0 and var leftBehind) state.Pots.Add(leftBehind);
         state.Pot = Rules.HighestBet;
         foreach (var entrant in Present)
         {
             var (sit, part) = (state.Sits.Find(sit => sit.SitNo == entrant.Seat.SitNo)!, entrant.Part);
             sit.ActionType = part.IsFolded ? ActionType.Fold : part.Streets[Rules.Street].Action;
-            (sit.Pot, sit.InRound, sit.IsAllIn, sit.IsFold) = (part.Bet, !part.IsFolded, part.IsAllIn && unpaid is null, part.IsFolded);
+            (sit.Pot, sit.InRound, sit.IsAllIn, sit.IsFold) = (part.Bet, !part.IsFolded, part.IsAllIn && _unpaid is null, part.IsFolded);
             sit.Cards = VisibleCards(entrant, viewer);
         }
-        if (inTurn is null) return;
-        state.Turn = inTurn.Seat.SitNo;
-        state.TurnFillAmount = Math.Min((world.Time.GetUtcNow() - turnStarted).TotalSeconds, table.Info.TurnTimeOut);
-        if (inTurn.Seat.Account == viewer) state.CurrentPlayerRaiseOption = OfferOf(inTurn);
+        if (_inTurn is null) return;
+        state.Turn = _inTurn.Seat.SitNo;
+        state.TurnFillAmount = Math.Min((_world.Time.GetUtcNow() - _turnStarted).TotalSeconds, _table.Info.TurnTimeOut);
+        if (_inTurn.Seat.Account == viewer) state.CurrentPlayerRaiseOption = OfferOf(_inTurn);
     }
 
     static string VisibleCards(Entrant entrant, Account? viewer) => entrant.HasShown || entrant.Seat.Account == viewer ? Text(entrant.Part.Cards) : "";
 
     GameLogDto Log(Account? viewer) => new()
     {
-        Id = $"{table.Info.RoomId}-{started.ToUnixTimeSeconds()}",
-        RoundIndex = number,
-        Type = table.Info.Mode,
-        MaxPlayers = table.Info.MaxPlayers,
+        Id = $"{_table.Info.RoomId}-{_started.ToUnixTimeSeconds()}",
+        RoundIndex = _number,
+        Type = _table.Info.Mode,
+        MaxPlayers = _table.Info.MaxPlayers,
         Step = Rules.Street,
         Cards = Text(Rules.Board),
-        IsAllinWar = areCardsOpen,
-        Seed = IsSettled ? table.Dealer.Deck.Seed : null,
-        Sits = entrants.ConvertAll(entrant => LogOf(entrant, viewer)),
+        IsAllinWar = _areCardsOpen,
+        Seed = IsSettled ? _table.Dealer.Deck.Seed : null,
+        Sits = _entrants.ConvertAll(entrant => LogOf(entrant, viewer)),
     };
 
     LogSitDto LogOf(Entrant entrant, Account? viewer)

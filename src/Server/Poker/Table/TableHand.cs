@@ -11,23 +11,23 @@ sealed partial class TableHand
 
     static readonly string[] StreetNames = ["", "flop", "street", "river"];
 
-    readonly World world;
-    readonly GameTable table;
-    readonly int number;
-    readonly DateTimeOffset started;
-    readonly List<Entrant> entrants;
-    readonly List<SpecialCards> specialCards = [];
-    Entrant? inTurn;
-    DateTimeOffset turnStarted;
-    bool areCardsOpen;
+    readonly World _world;
+    readonly GameTable _table;
+    readonly int _number;
+    readonly DateTimeOffset _started;
+    readonly List<Entrant> _entrants;
+    readonly List<SpecialCards> _specialCards = [];
+    Entrant? _inTurn;
+    DateTimeOffset _turnStarted;
+    bool _areCardsOpen;
 
     /// <param name="seats">Clockwise, the button last.</param>
     public TableHand(World world, GameTable table, int number, long smallBlind, List<TableSeat> seats)
     {
-        (this.world, this.table, this.number, started) = (world, table, number, world.Time.GetUtcNow());
-        entrants = [.. seats.Select(seat => new Entrant(seat, seat.JoinHand(), TakeSeed(seat.Account)))];
-        var deck = table.Dealer.Deck.Shuffle(table.Info.Mode, table.Info.MaxPlayers, [.. entrants.Select(entrant => (entrant.Seat.SitNo, entrant.Seed))]);
-        Rules = new(table.Info.Mode, smallBlind, 2 * smallBlind, [.. entrants.Select(entrant => entrant.Part)], deck);
+        (_world, _table, _number, _started) = (world, table, number, world.Time.GetUtcNow());
+        _entrants = [.. seats.Select(seat => new Entrant(seat, seat.JoinHand(), TakeSeed(seat.Account)))];
+        var deck = table.Dealer.Deck.Shuffle(table.Info.Mode, table.Info.MaxPlayers, [.. _entrants.Select(entrant => (entrant.Seat.SitNo, entrant.Seed))]);
+        Rules = new(table.Info.Mode, smallBlind, 2 * smallBlind, [.. _entrants.Select(entrant => entrant.Part)], deck);
     }
 
     public PokerHand Rules { get; }
@@ -35,34 +35,34 @@ sealed partial class TableHand
     /// <summary>The result is in the accounts; only the clearing away is left.</summary>
     public bool IsSettled { get; private set; }
 
-    List<Entrant> Present => entrants.FindAll(entrant => entrant.Seat.InHand == entrant.Part);
+    List<Entrant> Present => _entrants.FindAll(entrant => entrant.Seat.InHand == entrant.Part);
 
     /// <summary>At a fast table, and when the people at the table only wait for the next hand.</summary>
-    bool IsHurried => table.Info.Mode == PokerMode.Turbo || Present.TrueForAll(entrant => entrant.Seat.Account.IsBot || entrant.Part.IsFolded);
+    bool IsHurried => _table.Info.Mode == PokerMode.Turbo || Present.TrueForAll(entrant => entrant.Seat.Account.IsBot || entrant.Part.IsFolded);
 
     /// <summary>Yields the seconds to wait before the next step.</summary>
     public IEnumerable<double> Play()
     {
         Deal();
-        yield return 0.8 + 0.075 * entrants.Sum(entrant => entrant.Part.Cards.Count);
+        yield return 0.8 + 0.075 * _entrants.Sum(entrant => entrant.Part.Cards.Count);
         while (true)
         {
             while (Rules.Turn is { } turn)
             {
                 yield return OfferTurn(EntrantOf(turn));
-                if (inTurn != null) ActFor(inTurn);
+                if (_inTurn is not null) ActFor(_inTurn);
                 yield return 0.4;
             }
             if (CollectBets()) yield return 0.7;
             if (Rules.IsUncontested || Rules.Street == PokerHand.River) break;
-            if (Rules.IsBettingOver && !areCardsOpen)
+            if (Rules.IsBettingOver && !_areCardsOpen)
             {
-                table.Push("VellToVell");
+                _table.Push("VellToVell");
                 OpenCards();
                 yield return 2.4;
             }
             OpenStreet();
-            yield return areCardsOpen ? 2 : Rules.Street == 1 ? 1.3 : 0.9;
+            yield return _areCardsOpen ? 2 : Rules.Street == 1 ? 1.3 : 0.9;
         }
         foreach (var seconds in Conclude()) yield return seconds;
     }
@@ -70,14 +70,14 @@ sealed partial class TableHand
     /// <summary>Whether it was the seat's turn and the action counted.</summary>
     public bool Act(TableSeat seat, ActionType action, long amount)
     {
-        if (inTurn?.Seat != seat) return false;
-        if (Apply(inTurn, action, amount))
+        if (_inTurn?.Seat != seat) return false;
+        if (Apply(_inTurn, action, amount))
         {
             seat.MissedHands = 0;
             return true;
         }
         // The buttons hide with every press, so they are offered again.
-        PushOffer(inTurn);
+        PushOffer(_inTurn);
         return false;
     }
 
@@ -95,8 +95,8 @@ sealed partial class TableHand
             Record(leaver);
         }
         seat.LeaveHand();
-        if (inTurn is null || inTurn.Part == Rules.Turn) return false;
-        inTurn = null;
+        if (_inTurn is null || _inTurn.Part == Rules.Turn) return false;
+        _inTurn = null;
         return true;
     }
 
@@ -113,26 +113,26 @@ sealed partial class TableHand
     /// <summary>The seed that the player chose for this hand; it serves again unless another is sent.</summary>
     static string TakeSeed(Account account) => account.IsBot ? Use.RndmStr(10) : account.Info.Seed[0] = account.Info.Seed[1];
 
-    Entrant EntrantOf(HandSeat part) => entrants.Find(entrant => entrant.Part == part)!;
+    Entrant EntrantOf(HandSeat part) => _entrants.Find(entrant => entrant.Part == part)!;
 
     void Deal()
     {
-        table.Push("NewRound", Log(viewer: null));
-        table.Push("TurnChanged", entrants[^1].Seat.SitNo);
-        table.King?.CollectAntes();
-        if (table.Jackpot is { } jackpot) jackpotSeats = jackpot.CollectBets();
+        _table.Push("NewRound", Log(viewer: null));
+        _table.Push("TurnChanged", _entrants[^1].Seat.SitNo);
+        _table.King?.CollectAntes();
+        if (_table.Jackpot is { } jackpot) _jackpotSeats = jackpot.CollectBets();
         var (small, big) = Rules.PostBlinds();
         PushAction(EntrantOf(small));
         PushAction(EntrantOf(big));
-        foreach (var visitor in table.Visitors)
+        foreach (var visitor in _table.Visitors)
         {
-            var own = entrants.Find(entrant => entrant.Seat.Account == visitor);
+            var own = _entrants.Find(entrant => entrant.Seat.Account == visitor);
             visitor.Push("DealHoles", new DealHolesInfo
             {
                 SitNo = own?.Seat.SitNo ?? -1,
                 Cards = Text(own?.Part.Cards ?? []),
-                Sits = [.. entrants.Select(entrant => entrant.Seat.SitNo)],
-                RoomSeedHash = table.Dealer.Deck.Hashes,
+                Sits = [.. _entrants.Select(entrant => entrant.Seat.SitNo)],
+                RoomSeedHash = _table.Dealer.Deck.Hashes,
                 ClientSeed = visitor.Info.Seed,
             });
         }
@@ -141,12 +141,12 @@ sealed partial class TableHand
     /// <summary>Returns how long to wait for the action.</summary>
     double OfferTurn(Entrant entrant)
     {
-        (inTurn, turnStarted) = (entrant, world.Time.GetUtcNow());
-        table.Push("MarkTurn", entrant.Seat.SitNo);
+        (_inTurn, _turnStarted) = (entrant, _world.Time.GetUtcNow());
+        _table.Push("MarkTurn", entrant.Seat.SitNo);
         if (entrant.Seat.Temper is { } temper) return temper.ThinkingTime(ViewOf(entrant), Random.Shared) * (IsHurried ? Hurry : 1);
         PushOffer(entrant);
         // In a tournament an absent player keeps the seat, but does not keep the others waiting.
-        return entrant.Seat.MissedHands >= GameTable.MissableHands ? table.Info.TurnTimeOut / 3.0 : table.Info.TurnTimeOut + GraceSeconds;
+        return entrant.Seat.MissedHands >= GameTable.MissableHands ? _table.Info.TurnTimeOut / 3.0 : _table.Info.TurnTimeOut + GraceSeconds;
     }
 
     void PushOffer(Entrant entrant)
@@ -163,7 +163,7 @@ sealed partial class TableHand
         return new() { Call = offer.Call, Min = offer.CanRaise ? offer.Min : offer.Call == 0 || Rules.Mode.IsVellRules() ? offer.Max : -1, Max = offer.Max };
     }
 
-    BotView ViewOf(Entrant entrant) => BotView.Of(Rules, entrant.Part, table.Info.MaxPlayers, entrants.MaxBy(each => each.Part.Bet)!.Seat.RaiseRate);
+    BotView ViewOf(Entrant entrant) => BotView.Of(Rules, entrant.Part, _table.Info.MaxPlayers, _entrants.MaxBy(each => each.Part.Bet)!.Seat.RaiseRate);
 
     /// <summary>A bot has made up its mind, or a person's time is up.</summary>
     void ActFor(Entrant entrant)
@@ -174,20 +174,20 @@ sealed partial class TableHand
         if (entrant.Seat.Account.IsBot || entrant.HasTimedOut) return;
         entrant.HasTimedOut = true;
         var warning = new HandsMissed { Hands = GameTable.MissableHands, Missed = ++entrant.Seat.MissedHands };
-        if (table.Tournament is null) entrant.Seat.Account.Push("HandsMissed", warning);
+        if (_table.Tournament is null) entrant.Seat.Account.Push("HandsMissed", warning);
     }
 
     bool Apply(Entrant entrant, ActionType action, long amount)
     {
         var highestBet = Rules.HighestBet;
         if (!Rules.Act(action, amount)) return false;
-        inTurn = null;
+        _inTurn = null;
         entrant.HasRaised |= Rules.HighestBet > highestBet;
         PushAction(entrant);
         return true;
     }
 
-    void PushAction(Entrant entrant) => table.Push("PA", new PlayerActionInfo
+    void PushAction(Entrant entrant) => _table.Push("PA", new PlayerActionInfo
     {
         SitNo = entrant.Seat.SitNo,
         Action = entrant.Part.Streets[Rules.Street].Action,
@@ -199,26 +199,26 @@ sealed partial class TableHand
     /// <summary>Returns whether chips moved.</summary>
     bool CollectBets()
     {
-        if (areCardsOpen) return false;
+        if (_areCardsOpen) return false;
         var anyBets = Rules.Seats.Any(part => part.Bet > 0);
-        if (Rules.CollectBets() is var (part, chips)) table.Push("OverBet", new OverBetInfo { SitNo = part.SitNo, OverBet = chips, SitInChip = part.Stack });
-        table.Push("MakePot", Rules.Pots().ConvertAll(pot => pot.Chips));
+        if (Rules.CollectBets() is var (part, chips)) _table.Push("OverBet", new OverBetInfo { SitNo = part.SitNo, OverBet = chips, SitInChip = part.Stack });
+        _table.Push("MakePot", Rules.Pots().ConvertAll(pot => pot.Chips));
         return anyBets;
     }
 
     void OpenStreet()
     {
         var cards = Rules.DealStreet();
-        foreach (var card in cards.Where(card => !card.IsJoker && Random.Shared.Next(500) < table.Level.SpecialCardRatio))
-            specialCards.Add(new() { Type = table.Level.SpecialCardType, Value = card.Value });
-        table.Push("TableCard", new TableCardInfo { Type = StreetNames[Rules.Street], Cards = Text(cards), SpecialCards = specialCards });
+        foreach (var card in cards.Where(card => !card.IsJoker && Random.Shared.Next(500) < _table.Level.SpecialCardRatio))
+            _specialCards.Add(new() { Type = _table.Level.SpecialCardType, Value = card.Value });
+        _table.Push("TableCard", new TableCardInfo { Type = StreetNames[Rules.Street], Cards = Text(cards), SpecialCards = _specialCards });
     }
 
     void OpenCards()
     {
-        areCardsOpen = true;
+        _areCardsOpen = true;
         foreach (var part in Rules.Live) EntrantOf(part).HasShown = true;
-        table.Push("AllInWar", Rules.Live.Select(part => new AllInWarInfo { SitNo = part.SitNo, Cards = Texts(part.Cards) }).ToList());
+        _table.Push("AllInWar", Rules.Live.Select(part => new AllInWarInfo { SitNo = part.SitNo, Cards = Texts(part.Cards) }).ToList());
     }
 
     static string Text(IEnumerable<Card> cards) => string.Join(',', cards);

@@ -6,10 +6,10 @@ namespace Vell.Server;
 /// </summary>
 sealed class TableSeat(World world, int sitNo, Account account, long buyIn, bool isTournament)
 {
-    long chips = buyIn;
+    long _chips = buyIn;
 
     // A bot sits at many tables at once, so it plays from a purse of its own at each.
-    long botPurse = Math.Max(account.Info.Chip, 4 * buyIn);
+    long _botPurse = Math.Max(account.Info.Chip, 4 * buyIn);
 
     public int SitNo => sitNo;
     public Account Account => account;
@@ -21,10 +21,10 @@ sealed class TableSeat(World world, int sitNo, Account account, long buyIn, bool
 
     public long Chips
     {
-        get => InHand?.Stack ?? chips;
+        get => InHand?.Stack ?? _chips;
         set
         {
-            if (InHand is null) chips = value;
+            if (InHand is null) _chips = value;
             else InHand.Stack = value;
         }
     }
@@ -48,11 +48,11 @@ sealed class TableSeat(World world, int sitNo, Account account, long buyIn, bool
     /// <summary>Gives up the seat of a player who stays away.</summary>
     public IDisposable? Absence { get; set; }
 
-    long Owned => account.IsBot ? botPurse : account.Info.Chip;
+    long Owned => account.IsBot ? _botPurse : account.Info.Chip;
 
     public HandSeat JoinHand() => InHand = new(sitNo, ChipsAtDeal = Chips);
 
-    public void LeaveHand() => (chips, InHand) = (Chips, null);
+    public void LeaveHand() => (_chips, InHand) = (Chips, null);
 
     /// <summary>Writes what was won or lost since the last booking to the account. Tournament chips are no money.</summary>
     public void Book()
@@ -80,7 +80,7 @@ sealed class TableSeat(World world, int sitNo, Account account, long buyIn, bool
     {
         if (account.IsBot)
         {
-            botPurse = Math.Max(botPurse + amount, BuyIn);
+            _botPurse = Math.Max(_botPurse + amount, BuyIn);
             return;
         }
         account.Info.Chip += amount;

@@ -4,13 +4,13 @@ public class BettingBarTests : TableControlTest
 {
     const string Fold = "PlayerAction[5,0]", Call = "PlayerAction[2,0]", AllIn = "PlayerAction[3,9223372036854775807]";
 
-    readonly PlayerActionButtonController bar;
+    readonly PlayerActionButtonController _bar;
 
     public BettingBarTests()
     {
         (Room.CurrentUserSitNo, Room.CurrentUserIsInRound, Room.CurrentUserSitChip, Room.RoundPot) = (0, true, 1000, 100);
-        bar = Window.Root.Add(new PlayerActionButtonController(Room));
-        bar.AutoRaiseActivater("blind");
+        _bar = Window.Root.Add(new PlayerActionButtonController(Room));
+        _bar.AutoRaiseActivater("blind");
     }
 
     [AvaloniaTheory]
@@ -22,29 +22,29 @@ public class BettingBarTests : TableControlTest
     [InlineData("btn_Action_Vell", 100, 200, AllIn)]
     public void A_key_sends_its_move_once_however_often_it_is_pressed(string key, long call, long max, string sent)
     {
-        bar.RaiseOption(new() { Call = call, Min = 200, Max = max });
+        _bar.RaiseOption(new() { Call = call, Min = 200, Max = max });
         Click(Key(key), times: 3);
         Assert.Equal(sent, Sent());
-        Assert.Empty(bar.Offered);
+        Assert.Empty(_bar.Offered);
     }
 
     [AvaloniaFact]
     public void Raise_opens_the_slider_first_and_then_sends_what_was_measured_out()
     {
         Turn(100);
-        Click(bar.btn_Action_Raise);
+        Click(_bar.btn_Action_Raise);
         Assert.Equal("", Sent());
-        Wheel(bar.RaiseSlider.Slider, 3);
-        Wheel(bar.RaiseSlider, 0.5);
-        Wheel(bar.RaiseSlider, 0.5);
-        Click(bar.RaiseSlider.Less);
-        Click(bar.btn_Action_Raise, times: 2);
+        Wheel(_bar.RaiseSlider.Slider, 3);
+        Wheel(_bar.RaiseSlider, 0.5);
+        Wheel(_bar.RaiseSlider, 0.5);
+        Click(_bar.RaiseSlider.Less);
+        Click(_bar.btn_Action_Raise, times: 2);
         Assert.Equal("PlayerAction[3,500]", Sent());
 
         Turn(100);
-        Assert.Equal((false, 200), (bar.RaiseSlider.IsVisible, bar.RaiseSlider.SelectedChip));
-        Click(bar.btn_Action_Raise);
-        Click(bar.RaiseSlider.AllIn, times: 2);
+        Assert.Equal((false, 200), (_bar.RaiseSlider.IsVisible, _bar.RaiseSlider.SelectedChip));
+        Click(_bar.btn_Action_Raise);
+        Click(_bar.RaiseSlider.AllIn, times: 2);
         Assert.Equal(AllIn, Sent());
     }
 
@@ -62,50 +62,50 @@ public class BettingBarTests : TableControlTest
     public void A_move_chosen_ahead_is_made_at_the_turn_unless_a_raise_undid_it(string box, long owed, bool isRaised, string sent)
     {
         Room.CurrentUserPot = Room.RoundPot - owed;
-        bar.MarkTurn();
+        _bar.MarkTurn();
         Click(Key(box));
         if (isRaised)
         {
             Room.RoundPot = 200;
-            bar.AutoRaiseActivater("raise");
-            bar.ButtonCheckOrCallSetter();
+            _bar.AutoRaiseActivater("raise");
+            _bar.ButtonCheckOrCallSetter();
         }
         Turn(Room.RoundPot - Room.CurrentUserPot);
         Assert.Equal(sent, Sent());
-        Assert.Equal(sent == "", bar.Offered.Contains(PlayerActionType.Fold));
-        Assert.Null(bar.ActionChecked);
+        Assert.Equal(sent == "", _bar.Offered.Contains(PlayerActionType.Fold));
+        Assert.Null(_bar.ActionChecked);
     }
 
     [AvaloniaFact]
     public void At_most_one_box_is_ticked_and_none_outlasts_the_street()
     {
-        bar.MarkTurn();
-        Click(bar.btn_Cbox_Call);
-        Click(bar.btn_Cbox_Fold);
-        Assert.Equal((false, bar.btn_Cbox_Fold), (bar.btn_Cbox_Call.IsChecked, bar.ActionChecked));
-        Click(bar.btn_Cbox_Fold);
-        Assert.Null(bar.ActionChecked);
-        Click(bar.btn_Cbox_CallAny);
-        bar.HideActionButtons();
+        _bar.MarkTurn();
+        Click(_bar.btn_Cbox_Call);
+        Click(_bar.btn_Cbox_Fold);
+        Assert.Equal((false, _bar.btn_Cbox_Fold), (_bar.btn_Cbox_Call.IsChecked, _bar.ActionChecked));
+        Click(_bar.btn_Cbox_Fold);
+        Assert.Null(_bar.ActionChecked);
+        Click(_bar.btn_Cbox_CallAny);
+        _bar.HideActionButtons();
         Turn(100);
-        Assert.Equal(("", false), (Sent(), bar.btn_Cbox_CallAny.IsChecked));
+        Assert.Equal(("", false), (Sent(), _bar.btn_Cbox_CallAny.IsChecked));
     }
 
     [AvaloniaFact]
     public void A_double_click_on_a_key_ticks_no_box_that_appears_under_it()
     {
         Turn(100);
-        Click(bar.btn_Action_Call);
-        bar.MarkTurn();
-        bar.btn_Cbox_CallAny.IsChecked = true;
-        bar.btn_Cbox_CallAny.RaiseEvent(new(Button.ClickEvent));
-        Assert.Equal((null, false), (bar.ActionChecked, bar.btn_Cbox_CallAny.IsChecked));
+        Click(_bar.btn_Action_Call);
+        _bar.MarkTurn();
+        _bar.btn_Cbox_CallAny.IsChecked = true;
+        _bar.btn_Cbox_CallAny.RaiseEvent(new(Button.ClickEvent));
+        Assert.Equal((null, false), (_bar.ActionChecked, _bar.btn_Cbox_CallAny.IsChecked));
         Clock.Step(0.1);
-        Click(bar.btn_Cbox_CallAny);
-        Assert.Same(bar.btn_Cbox_CallAny, bar.ActionChecked);
+        Click(_bar.btn_Cbox_CallAny);
+        Assert.Same(_bar.btn_Cbox_CallAny, _bar.ActionChecked);
     }
 
-    void Turn(long call) => bar.RaiseOption(new() { Call = call, Min = 200, Max = 1000 });
+    void Turn(long call) => _bar.RaiseOption(new() { Call = call, Min = 200, Max = 1000 });
 
-    Button Key(string name) => bar.GetControl<Button>(name);
+    Button Key(string name) => _bar.GetControl<Button>(name);
 }

@@ -49,12 +49,12 @@ public class SitTests : SeatTest
         Sit.SetValues("<size=90>Eve <sprite=0>", "TR", "", 0);
         Sit.LevelUp(8);
         Assert.Equal("8 \u2068<size=90>Eve <sprite=0>\u2069", Markup.Plain(Sit.NameText.Text));
-        Assert.DoesNotContain(Markup.Parse(Sit.NameText.Text).Runs, run => run.Sprite != null);
+        Assert.DoesNotContain(Markup.Parse(Sit.NameText.Text).Runs, run => run.Sprite is not null);
 
         Sit.Player!.IsBlueTick = true;
         Sit.SetValues("Eve", "TR", "", 0);
         Sit.LevelUp(9);
-        Assert.Single(Markup.Parse(Sit.NameText.Text).Runs, run => run.Sprite != null);
+        Assert.Single(Markup.Parse(Sit.NameText.Text).Runs, run => run.Sprite is not null);
     }
 
     [AvaloniaFact]

@@ -19,7 +19,7 @@ public partial class LobbyButtonItem : View
         this.WhileShown(() =>
         {
             Localization.OnLocalizationChanged += Write;
-            if (Model != null) Write();
+            if (Model is not null) Write();
         }, () => Localization.OnLocalizationChanged -= Write);
     }
 
@@ -105,7 +105,7 @@ public partial class LobbyButtonItem : View
         (LeftFigure.Text, RightFigure.Text) = (left, right);
     }
 
-    protected void ShowTimeLeft(string? time) => (Timer.Content, Timer.IsVisible) = (time, time != null);
+    protected void ShowTimeLeft(string? time) => (Timer.Content, Timer.IsVisible) = (time, time is not null);
 
     /// <summary>The view shows only once its picture has come.</summary>
     protected static void Download(RawImageValue view, string? address, Action? changed = null)

@@ -5,12 +5,12 @@ public sealed class Action_Button : Button
 {
     public static readonly StyledProperty<string?> LabelProperty = AvaloniaProperty.Register<Action_Button, string?>(nameof(Label));
 
-    readonly KeyCaption caption = new();
+    readonly KeyCaption _caption = new();
 
     public Action_Button()
     {
-        (Content, IsVisible) = (caption, false);
-        caption.Label[!TextBlock.TextProperty] = this[!LabelProperty];
+        (Content, IsVisible) = (_caption, false);
+        _caption.Label[!TextBlock.TextProperty] = this[!LabelProperty];
     }
 
     public PlayerActionType playerActionType { get; set; }
@@ -18,5 +18,5 @@ public sealed class Action_Button : Button
 
     protected override Type StyleKeyOverride => typeof(Button);
 
-    public void CallChip(long? amount) => caption.ShowAmount(amount);
+    public void CallChip(long? amount) => _caption.ShowAmount(amount);
 }

@@ -5,14 +5,14 @@ public sealed partial class PlayerActionButtonController : View
 {
     const double DoubleClickSeconds = 0.4;
 
-    readonly Room room;
-    readonly Dictionary<PlayerActionType, Button> keys = [];
-    QuickRaises quick = new();
-    double movedAt = double.NegativeInfinity;
+    readonly Room _room;
+    readonly Dictionary<PlayerActionType, Button> _keys = [];
+    QuickRaises _quick = new();
+    double _movedAt = double.NegativeInfinity;
 
     public PlayerActionButtonController(Room room)
     {
-        this.room = room;
+        _room = room;
         InitializeComponent();
         Control[] all = [.. Bar.Children, .. Quick.Children];
         foreach (var key in all.OfType<Action_Button>()) Add(key.playerActionType, key, () => Press(key.playerActionType));
@@ -28,11 +28,11 @@ public sealed partial class PlayerActionButtonController : View
     public ButtonActionChecker? ActionChecked { get; private set; }
 
     /// <summary>The keys or boxes that show.</summary>
-    public IEnumerable<PlayerActionType> Offered => keys.Where(key => key.Value.IsVisible).Select(key => key.Key).Order();
+    public IEnumerable<PlayerActionType> Offered => _keys.Where(key => key.Value.IsVisible).Select(key => key.Key).Order();
 
-    long BigBlind => room.Info?.BigBlind ?? 0;
+    long BigBlind => _room.Info?.BigBlind ?? 0;
 
-    Moves Moves => new(Use.IsVellRules(room), room.RoundStep, room.MyRoundActionStep == room.RoundStep, room.RoundPot - room.CurrentUserPot, quick);
+    Moves Moves => new(Use.IsVellRules(_room), _room.RoundStep, _room.MyRoundActionStep == _room.RoundStep, _room.RoundPot - _room.CurrentUserPot, _quick);
 
     public void RaiseOption(RaiseOptionInfo offer) => TakeTurn(offer.Call, new(offer.Min, offer.Max, BigBlind));
 
@@ -43,14 +43,14 @@ public sealed partial class PlayerActionButtonController : View
     {
         var moves = Moves;
         if (moves.Owed > 0 && ActionChecked == btn_Cbox_CheckFold) Tick(btn_Cbox_Fold);
-        btn_Cbox_Call.CallChip(Math.Min(moves.Owed, room.CurrentUserSitChip));
+        btn_Cbox_Call.CallChip(Math.Min(moves.Owed, _room.CurrentUserSitChip));
         Offer(moves.AheadOfTurn());
     }
 
     /// <summary>Somebody has raised: a check or a call was chosen for a lower price.</summary>
     public void ButtonCheckOrCallSetter()
     {
-        if (!room.CurrentUserIsSit || !room.CurrentUserIsInRound || room.CurrentUserIsAllIn || Moves.Owed <= 0 || ActionChecked is null) return;
+        if (!_room.CurrentUserIsSit || !_room.CurrentUserIsInRound || _room.CurrentUserIsAllIn || Moves.Owed <= 0 || ActionChecked is null) return;
         Untick(btn_Cbox_Call, btn_Cbox_Check);
         MarkTurn();
     }
@@ -58,9 +58,9 @@ public sealed partial class PlayerActionButtonController : View
     /// <param name="type">What the quick raises are measured by from now on: "blind", "raise" or "pot".</param>
     public void AutoRaiseActivater(string type)
     {
-        quick = quick.Next(type, BigBlind, room.RoundPot, room.GamePot, room.CurrentUserSitChip);
-        btn_Action_PotBlindRaise.Label = btn_Cbox_PotBlindRaise.Label = quick.SmallerLabel;
-        btn_Action_PotBlindRaise1.Label = btn_Cbox_PotBlindRaise1.Label = quick.LargerLabel;
+        _quick = _quick.Next(type, BigBlind, _room.RoundPot, _room.GamePot, _room.CurrentUserSitChip);
+        btn_Action_PotBlindRaise.Label = btn_Cbox_PotBlindRaise.Label = _quick.SmallerLabel;
+        btn_Action_PotBlindRaise1.Label = btn_Cbox_PotBlindRaise1.Label = _quick.LargerLabel;
         Untick(btn_Cbox_PotBlindRaise, btn_Cbox_PotBlindRaise1);
     }
 
@@ -70,7 +70,7 @@ public sealed partial class PlayerActionButtonController : View
     public bool CurrentPlayerAction(PlayerActionType move, long call = 0)
     {
         var message = Moves.Message(move, call, RaiseSlider.SelectedChip);
-        movedAt = Clock.RealNow;
+        _movedAt = Clock.RealNow;
         HideActionButtons();
         if (!Viewers.IsNull(ViewerType.YouTurnBackToGame)) Viewers.YouTurnBackToGame.Hide();
         if (message is var (action, chip)) Connection.PlayerAction(action, chip);
@@ -80,7 +80,7 @@ public sealed partial class PlayerActionButtonController : View
 
     void Add(PlayerActionType move, Button key, Action pressed)
     {
-        keys[move] = key;
+        _keys[move] = key;
         key.Click += (_, _) =>
         {
             if (key.IsVisible) pressed();
@@ -93,12 +93,12 @@ public sealed partial class PlayerActionButtonController : View
         var moves = Moves;
         Offer(moves.AtTurn(call, raise));
         btn_Action_Call.CallChip(call);
-        btn_Action_Vell.CallChip(raise is null ? call : moves.IsAllInOrFold ? room.CurrentUserSitChip : raise.Value.Max);
+        btn_Action_Vell.CallChip(raise is null ? call : moves.IsAllInOrFold ? _room.CurrentUserSitChip : raise.Value.Max);
         if (raise is not { } range) return;
         RaiseSlider.SetSettings(range);
         btn_Action_Raise.CallChip(null);
-        btn_Action_PotBlindRaise.CallChip(range.Nearest(quick.Smaller));
-        btn_Action_PotBlindRaise1.CallChip(range.Nearest(quick.Larger));
+        btn_Action_PotBlindRaise.CallChip(range.Nearest(_quick.Smaller));
+        btn_Action_PotBlindRaise1.CallChip(range.Nearest(_quick.Larger));
     }
 
     void Press(PlayerActionType move)
@@ -116,7 +116,7 @@ public sealed partial class PlayerActionButtonController : View
     // The second half of a double click on "Call" must not land on the "Call any" that has just taken its place.
     void Press(ButtonActionChecker box)
     {
-        if (Clock.RealNow - movedAt < DoubleClickSeconds) box.IsChecked = box == ActionChecked;
+        if (Clock.RealNow - _movedAt < DoubleClickSeconds) box.IsChecked = box == ActionChecked;
         else Tick(box.IsChecked == true ? box : null);
     }
 
@@ -125,9 +125,9 @@ public sealed partial class PlayerActionButtonController : View
         RaiseSlider.Offer(false);
         Quick.IsVisible = true;
         if (ActionChecked is { } chosen && !moves.Contains(chosen.playerActionType)) Tick(null);
-        foreach (var (move, key) in keys) key.Offer(moves.Contains(move));
+        foreach (var (move, key) in _keys) key.Offer(moves.Contains(move));
 
-        Button[] inBar = [.. moves.Select(move => keys[move]).Where(key => key.Parent == Bar)];
+        Button[] inBar = [.. moves.Select(move => _keys[move]).Where(key => key.Parent == Bar)];
         foreach (var (column, key) in inBar.Index())
         {
             Grid.SetColumn(key, column);

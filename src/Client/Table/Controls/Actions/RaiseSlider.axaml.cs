@@ -6,7 +6,7 @@ public sealed partial class RaiseSlider : View
     /// <summary>How far the middle of the knob travels.</summary>
     const double Way = 400;
 
-    RaiseRange range;
+    RaiseRange _range;
 
     public RaiseSlider()
     {
@@ -19,21 +19,21 @@ public sealed partial class RaiseSlider : View
 
     public event Action? Changed;
 
-    public long SelectedChip => range.AmountAt(Slider.Step);
+    public long SelectedChip => _range.AmountAt(Slider.Step);
 
     public void SetSettings(RaiseRange offered)
     {
-        range = offered;
-        Slider.Reset(range.Steps);
+        _range = offered;
+        Slider.Reset(_range.Steps);
         RaiseChip.Amount = SelectedChip;
         Marks.DestroyChildren();
-        for (var quarter = 1; quarter < 4; quarter++) Mark(range.Max / 4 * quarter);
+        for (var quarter = 1; quarter < 4; quarter++) Mark(_range.Max / 4 * quarter);
     }
 
     void Mark(long chips)
     {
-        if (range.Steps == 0 || chips <= range.Min) return;
-        var along = (double)(chips - range.Min) / (range.Max - range.Min);
+        if (_range.Steps == 0 || chips <= _range.Min) return;
+        var along = (double)(chips - _range.Min) / (_range.Max - _range.Min);
         Marks.Add(new TextBlock { Classes = { "caption" }, Text = KeyCaption.Short(chips) }, new Point((along - 0.5) * Way, 2));
     }
 

@@ -6,7 +6,7 @@ public sealed partial class VoteKickScreen : TopBanner
     const string Countdown = "VoteKickScreen";
     const double VoteSeconds = 20;
 
-    Job? leaving;
+    Job? _leaving;
 
     public VoteKickScreen()
     {
@@ -18,7 +18,7 @@ public sealed partial class VoteKickScreen : TopBanner
     /// <summary>Also after every vote that is cast.</summary>
     public void Show(VoteKickInfo info)
     {
-        leaving?.Cancel();
+        _leaving?.Cancel();
         Target.Reference = info.Picture;
         Localization.SetToken("VoteKickUser", Markup.Isolated(info.Username));
         Text.Text = Localization.Text("VoteKick/Question");
@@ -37,8 +37,8 @@ public sealed partial class VoteKickScreen : TopBanner
 
     public void Hide(double delay)
     {
-        leaving?.Cancel();
-        leaving = this.After(delay, () =>
+        _leaving?.Cancel();
+        _leaving = this.After(delay, () =>
         {
             TurnRing.KillTweens();
             SlideOut();

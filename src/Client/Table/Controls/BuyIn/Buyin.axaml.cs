@@ -5,13 +5,13 @@ public sealed partial class Buyin : PopupView
 {
     const double SliderWidth = 748, LeastBar = 15, LeastSlider = 200, FigureWidth = 36;
 
-    readonly Room room;
-    readonly RoomInfo table;
-    BuyInRange range;
+    readonly Room _room;
+    readonly RoomInfo _table;
+    BuyInRange _range;
 
     public Buyin(Room room, int sitNo)
     {
-        (this.room, table, SitNo) = (room, room.Info!, sitNo);
+        (_room, _table, SitNo) = (room, room.Info!, sitNo);
         InitializeComponent();
         ShowTable();
         SetValues();
@@ -25,23 +25,23 @@ public sealed partial class Buyin : PopupView
     }
 
     public int SitNo { get; }
-    public long SelectedChip => range.AmountAt(ChipValue.Step);
+    public long SelectedChip => _range.AmountAt(ChipValue.Step);
 
     static long Balance => Values.MyInfo.Chip;
 
     /// <summary>Follows the player's limit as it is now.</summary>
     public void SetValues()
     {
-        var limit = room.playerMinBuyIn;
-        var asksForAll = BuyInRange.AsksForAll(table, limit);
+        var limit = _room.playerMinBuyIn;
+        var asksForAll = BuyInRange.AsksForAll(_table, limit);
         TxtTimeLeft.IsVisible = limit.TimeLeft > 0 && !asksForAll;
         Limit.IsVisible = TxtTimeLeft.IsVisible || asksForAll;
         LimitReason.TranslationName = asksForAll ? "Room/AutoTopoffRoom" : "BuyIn/BringBack";
         SetTimeLeft(limit.TimeLeft);
 
-        range = BuyInRange.Of(table, limit, Balance);
+        _range = BuyInRange.Of(_table, limit, Balance);
         ShowRange();
-        ChipValue.Reset(range.Steps, Values.PlayerSettings.AutoTopOff ? range.HighestStepFor(Balance) : 0);
+        ChipValue.Reset(_range.Steps, Values.PlayerSettings.AutoTopOff ? _range.HighestStepFor(Balance) : 0);
         ShowAmounts();
     }
 
@@ -49,25 +49,25 @@ public sealed partial class Buyin : PopupView
 
     void ShowTable()
     {
-        ModeTournement.IsVisible = table.IsTournament;
-        Question.IsVisible = Automatic.IsVisible = !table.IsTournament;
-        if (table.IsTournament) (Header, Win1.Amount) = ("SIT-N-GO", HouseRules.FirstPrize(table.MinBuy));
-        if (table.MaxPlayers == RoomInfo.SpinSeats) (PrizeCaption.TranslationName, Win1.IsVisible) = ("BuyIn/SpinPrize", false);
-        (IsAutoTopOff.IsChecked, IsAutoTopOff.IsEnabled) = (table.IsAutoTopOff || Values.PlayerSettings.AutoTopOff, !table.IsAutoTopOff);
-        (IsAutoReBuy.IsChecked, IsAutoReBuy.IsEnabled) = (table.IsAutoReBuy || Values.PlayerSettings.AutoReBuy, !table.IsAutoReBuy);
-        Popup.IsVisible = table.IsAutoTopOff && table.IsAutoReBuy;
+        ModeTournement.IsVisible = _table.IsTournament;
+        Question.IsVisible = Automatic.IsVisible = !_table.IsTournament;
+        if (_table.IsTournament) (Header, Win1.Amount) = ("SIT-N-GO", HouseRules.FirstPrize(_table.MinBuy));
+        if (_table.MaxPlayers == RoomInfo.SpinSeats) (PrizeCaption.TranslationName, Win1.IsVisible) = ("BuyIn/SpinPrize", false);
+        (IsAutoTopOff.IsChecked, IsAutoTopOff.IsEnabled) = (_table.IsAutoTopOff || Values.PlayerSettings.AutoTopOff, !_table.IsAutoTopOff);
+        (IsAutoReBuy.IsChecked, IsAutoReBuy.IsEnabled) = (_table.IsAutoReBuy || Values.PlayerSettings.AutoReBuy, !_table.IsAutoReBuy);
+        Popup.IsVisible = _table.IsAutoTopOff && _table.IsAutoReBuy;
     }
 
     void ShowRange()
     {
         // Room for the longest amount, so that the chips beside it stand still.
-        var longest = FigureWidth * range.Max.ToDollars().Length;
+        var longest = FigureWidth * _range.Max.ToDollars().Length;
         BuyChip.MinWidth = longest <= BuyChip.MaxWidth ? longest : 0;
-        Range.IsVisible = table.MinBuy != range.Max;
-        Min.Text = End(Localization.Text("BuyIn/Min"), range.Min, table.MinBuy);
-        Max.Text = End(Localization.Text("BuyIn/Max"), range.Max, table.MaxBuy);
-        var barred = range.Min > table.MinBuy ? SliderWidth * range.Min / range.Max : 0;
-        ChipValue.IsVisible = range.Steps > 0;
+        Range.IsVisible = _table.MinBuy != _range.Max;
+        Min.Text = End(Localization.Text("BuyIn/Min"), _range.Min, _table.MinBuy);
+        Max.Text = End(Localization.Text("BuyIn/Max"), _range.Max, _table.MaxBuy);
+        var barred = _range.Min > _table.MinBuy ? SliderWidth * _range.Min / _range.Max : 0;
+        ChipValue.IsVisible = _range.Steps > 0;
         bannedChips.IsVisible = barred > LeastBar;
         bannedChips.Width = ChipValue.IsVisible ? Math.Min(barred, SliderWidth - LeastSlider) : SliderWidth;
     }
@@ -91,7 +91,7 @@ public sealed partial class Buyin : PopupView
 
     void AutoTopOffOnChange(bool on)
     {
-        if (on && Balance >= range.Min) ChipValue.Step = range.HighestStepFor(Balance);
+        if (on && Balance >= _range.Min) ChipValue.Step = _range.HighestStepFor(Balance);
         Values.PlayerSettings.AutoTopOff = on;
         Api.User.SaveSettings(Values.PlayerSettings);
     }
@@ -106,6 +106,6 @@ public sealed partial class Buyin : PopupView
     {
         if (!IsOpen) return;
         Close();
-        room.Buyin_Click(SitNo, SelectedChip);
+        _room.Buyin_Click(SitNo, SelectedChip);
     }
 }

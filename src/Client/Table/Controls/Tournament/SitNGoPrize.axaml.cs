@@ -8,11 +8,11 @@ public sealed partial class SitNGoPrize : PopupView
 
     static readonly string[] Pictures = ["🍀", "💰", "💎", "👑"];
 
-    readonly SpinStart spin;
+    readonly SpinStart _spin;
 
     public SitNGoPrize(SpinStart spin)
     {
-        this.spin = spin;
+        _spin = spin;
         InitializeComponent();
         Prize.Amount = spin.WinningPayout;
         Disc.Of = string.Join(',', spin.Payouts.Select((chips, slice) =>
@@ -29,8 +29,8 @@ public sealed partial class SitNGoPrize : PopupView
 
     protected override void OnCreated()
     {
-        var slice = Math.Max(0, spin.Payouts.LastIndexOf(spin.WinningPayout));
-        Disc.TurnTo(360 * (Turns + (double)slice / Math.Max(1, spin.Payouts.Length)), TurnSeconds).Delay(1).Ease(Ease.OutCubic).OnComplete(ShowPrize);
+        var slice = Math.Max(0, _spin.Payouts.LastIndexOf(_spin.WinningPayout));
+        Disc.TurnTo(360 * (Turns + (double)slice / Math.Max(1, _spin.Payouts.Length)), TurnSeconds).Delay(1).Ease(Ease.OutCubic).OnComplete(ShowPrize);
         Timer.StartNew(new() { TimerName = Countdown, TimeLeft = StaySeconds, StartOnTick = true, OnTick = Count, OnEnd = _ => Close(), destroyCheck = this });
     }
 
