@@ -23,10 +23,12 @@ static class StartBenchmarks
         Figure.Print("process start to a usable lobby, first run", $"{first.Lobby:f2} s", "at most 6 s");
     });
 
-    [Benchmark("rest: the whole program")]
-    static Task Rest() => InNewFolder(async data =>
+    [Benchmark("rest: the whole program, signing in")]
+    static Task RestAtLogin() => InNewFolder(data => RestIn("Login", data));
+
+    [Benchmark("rest: the whole program, with the lobby's countdown ticking")]
+    static Task RestInLobby() => InNewFolder(async data =>
     {
-        await RestIn("Login", data);
         await StartAsGuest(data); // the first visit has a welcome over the lobby
         await RestIn("Lobby", data);
     });
