@@ -14,7 +14,7 @@ var starting = Task.Run(async () =>
     var port = new Uri(BuildSettings.Current.MainApiPrefix).Port;
     var server = await LocalServer.StartAsync(new() { DataFolder = DataFolder.PathOf("server"), Port = port, Log = Console.WriteLine });
     Console.WriteLine($"The local server is up. Type \"help\" here, or open {server.ConsoleUrl}");
-    MailLoginRegister.LocalMailbox = server.ConsoleUrl;
+    Master.LocalConsole = server.ConsoleUrl;
     server.ListenTo(Console.In, Console.Out);
     return server;
 });

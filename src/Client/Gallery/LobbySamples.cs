@@ -25,7 +25,7 @@ static class LobbySamples
     [Sample("lobby-broke")]
     static Control Broke() => Open(before: () => Values.MyInfo.Chip = 0, then: lobby =>
     {
-        MailLoginRegister.LocalMailbox ??= "http://127.0.0.1/console";
+        Master.LocalConsole ??= "http://127.0.0.1/console";
         ((Panel)lobby.Content!).Add(new ChipStore()).Show(StoreType.Chip, "");
     });
 

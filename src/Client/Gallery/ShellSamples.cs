@@ -55,7 +55,7 @@ static class ShellSamples
     static Login MailForm(OauthMailType type, params LoginResultCode[] answers) => Exhibits.Shown<Login>(login =>
     {
         var form = login.mailLoginRegister;
-        MailLoginRegister.LocalMailbox ??= Mailbox;
+        Master.LocalConsole ??= Mailbox;
         (form.mail.Text, form.password.Text) = ("maximiliana.featherstonehaugh@example.com", "secret");
         form.Show();
         form.SetRequestType(type);

@@ -10,6 +10,9 @@ public static partial class Master
     /// <summary>Play and the tests put the local server's addresses here before anything starts.</summary>
     public static BuildSettings Settings { get; set; } = BuildSettings.Current;
 
+    /// <summary>The page of a local server, where mail arrives and chips can be had; none with a real one.</summary>
+    public static string? LocalConsole { get; set; }
+
     /// <summary>The game server to use when the sign-in reply names none.</summary>
     public static string socUrl { get => field is { Length: > 0 } ? field : Settings.GameServerUrl; set; } = "";
 

@@ -27,9 +27,9 @@ public sealed partial class ChipStore : PopupView
         var wantsGold = _tab == StoreType.Gold;
         var isBroke = !wantsGold && Values.MyInfo.Chip < SmallestBuyIn;
         (Verdict.TranslationName, Advice.TranslationName) = isBroke ? ("Store/Broke", "Store/BrokeAdvice") : ("ComingSoon/Title", "Store/Closed");
-        ConsoleHint.IsVisible = MailLoginRegister.LocalMailbox is not null;
+        ConsoleHint.IsVisible = Master.LocalConsole is not null;
         Localization.SetToken("SmallestBuyIn", SmallestBuyIn.ToChipKMB());
         Localization.SetToken("ConsoleCommand", wantsGold ? $"gold {Values.MyInfo.Gold + 100}" : $"chips {Values.MyInfo.Chip / 1_000_000_000 + 1}b");
-        Localization.SetToken("ConsoleUrl", MailLoginRegister.LocalMailbox, updateTranslations: true);
+        Localization.SetToken("ConsoleUrl", Master.LocalConsole, updateTranslations: true);
     }
 }

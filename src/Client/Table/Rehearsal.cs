@@ -20,7 +20,9 @@ static class Rehearsal
         _ = (Artwork.CardBack, Artwork.SkiaPicture("🔥"), Artwork.SkiaPicture("⭐"));
         foreach (var message in Messages) Json.Hub.GetTypeInfo(message);
         Card[] cards = [.. Deck.Holdem.Take(7)];
-        return PlayersHand.WeighAsync([new(0, cards[..2]), new(1, cards[2..4])], cards[4..], new());
+        return Task.WhenAll(
+            WinOdds.OfHandAsync("2d 3s", "", "", opponents: 1),
+            PlayersHand.WeighAsync([new(0, cards[..2]), new(1, cards[2..4])], cards[4..], new()));
     });
 
     /// <summary>Deals a silent hand that the set-up clears before it is seen. It leaves the pool with enough cards for a full table.</summary>

@@ -150,7 +150,7 @@ public partial class Room
         _isMyTurn = false;
         _warning?.Cancel();
         _ticking.Stop();
-        if (!Viewers.IsNull(ViewerType.YouTurnBackToGame)) Viewers.YouTurnBackToGame.Hide();
+        YouTurnBackToGame.Withdraw();
         ActionController.HideActionButtons();
     }
 

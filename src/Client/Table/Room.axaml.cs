@@ -96,11 +96,7 @@ public partial class Room : View
         Connection.CheckServerRestartConnect();
     }
 
-    protected override void OnCreated()
-    {
-        Connection.SetNotificationAction();
-        WinOdds.OfHandAsync("2d 3s", "", "", opponents: 1); // the first reckoning is slow, so it is not left to the first hand
-    }
+    protected override void OnCreated() => Connection.SetNotificationAction();
 
     protected override void OnGone()
     {

@@ -11,7 +11,7 @@ public static partial class Connection
 
     public static void HyperJoin(PokerMode mode, long[] stakes, bool atTable, int maxPlayers, double jackpotRatio)
     {
-        if (!Viewers.IsNull(ViewerType.YouTurnBackToGame)) Viewers.YouTurnBackToGame.Hide();
+        YouTurnBackToGame.Withdraw();
         if (!Viewers.IsNull(ViewerType.GenericText)) Viewers.GenericText.Hide();
         if (!canHyperJoin) return;
 

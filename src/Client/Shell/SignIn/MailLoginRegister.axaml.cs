@@ -21,9 +21,6 @@ public sealed partial class MailLoginRegister : View
         SendMailButton.Click += (_, _) => SendMailVerificationAgain();
     }
 
-    /// <summary>The page on which a server that sends no real mail shows it; the player is pointed there.</summary>
-    public static string? LocalMailbox { get; set; }
-
     public Login Login { get; set; } = null!;
     public OauthMailType RequestType { get; private set; }
 
@@ -174,8 +171,8 @@ public sealed partial class MailLoginRegister : View
 
     void PointToMailbox()
     {
-        Localization.SetToken("MailboxUrl", LocalMailbox, updateTranslations: true);
-        MailboxHint.IsVisible = LocalMailbox is not null;
+        Localization.SetToken("MailboxUrl", Master.LocalConsole, updateTranslations: true);
+        MailboxHint.IsVisible = Master.LocalConsole is not null;
     }
 
     void Tell(string message, bool isGood = false)

@@ -72,7 +72,7 @@ public sealed partial class PlayerActionButtonController : View
         var message = Moves.Message(move, call, RaiseSlider.SelectedChip);
         _movedAt = Clock.RealNow;
         HideActionButtons();
-        if (!Viewers.IsNull(ViewerType.YouTurnBackToGame)) Viewers.YouTurnBackToGame.Hide();
+        YouTurnBackToGame.Withdraw();
         if (message is var (action, chip)) Connection.PlayerAction(action, chip);
         else if (move == PlayerActionType.FoldJump) Connection.SendFoldJump();
         return message is not null;

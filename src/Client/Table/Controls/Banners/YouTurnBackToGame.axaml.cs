@@ -28,6 +28,12 @@ public sealed partial class YouTurnBackToGame : TopBanner
         SlideOut();
     }
 
+    /// <summary>Hides the banner without making one first.</summary>
+    public static void Withdraw()
+    {
+        if (!Viewers.IsNull(ViewerType.YouTurnBackToGame)) Viewers.YouTurnBackToGame.Hide();
+    }
+
     public void BackToGame()
     {
         Hide();

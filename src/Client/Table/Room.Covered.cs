@@ -15,6 +15,6 @@ public partial class Room
     {
         if (BackToGame != closePanel) return;
         BackToGame = null;
-        if (!Viewers.IsNull(ViewerType.YouTurnBackToGame)) Viewers.YouTurnBackToGame.Hide();
+        YouTurnBackToGame.Withdraw();
     }
 }
