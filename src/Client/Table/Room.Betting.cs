@@ -138,6 +138,13 @@ public partial class Room
         ShowStatus();
     }
 
+    /// <summary>A player who covers the table in his own turn is called back at once.</summary>
+    void FollowCovers()
+    {
+        if (BackToGame is null) YouTurnBackToGame.Withdraw();
+        else if (_isMyTurn && !YouTurnBackToGame.IsCounting) Viewers.YouTurnBackToGame.Show(Math.Floor(_turnRing.Value * _turnTimeOut));
+    }
+
     void EndTurn()
     {
         _turnRing.Stop();

@@ -30,6 +30,8 @@ public partial class Room
     /// <summary>The seat that is drawn at the bottom.</summary>
     public int RingIndex { get; internal set; } = 2;
 
-    /// <summary>Closes the panel that covers the table. While there is one, the viewer's turn is announced over that panel.</summary>
-    public Action? BackToGame { get => field ?? (PopupView.Top is { CanDismiss: true } popup ? popup.Dismiss : null); set; }
+    /// <summary>Closes the popups that cover the table; null without any. While there are some, the viewer's turn is announced over them.</summary>
+    public Action? BackToGame => Covers.Any() ? () => Covers.Reverse().ToList().ForEach(popup => popup.Dismiss()) : null;
+
+    static IEnumerable<PopupView> Covers => PopupView.Opened.Where(popup => popup is { CanDismiss: true, ZIndex: < Depth.Loader });
 }

@@ -29,6 +29,7 @@ public partial class Room : View
         (_effects, _ticking, _suspense) = (NewSource(), NewSource(Audio._audio.TurnTicking), NewSource(Audio._audio.AllInSuspense));
         Bar.MenuButton.Click += (_, _) => TableMenu.For(this).ShowAt(Bar.MenuButton);
         this.WhileShown(() => VellEventHandler.OnRoomChatBan += ChatBan, () => VellEventHandler.OnRoomChatBan -= ChatBan);
+        this.WhileShown(() => PopupView.TopChanged += FollowCovers, () => PopupView.TopChanged -= FollowCovers);
         this.WhileShown(() => Localization.OnLocalizationChanged += Translate, () => Localization.OnLocalizationChanged -= Translate);
         this.WhileShown(() => GameWindow.Current?.PropertyChanged += ReportReturn, () => GameWindow.Current?.PropertyChanged -= ReportReturn);
     }

@@ -21,10 +21,8 @@ public abstract class TableChooser : PopupView
 
     protected abstract void ShowChips();
 
-    /// <summary>Opens it. A table that it covers is told how to get rid of it when the player's turn comes.</summary>
     protected void Cover()
     {
-        Values.Scripts.Room?.CoverWith(Dismiss);
         if (!IsOpen) Audio.PlayOneShot(Audio._audio.panelOpen);
         ShowChips();
         Open();
@@ -38,7 +36,6 @@ public abstract class TableChooser : PopupView
 
     protected override void OnDismissed()
     {
-        Values.Scripts.Room?.Uncover(Dismiss);
         _question?.Close();
         Close();
     }

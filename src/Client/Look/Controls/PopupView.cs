@@ -36,8 +36,14 @@ public class PopupView : View
     /// <summary>Once it has eased out after <see cref="Close"/>.</summary>
     public event Action? Closed;
 
+    /// <summary>Some popup has begun to open or to close.</summary>
+    public static event Action? TopChanged;
+
+    /// <summary>All that are open, from the lowest up.</summary>
+    public static PopupView[] Opened => [.. Shown.Where(popup => !popup._closing).OrderBy(popup => popup.ZIndex)];
+
     /// <summary>The one that the keys are meant for: the last opened, unless it lies under a dialog.</summary>
-    public static PopupView? Top => Shown.Where(popup => !popup._closing).OrderBy(popup => popup.ZIndex).LastOrDefault();
+    public static PopupView? Top => Opened.LastOrDefault();
 
     public object? Header { get => GetValue(HeaderProperty); set => SetValue(HeaderProperty, value); }
     public double FrameWidth { get => GetValue(FrameWidthProperty); set => SetValue(FrameWidthProperty, value); }
@@ -81,7 +87,7 @@ public class PopupView : View
         }
         _closing = true;
         _body!.IsHitTestVisible = false;
-        Animate(0, SmallScale, OutSeconds, Ease.InQuad).OnComplete(Finish);
+        Animate(isIn: false).OnComplete(Finish);
     }
 
     /// <summary>What the close button and Escape do.</summary>
@@ -91,6 +97,13 @@ public class PopupView : View
     }
 
     protected virtual void OnDismissed() => Close();
+
+    /// <summary>Puts the body where it eases in from.</summary>
+    protected virtual void PutAway(Control body) => (body.Opacity, body.Scale) = (0, SmallScale);
+
+    protected virtual Sequence Move(Sequence easing, Control body, bool isIn) => easing
+        .Append(isIn ? body.ScaleTo(1, InSeconds).Ease(Ease.OutBack) : body.ScaleTo(SmallScale, OutSeconds).Ease(Ease.InQuad))
+        .Join(body.FadeTo(isIn ? 1 : 0, OutSeconds));
 
     // From the popup itself the toolkit would go on to what lies behind.
     protected override void OnKeyDown(KeyEventArgs e)
@@ -106,7 +119,8 @@ public class PopupView : View
     {
         base.OnApplyTemplate(e);
         (_veil, _body) = (e.NameScope.Get<Control>("PART_Veil"), e.NameScope.Get<Control>("PART_Body"));
-        e.NameScope.Get<PopupFrame>("PART_Frame").CloseAsked += Dismiss;
+        e.NameScope.Find<PopupFrame>("PART_Frame")?.CloseAsked += Dismiss;
+        e.NameScope.Find<Button>("PART_Close")?.Click += (_, _) => Dismiss();
         _veil.PointerPressed += (_, _) =>
         {
             if (DismissOnVeil) Dismiss();
@@ -118,7 +132,8 @@ public class PopupView : View
         Shown.Add(this);
         if (_closing) return;
         ApplyTemplate();
-        (_veil!.Opacity, _body!.Opacity, _body.Scale) = (0, 0, SmallScale);
+        _veil!.Opacity = 0;
+        PutAway(_body!);
         EaseIn();
     }
 
@@ -126,7 +141,7 @@ public class PopupView : View
     {
         _body!.IsHitTestVisible = true;
         if (!IsKeyboardFocusWithin && Top?.ZIndex <= ZIndex) Focus();
-        Animate(1, 1, InSeconds, Ease.OutBack).OnComplete(() => CoverScene(IsPage));
+        Animate(isIn: true).OnComplete(() => CoverScene(IsPage));
     }
 
     // What a page hides need not be drawn.
@@ -142,17 +157,18 @@ public class PopupView : View
         CoverScene(false);
         Shown.Remove(this);
         if (Top is { IsKeyboardFocusWithin: false } below) below.Focus();
+        TopChanged?.Invoke();
     }
 
     // The veil makes the whole window be drawn anew, so all is kept as bitmaps meanwhile. Thus the body's parts do not shine through each other either.
-    Sequence Animate(double opacity, double scale, double seconds, Ease ease)
+    Sequence Animate(bool isIn)
     {
         _easing?.Kill();
         CoverScene(false);
         IDisposable?[] bitmaps = [.. Behind().Append(_body!).Select(part => part.SetValue(Scaled.AsBitmapProperty, true, BindingPriority.Animation))];
-        var easing = this.Sequence().RealTime().OnEnd(() => Array.ForEach(bitmaps, bitmap => bitmap?.Dispose()))
-            .Append(_body!.ScaleTo(scale, seconds).Ease(ease)).Join(_body!.FadeTo(opacity, OutSeconds)).Join(_veil!.FadeTo(opacity, OutSeconds));
-        _easing = easing;
+        var easing = this.Sequence().RealTime().OnEnd(() => Array.ForEach(bitmaps, bitmap => bitmap?.Dispose()));
+        _easing = Move(easing, _body!, isIn).Join(_veil!.FadeTo(isIn ? 1 : 0, OutSeconds));
+        TopChanged?.Invoke();
         return easing;
     }
 

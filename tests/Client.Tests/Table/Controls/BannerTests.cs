@@ -17,13 +17,17 @@ public class BannerTests : TableControlTest
     }
 
     [AvaloniaFact]
-    public void The_turn_banner_closes_the_panel_over_the_table()
+    public void The_turn_banner_closes_all_that_covers_the_table_where_side_panels_take_turns()
     {
-        var closed = 0;
-        (Values.Scripts.Room, Room.BackToGame) = (Room, () => closed++);
+        Values.Scripts.Room = Room;
+        SidePanel first = new(), second = new();
+        first.Show();
+        second.Show();
+        Assert.Equal((false, true), (first.IsOpen, second.IsOpen));
+        new PopupView().Open();
         Viewers.YouTurnBackToGame.Show(15);
-        Click(Viewers.YouTurnBackToGame.BackButton, times: 2);
-        Assert.Equal((1, null), (closed, Room.BackToGame));
+        Click(Viewers.YouTurnBackToGame.BackButton);
+        Assert.Equal((null, null), (PopupView.Top, Room.BackToGame));
     }
 
     [AvaloniaFact]

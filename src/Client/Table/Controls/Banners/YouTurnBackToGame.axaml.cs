@@ -12,6 +12,8 @@ public sealed partial class YouTurnBackToGame : TopBanner
         BackButton.Click += (_, _) => BackToGame();
     }
 
+    public static bool IsCounting => !Viewers.IsNull(ViewerType.YouTurnBackToGame) && Viewers.YouTurnBackToGame.Filler.IsTweening;
+
     public void Show(double seconds)
     {
         if (seconds <= 0) return;
@@ -36,15 +38,12 @@ public sealed partial class YouTurnBackToGame : TopBanner
 
     public void BackToGame()
     {
+        Values.Scripts.Room?.BackToGame?.Invoke();
         Hide();
-        if (Values.Scripts.Room is not { BackToGame: { } closePanel } room) return;
-        closePanel();
-        room.BackToGame = null;
     }
 
     void Count(float seconds)
     {
-        if (Values.Scripts.Room is { CurrentUserIsInRound: true, BackToGame: null }) Hide(); // the player has closed the panel
         TimerValue.Text = $"{(int)seconds}";
         TimerValue.Classes.Set("loss", seconds < UrgentSeconds);
         if (seconds < UrgentSeconds) TimerValue.PunchScale(0.3, 0.3, vibrato: 2);
