@@ -49,7 +49,7 @@ public partial class Room
             CurrentUserIsAllIn |= info.Action == ActionType.Allin;
             EndOwnTurn();
         }
-        if (sit.Player is { } player) player.ChipAmount = info.ChipAmount;
+        if (sit.Player is { } player) Players.UpdateChips(player.Id, info.ChipAmount);
         else Logger.Log("Room/SetAction Player null", Environment.StackTrace, "");
         if (SoundOf(info, isOwn, RoundPot) is { } sound) PlaySound(sound);
 
@@ -96,6 +96,7 @@ public partial class Room
     public void MakeTax(long amount)
     {
         GamePot -= amount;
+        Hosting.AddTax(amount);
         _tablePot.UpdatePot(GamePot);
         Float("-" + amount.ToChipKMB("0.## "), "loss", TableLayout.Rake);
     }

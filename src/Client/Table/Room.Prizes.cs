@@ -72,7 +72,7 @@ public partial class Room
 
     public void LevelUp(LevelUpInfo info)
     {
-        _players.GetValueOrDefault(info.UserId)?.Level = info.Level;
+        Players.Change(info.UserId, listed => listed.Level = info.Level);
         SitOf(info.UserId)?.LevelUp(info.Level);
         if (info.UserId == Values.MyInfo.UserId) TableProgress.BookLevel(info.Level, info.Xp, info.EndXp, info.Ticket);
     }

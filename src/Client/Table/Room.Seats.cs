@@ -5,9 +5,6 @@ public partial class Room
 {
     const double DealerSeconds = 0.9;
 
-    /// <summary>Everybody at the table, by user id.</summary>
-    readonly Dictionary<string, PlayerInfo> _players = [];
-
     int _dealerIndex;
     bool _isGameStart, _isWaiting;
 
@@ -20,7 +17,8 @@ public partial class Room
     {
         var player = info.PlayerInfo;
         Sits[info.SitNo].SitJoin(info);
-        AddPlayer(player, isSit: true);
+        Players.UpdateChips(player.Id, player.ChipAmount);
+        Players.AddPlayer(player, isSit: true);
         CountSeats(info.SitsFilled);
         if (player.Id == Values.MyInfo.UserId)
         {
@@ -42,7 +40,6 @@ public partial class Room
         var sit = Sits[info.SitNo];
         if (sit.Player is { } player)
         {
-            AddPlayer(player, isSit: false);
             Chat.Tell(MessageType.Sit_In_Out, "Chat/SitOut", player);
         }
         else
@@ -54,7 +51,9 @@ public partial class Room
         if (wasOwn) GiveUpSeat();
         sit.CompleteCardAnimation();
         CardPool.Sweep(info.SitNo);
+        var leaver = sit.Player;
         sit.SitOut();
+        if (leaver is not null) Players.AddPlayer(leaver, isSit: false);
         if (wasOwn) SetUserPositions(animate: true);
         else ShowSitButtons();
         PlaySound(Audio._audio.SitLeave);
@@ -65,18 +64,18 @@ public partial class Room
 
     public void SpecJoined(PlayerInfo player)
     {
-        AddPlayer(player, isSit: false);
+        Players.AddPlayer(player, isSit: false);
         Chat.Tell(MessageType.Room_In_Out, "Chat/SpecJoined", player);
     }
 
     public void UserLost(UserLostInfo info)
     {
-        if (_players.Remove(info.UserId, out var player)) Chat.Tell(MessageType.Room_In_Out, "Chat/UserLost", player);
+        if (Players.RemovePlayer(info.UserId) is { } player) Chat.Tell(MessageType.Room_In_Out, "Chat/UserLost", player);
     }
 
     public void SetSitState(SitState state)
     {
-        _players.GetValueOrDefault(state.UserId)?.IsDisconnect = state.IsDisconnect;
+        Players.Change(state.UserId, listed => listed.IsDisconnect = state.IsDisconnect);
         if (Sits.ElementAtOrDefault(state.SitNo) is not { Player: { } player } sit) return;
         player.IsDisconnect = state.IsDisconnect;
         sit.WifiState();
@@ -85,12 +84,12 @@ public partial class Room
     public void UpdatePublicValues(PlayerUpdatePublicValues values)
     {
         SitOf(values.UserId)?.SetValues(values.Username, values.Flag, values.Picture, values.Item);
-        if (_players.TryGetValue(values.UserId, out var player)) (player.Name, player.Flag, player.Picture) = (values.Username, values.Flag, values.Picture);
+        Players.Change(values.UserId, listed => (listed.Name, listed.Flag, listed.Picture) = (values.Username, values.Flag, values.Picture));
         var me = Values.MyInfo;
         if (values.UserId == me.UserId) (me.Username, me.Flag, me.PictureUrl) = (values.Username, values.Flag, values.Picture);
     }
 
-    public void PlayerUpdateChip(PlayerUpdateChipInfo info) => _players.GetValueOrDefault(info.UserId)?.ChipAmount = info.ChipAmount;
+    public void PlayerUpdateChip(PlayerUpdateChipInfo info) => Players.UpdateChips(info.UserId, info.ChipAmount);
 
     public void ReSit(ReSitInfo info)
     {
@@ -116,8 +115,6 @@ public partial class Room
     SeatPlace PlaceOf(int sitNo) => TableLayout.Seat(TableLayout.Slot(sitNo, Info!.MaxPlayers, RingIndex), Info.MaxPlayers, CurrentUserIsSit);
 
     Sit? SitOf(string userId) => Sits.FirstOrDefault(sit => sit.Player?.Id == userId);
-
-    void AddPlayer(PlayerInfo player, bool isSit) => (_players[player.Id] = player).IsSit = isSit;
 
     void TakeSeat(int sitNo)
     {

@@ -40,7 +40,8 @@ public partial class Room
         Info = info;
         RoomClear();
         Connection.AutoReconnect = true;
-        Values.NextVoteKick = state.NextVote / 1000;
+        Votes.CheckNextVoteKick(state.NextVote / 1000);
+        Hosting.Set(state.PrivateInfo, state.OwnerInfo);
         (_isGameStart, _turnTimeOut, _dealerIndex) = (state.IsStartGame, state.TurnTimeOut / 1000, state.Dealer);
         Scenery.Show(info);
         BuyIn(state.PlayerBuyIn);
@@ -58,9 +59,9 @@ public partial class Room
         foreach (var sit in state.Sits)
         {
             Sits[sit.SitNo].SitFill(sit);
-            AddPlayer(sit.UInfo, isSit: true);
+            Players.AddPlayer(sit.UInfo, isSit: true);
         }
-        foreach (var spectator in state.Specs) AddPlayer(spectator, isSit: false);
+        foreach (var spectator in state.Specs) Players.AddPlayer(spectator, isSit: false);
         SetUserPositions(animate: false);
         Canvas_Sits.FadeTo(1, 0.3).From(0);
         Bar.Show(info);

@@ -6,7 +6,7 @@ public partial class Room
     public void PubMsg(PublicMessage line)
     {
         if (MuteList.PlayerIsMute(line.UserId)) return;
-        if (_players.TryGetValue(line.UserId, out var sender)) line.pictureUrl = sender.Picture;
+        if (Players.Find(line.UserId) is { } sender) line.pictureUrl = sender.Picture;
         var voice = line.Type == MessageType.Audio ? "<sprite name=audioblack> " + line.audioLength : null;
         Chat.Say(line, voice ?? Markup.Literal(line.CopyMessage));
         if (Values.PlayerSettings.ChatBubble) Sits.ElementAtOrDefault(line.SitNo)?.Msg.Set(voice ?? line.SitMsg);
@@ -40,43 +40,11 @@ public partial class Room
         Viewers.GenericText.Show(Localization.Text(info.Missed < info.Hands ? "Notification/FriendState/HandMissed" : "Room/MissedTooMany"));
     }
 
-    public void VoteKick(VoteKickInfo info)
-    {
-        Values.NextVoteKick = 60;
-        Viewers.VoteKickScreen.Show(info);
-    }
-
-    public void VoteKickComplete() => EndVote(0.6);
-
-    public void SetAccessType(RoomAccessType type)
-    {
-        Info!.AccessType = type;
-        Chat.Notice(Localization.Text("RoomInfo/AccessChanged"));
-    }
-
-    public void SetSpectorOff(bool isOff)
-    {
-        Info!.IsSpectorOff = isOff;
-        Chat.Notice(Localization.Text($"RoomInfo/SpectatorChanged/{!isOff}"));
-    }
-
-    public void SetAutoTopOff(bool isOn)
-    {
-        Info!.IsAutoTopOff = isOn;
-        Chat.Notice(Localization.Text($"RoomInfo/AutoTopoffChanged/{isOn}"));
-    }
-
-    public void TaxPayCollectable(long amount) => Values.TableState?.PrivateInfo?.Collectable = amount;
-
-    static void EndVote(double delay)
-    {
-        if (!Viewers.IsNull(ViewerType.VoteKickScreen)) Viewers.VoteKickScreen.Hide(delay);
-    }
-
     void ChatBan(string userId, long expiry)
     {
         SitOf(userId)?.ChatBan(expiry);
-        if (expiry != 0 && _players.TryGetValue(userId, out var player)) Chat.Tell(MessageType.ChatBanned, "Chat/ChatBanned", player);
+        Players.Change(userId, listed => listed.ChatBannedTimeLeft = expiry);
+        if (expiry != 0 && Players.Find(userId) is { } player) Chat.Tell(MessageType.ChatBanned, "Chat/ChatBanned", player);
     }
 
     /// <summary>Chips that come or go beside the hand.</summary>

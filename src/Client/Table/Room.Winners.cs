@@ -48,7 +48,7 @@ public partial class Room
         {
             var (sit, isOwn) = (Sits[result.SitNo], result.SitNo == CurrentUserSitNo);
             if (sit.SitChip != result.SitInChip) sit.SetSitChip(result.SitInChip, false);
-            sit.Player?.ChipAmount = result.ChipAmount;
+            Players.UpdateChips(sit.Player?.Id, result.ChipAmount);
             sit.ShowProfitOrLoss(result.Profit, isOwn);
             if (!isOwn) continue;
             SetChip(result.SitInChip, result.ChipAmount);

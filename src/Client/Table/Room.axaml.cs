@@ -45,7 +45,9 @@ public partial class Room : View
     public Queueq queue { get; } = new();
     public ProfileAction ProfileAction { get; } = new();
     public RoomPlayerMigrator RoomPlayerMigrator => field ??= new(this);
-    public RoomOption RoomOption { get; } = new();
+    public Roster Players { get; } = new();
+    public TableHosting Hosting => field ??= new(this);
+    public KickVoting Votes => field ??= new(this);
     public ChallengesProgress ChallengesProgress { get; } = new();
     public EventCounter EventCounter { get; } = new();
     public IDealerTableController? DealerTable { get; set; }
@@ -74,11 +76,11 @@ public partial class Room : View
             sit.ResetAll();
             sit.IsVisible = false;
         }
-        _players.Clear();
+        Players.ClearList();
         _nextBlinds.Clear();
         BuyInScreenViewer.Hide();
         SitNGoPrize.Clear(this);
-        EndVote(0);
+        KickVoting.EndVote(0);
         Dealer.IsVisible = Prize.IsVisible = false;
         ShowWaiting(false);
         Status.Text = null;
