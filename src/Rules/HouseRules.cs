@@ -3,7 +3,7 @@ namespace Vell.Rules;
 /// <summary>What the server holds to and the client promises, though no message carries it.</summary>
 public static class HouseRules
 {
-    public const int TopVipLevel = 7, ShortestPassword = 4;
+    public const int TopVipLevel = 7, ShortestPassword = 4, MaxChatLength = 300;
 
     /// <summary>The VIP level from which a player may keep, or enter, a table for VIPs.</summary>
     public const int VipTableLevel = 2;
@@ -14,4 +14,11 @@ public static class HouseRules
 
     /// <summary>What the winner of a sit-and-go takes, unless its prize is spun for.</summary>
     public static long FirstPrize(long buyIn) => 3 * buyIn;
+
+    /// <summary>Gifts are paid from the seat; in a tournament, whose chips are no money, they are free.</summary>
+    public static long GiftPrice(Emoji gift, RoomInfo table) => table.IsTournament ? 0 : gift.Cost;
+
+    /// <summary>The chips of a new level, with what the player's VIP level and league add to them.</summary>
+    public static long LevelUpChips(long chips, (VipConfig Vip, LeagueInfo League) benefit) =>
+        chips + (long)(chips * benefit.Vip.LevelUp) + (long)(chips * benefit.League.LevelUp);
 }

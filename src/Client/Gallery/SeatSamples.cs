@@ -75,7 +75,7 @@ static class SeatSamples
             () =>
             {
                 sit.SetKing(true);
-                sit.ShowGift(RoomGiftType.Event, 1002, default);
+                sit.RoomGiftItemObj.SetMove(sit, new() { GiftType = RoomGiftType.Event, GiftId = 1002 });
                 sit.UpdateLeagueObj(12);
                 sit.DealCards(0, 0.1, 4);
             },

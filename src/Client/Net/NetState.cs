@@ -13,6 +13,7 @@ public static class NetState
         (Values.FriendsStateAction, Values.Last100StateAction) = (null, null);
         (Values.Scripts.Lobby, Values.Scripts.Room, Values.Scripts.LobbyItem, Values.Scripts.Loader) = (null, null, null, null!);
         ChatBox.PublicMessages.Clear();
+        ChatBox.floodProtection = new();
         Viewers.Reset();
         Master.Reset();
     }

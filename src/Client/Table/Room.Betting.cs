@@ -121,10 +121,10 @@ public partial class Room
     };
 
     /// <param name="totalChips">All that the player owns, the seat's chips included.</param>
-    void SetChip(long sitChips, long totalChips) => (CurrentUserSitChip, Values.MyInfo.Chip) = (sitChips, totalChips);
+    internal void SetChip(long sitChips, long totalChips) => (CurrentUserSitChip, Values.MyInfo.Chip) = (sitChips, totalChips);
 
     /// <summary>When it is the viewer's seat, the balance moves with its chips; but the chips of a tournament are no money.</summary>
-    void BookSeat(int sitNo, long sitChips)
+    internal void BookSeat(int sitNo, long sitChips)
     {
         if (sitNo == CurrentUserSitNo) SetChip(sitChips, Values.MyInfo.Chip + (Info!.IsTournament ? 0 : sitChips - CurrentUserSitChip));
     }

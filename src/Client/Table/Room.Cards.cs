@@ -57,7 +57,11 @@ public partial class Room
         _reader.CalcC();
     }
 
-    public void ShowCards(ShowCardsInfo info) => Sits[info.SitNo].ShowCard.Show(info.HandTypeId, Info!.Mode, info.Cards);
+    public void ShowCards(ShowCardsInfo info)
+    {
+        Sits[info.SitNo].ShowCard.Show(info.HandTypeId, Info!.Mode, info.Cards);
+        if (Sits[info.SitNo].Player is { } player) Chat.TellCards(info, player);
+    }
 
     public void SeedDeck(string[] hashes) => Values.TableState?.SeedHash = hashes;
 

@@ -25,6 +25,7 @@ public partial class Room
             _waitForNextRound = !_isWaiting && info.SitsFilled > 1;
             TakeSeat(info.SitNo);
             SetChip(info.Chip, player.ChipAmount);
+            DealerTip.ShowButton();
             SetUserPositions(animate: true);
             ShowHints();
             AnalyticsEvents.SitEvent(Info!.Mode);
@@ -132,6 +133,8 @@ public partial class Room
         ShowCardsButton.Withdraw();
         _waitForNextRound = false;
         Chat.ShowButtons(isSeated: false);
+        DealerTip.ShowButton();
+        RoomGiftSender.Withdraw();
     }
 
     void SetUserPositions(bool animate)

@@ -65,7 +65,8 @@ public partial class Room
         SetUserPositions(animate: false);
         Canvas_Sits.FadeTo(1, 0.3).From(0);
         Bar.Show(info);
-        ShowKing(info.Mode.IsKing() ? state.KingOfTable ?? [] : []);
+        Prizes.King.KingOfTheTable(info.Mode.IsKing() ? state.KingOfTable : null, isAnimate: false);
+        DealerTip.Show(info);
         CountSeats(state.Sits.Count);
 
         if (state.Sits.Exists(sit => sit.InRound || sit.IsFold)) ResumeHand(state, own);

@@ -7,30 +7,16 @@ public partial class Room
     {
         if (MuteList.PlayerIsMute(line.UserId)) return;
         if (Players.Find(line.UserId) is { } sender) line.pictureUrl = sender.Picture;
-        var voice = line.Type == MessageType.Audio ? "<sprite name=audioblack> " + line.audioLength : null;
-        Chat.Say(line, voice ?? Markup.Literal(line.CopyMessage));
-        if (Values.PlayerSettings.ChatBubble) Sits.ElementAtOrDefault(line.SitNo)?.Msg.Set(voice ?? line.SitMsg);
+        Chat.Say(line);
+        if (!Values.PlayerSettings.ChatBubble) return;
+        if (Sits.ElementAtOrDefault(line.SitNo) is { } sit) sit.Msg.Set(line.Type == MessageType.Audio ? ChatLine.Words(line) : line.SitMsg);
+        else if (!ChatBox.IsShowing) ChatPubMsgController.SetText(ChatLine.Words(line), Markup.Isolated(line.Username));
     }
 
-    public void Gift(RoomGiftSendInfo gift)
+    /// <summary>Opens the gifts. One that is pressed goes to this seat, or without one to the viewer's own.</summary>
+    public void OpenEmojies(int? sitNo = null)
     {
-        if (gift.Price > 0) AddToSeat(gift.From, -gift.Price);
-        if (!Values.PlayerSettings.Emoji || MuteList.PlayerIsMute(gift.UserId)) return;
-        foreach (var sitNo in gift.Sits) Sits.ElementAtOrDefault(sitNo)?.ShowGift(gift.GiftType, gift.GiftId, PlaceOf(gift.From).Sit);
-    }
-
-    public void SendChips(SendChips info)
-    {
-        AddToSeat(info.From, -info.Chip - info.Comission);
-        AddToSeat(info.To, info.Chip);
-        ThrowTip(info.Chip, info.From, PlaceOf(info.To).Sit);
-    }
-
-    public void DealerTipped(DealerTipInfo info)
-    {
-        if (info.SitNo == CurrentUserSitNo) SetChip(info.SitInChip, info.ChipAmount);
-        Sits[info.SitNo].SetSitChip(info.SitInChip, false);
-        ThrowTip(info.Tip, info.SitNo, TableLayout.DealSpot);
+        if (CurrentUserIsSit && Values.PlayerSettings.Emoji) Viewers.RoomGiftSender.Show(this, sitNo ?? CurrentUserSitNo);
     }
 
     public void HandsMissed(HandsMissed info)
@@ -45,18 +31,5 @@ public partial class Room
         SitOf(userId)?.ChatBan(expiry);
         Players.Change(userId, listed => listed.ChatBannedTimeLeft = expiry);
         if (expiry != 0 && Players.Find(userId) is { } player) Chat.Tell(MessageType.ChatBanned, "Chat/ChatBanned", player);
-    }
-
-    /// <summary>Chips that come or go beside the hand.</summary>
-    void AddToSeat(int sitNo, long amount)
-    {
-        BookSeat(sitNo, CurrentUserSitChip + amount);
-        Sits[sitNo].IncrementSitChip(amount, true);
-    }
-
-    void ThrowTip(long amount, int from, Point to)
-    {
-        PlaySound(Audio._audio.tipSent);
-        FlyingBet.Throw(Passing, amount, PlaceOf(from).Sit, to, 0);
     }
 }

@@ -19,6 +19,7 @@ public partial class Room : View
         InitializeComponent();
         (CardPool, Motion, _reader) = (new(Canvas_BackCards), new(this), new(this));
         Board = new(this, Content_TableCards);
+        DealerTip = Canvas_Sits.Add(new DealerTip(this));
         Sits = [.. Enumerable.Range(0, TableLayout.MostSeats).Select(sitNo => Canvas_Sits.Add(new Sit(this, sitNo) { IsVisible = false }))];
         foreach (var sit in Sits) sit.SitAsked += Sit_Click;
         _pots = [.. Sits.Select(_ => Canvas_Pots.Add(new Pot()))];
@@ -27,6 +28,9 @@ public partial class Room : View
         _nextBlinds.Pivot = new Point(0, 1);
         Canvas_Room_HUD.Add(_nextBlinds, new Point(-928, 430));
         (_effects, _ticking, _suspense) = (NewSource(), NewSource(Audio._audio.TurnTicking), NewSource(Audio._audio.AllInSuspense));
+        (Gifts, Prizes) = (new(this), new(this));
+        Prize.Children.AddRange([Prizes.JackPotIcon, Prizes.King]);
+        Chat.emojiButton.Click += (_, _) => OpenEmojies();
         Bar.MenuButton.Click += (_, _) => TableMenu.For(this).ShowAt(Bar.MenuButton);
         this.WhileShown(() => VellEventHandler.OnRoomChatBan += ChatBan, () => VellEventHandler.OnRoomChatBan -= ChatBan);
         this.WhileShown(() => PopupView.TopChanged += FollowCovers, () => PopupView.TopChanged -= FollowCovers);
@@ -41,6 +45,9 @@ public partial class Room : View
     public IReadOnlyList<Sit> Sits { get; }
 
     public CardPool CardPool { get; }
+    public DealerTip DealerTip { get; }
+    public RoomGifts Gifts { get; }
+    public RoomPrizes Prizes { get; }
     public PlayerActionButtonController ActionController { get; }
     public Queueq queue { get; } = new();
     public ProfileAction ProfileAction { get; } = new();
@@ -81,7 +88,10 @@ public partial class Room : View
         BuyInScreenViewer.Hide();
         SitNGoPrize.Clear(this);
         KickVoting.EndVote(0);
-        Dealer.IsVisible = Prize.IsVisible = false;
+        Prizes.Clear();
+        DealerTip.Clear();
+        ChatPubMsgController.Hide();
+        Dealer.IsVisible = false;
         ShowWaiting(false);
         Status.Text = null;
         if (Info is null) return;
@@ -134,8 +144,6 @@ public partial class Room : View
         if (Info is null || _awaitsSetUp) return;
         Bar.Show(Info);
         Scenery.Show(Info);
-        SetJp(RoomJackpot);
-        ShowKing(_king);
         WriteWaiting(Sits.Count(sit => !sit.IsFree));
         ShowStatus();
         _reader.CurrentUserHandResponse();

@@ -13,22 +13,22 @@ static class TableProgress
     }
 
     /// <summary>The level's chips and gold are not added here: the balances that the server sends contain them.</summary>
-    public static void BookLevel(int level, long xp, long endXp, int tickets)
+    public static void BookLevel(LevelUpInfo news)
     {
         var own = Values.MyInfo.LevelInfo;
         var before = own.Level;
-        (own.Level, own.Xp, own.EndXp) = (level, xp, endXp);
-        Values.BonusState.Ticket += tickets;
-        if (level <= before) return;
-        AnalyticsEvents.LevelUpEvent(before, level);
-        Audio.PlayOneShot(Audio._audio.levelUp);
-        Toast.Tell("⭐", "Room/LevelUp", $"{level}");
+        (own.Level, own.Xp, own.EndXp) = (news.Level, news.Xp, news.EndXp);
+        Values.BonusState.Ticket += news.Ticket;
+        if (news.Level <= before) return;
+        AnalyticsEvents.LevelUpEvent(before, news.Level);
+        Viewers.LevelUp.Show(news);
     }
 
     public static void BookTournament(OverArenaResult result, RoomInfo table)
     {
         Values.MyInfo.Chip += result.Profit + result.Extra;
-        if (result.XpEarned is { XpEarned: > 0, Now: var now } earned) BookLevel(now.Level, now.Xp, now.EndXp, earned.Ticket);
+        if (result.XpEarned is { XpEarned: > 0, Now: var now } earned)
+            BookLevel(new() { Level = now.Level, Xp = now.Xp, EndXp = now.EndXp, Chip = earned.Chip, Gold = earned.Gold, Ticket = earned.Ticket });
         if (table.IsPrivate) return;
         var ring = Values.MyInfo.GetRing((RingPointType)table.GroupId);
         (ring.Round, ring.CurrentPoint) = (result.NextRound, ring.CurrentPoint + result.Point);

@@ -35,6 +35,7 @@ sealed class Account
     public long[] SpecialCards { get; set; } = new long[3];
     public List<UserTutorial> Tutorials { get; set; } = [new()];
     public NotificationPreference Notifications { get; set; } = new();
+    public List<int> FavoriteGifts { get; set; } = [];
     public bool HasReviewed { get; set; }
     public long LeagueEnds { get; set; }
 

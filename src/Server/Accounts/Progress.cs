@@ -43,7 +43,7 @@ sealed class Progress(World world)
             Gold = reached.Count(number => number % HouseSettings.LevelsPerGold == 0),
             Ticket = reached.Count,
         };
-        world.Cashier.Pay(account, news.Chip, news.Gold);
+        world.Cashier.Pay(account, HouseRules.LevelUpChips(news.Chip, account.Info.Benefit(world.Settings)), news.Gold);
         account.Ticket += news.Ticket;
         account.Session?.IsStale = true;
         return news;

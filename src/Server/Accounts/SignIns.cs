@@ -112,7 +112,7 @@ sealed partial class SignIns(World world)
             Products = catalogues.Products,
             SideProducts = catalogues.SideProducts,
             Emojis = catalogues.Emojis,
-            FavoriteEmojis = [],
+            FavoriteEmojis = account.FavoriteGifts.ConvertAll(id => $"{id}"),
             Items = catalogues.Items,
             Album = catalogues.Album,
             Dealers = new() { [PokerMode.Any] = [.. FileHost.PicturesIn("dealers").Select(path => world.Urls[0] + FileHost.Pictures + path)] },

@@ -3,8 +3,6 @@ namespace Vell.Server;
 /// <summary>Who is online.</summary>
 sealed class Sessions(World world)
 {
-    const int MaxChatLength = 300;
-
     readonly List<Session> _open = [];
 
     /// <summary>In the order in which they came.</summary>
@@ -90,8 +88,8 @@ sealed class Sessions(World world)
     /// <summary>A line for the player's table, or for everyone who is at none.</summary>
     public void Chat(Account account, string? typed)
     {
-        var text = string.Concat((Use.ClearChar8203(typed) ?? "").Trim().EnumerateRunes().Take(MaxChatLength));
-        if (text == "" || account.ChatBanEnds > world.Now) return;
+        var text = string.Concat((Use.ClearChar8203(typed) ?? "").Trim().EnumerateRunes().Take(HouseRules.MaxChatLength));
+        if (text == "" || account.ChatBanEnds > world.Now || account.Info.ChatBanendReActiveGold > 0) return;
 
         var line = new PublicMessage { SitNo = world.Tables.SeatOf(account), UserId = account.Id, Username = account.Info.Username, Message = text };
         if (world.Tables.PushToTable(account, "PublicMessage", line)) return;

@@ -20,6 +20,8 @@ static class AccountOperations
         new("GET /user/AccountDelete", call => Deletion(world, call.Account)) { IsRepeatable = true },
         Noting("POST /user/AccountDelete/*", call =>
             (call.Account.Deletion, call.Account.DeletionDue) = (call.Value<bool>(0) ? call.Body<DeleteAccountDto>() : null, world.Now + DeletionDelay)),
+        new("GET /user/ReActiveChat", call => ReActiveChat(world, call.Account)),
+        Noting("GET /user/EmojiFavorite/*/*", call => SetFavorite(world, call.Account, call.Value<bool>(0), call.Value<int>(1))),
         Noting("POST /user/SaveSettings", call => call.Account.Settings = call.Body<PlayerSettings>()),
         Noting("POST /user/SetNotificationPreference", call => call.Account.Notifications = call.Body<NotificationPreference>()),
         Noting("GET /user/SetReview/*", call => call.Account.HasReviewed |= call.Value<bool>(0)),
@@ -71,6 +73,21 @@ static class AccountOperations
     {
         account.Deletion?.DeletionTime = world.SecondsUntil(account.DeletionDue);
         return account.Deletion;
+    }
+
+    /// <summary>A ban that has run out is lifted for its price in gold.</summary>
+    static bool ReActiveChat(World world, Account account)
+    {
+        if (account.ChatBanEnds > world.Now || world.Cashier.Charge(account, gold: account.Info.ChatBanendReActiveGold) is not null) return false;
+        account.Info.ChatBanendReActiveGold = 0;
+        return true;
+    }
+
+    static void SetFavorite(World world, Account account, bool isFavorite, int giftId)
+    {
+        if (!world.Catalogues.Emojis.Exists(gift => gift.Id == giftId)) throw new WebRefusal(StatusCodes.Status404NotFound, "There is no such gift.");
+        account.FavoriteGifts.Remove(giftId);
+        if (isFavorite) account.FavoriteGifts.Add(giftId);
     }
 
     /// <summary>Steps only add up, so that two posts may overtake each other.</summary>

@@ -227,11 +227,12 @@ public class RoomTests : ClientTest
     public void A_new_language_reaches_the_texts_that_stay()
     {
         DeliverUpTo(Open("king"), "JoinOk");
+        Window.UpdateLayout();
         var english = Texts();
         Localization.SetLanguage("ar-SA");
         Assert.Empty(Texts().Intersect(english));
 
-        string?[] Texts() => [Room.Bar.Stakes.Text, Room.Prize.Caption.Text, Room.Prize.Note.Text];
+        string?[] Texts() => [Room.Bar.Stakes.Text, .. Room.Prizes.King.GetVisualDescendants().OfType<LocalizedText>().Select(text => text.Text)];
     }
 
     [AvaloniaFact]

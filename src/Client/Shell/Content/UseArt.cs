@@ -56,9 +56,10 @@ public static class UseArt
 
         public static void AddressableImageItem(SpriteView? image, string name) => Show(image, name);
 
-        public static void ToRoomGiftSprite(SpriteView? image, RoomGiftType t, int i, string? name = null) =>
-            Show(image, t >= RoomGiftType.Event ? $"EventGiftIcon/{i}"
-                : string.IsNullOrEmpty(name) ? Values.Emojis.FirstOrDefault(gift => gift.Id == i)?.Name : name);
+        public static void ToRoomGiftSprite(SpriteView? image, RoomGiftType t, int i, string? name = null) => Show(image, RoomGiftSprite(t, i, name));
+
+        public static string? RoomGiftSprite(RoomGiftType t, int i, string? name = null) =>
+            t >= RoomGiftType.Event ? $"EventGiftIcon/{i}" : string.IsNullOrEmpty(name) ? Values.Emojis.FirstOrDefault(gift => gift.Id == i)?.Name : name;
 
         public static void ToRing(SpriteView? image, int s) =>
             Show(image, Rings.ElementAtOrDefault(s).Stone is { } stone ? "Profile_Items_Ring" + stone : null);

@@ -22,12 +22,15 @@ public static partial class Viewers
     public static GameInviteOrState GameInviteOrState => Get<GameInviteOrState>(ViewerType.GameInviteOrState);
     public static GenericText GenericText => Get<GenericText>(ViewerType.GenericText);
     public static JackpotNotification JackpotNotification => Get<JackpotNotification>(ViewerType.JackpotNotification);
+    public static JackpotPayoutTable JackpotPayoutTable => Get<JackpotPayoutTable>(ViewerType.JackpotPayoutTable);
     public static HyperSelector HyperCreator => Get<HyperSelector>(ViewerType.HyperCreator);
+    public static LevelUp LevelUp => Get<LevelUp>(ViewerType.LevelUp);
     public static Login LinkAccounts => Get<Login>(ViewerType.Login);
     public static LotteryWinnerNotif LotteryWinner => Get<LotteryWinnerNotif>(ViewerType.LotteryWinner);
     public static NeedChips NeedChips => Get<NeedChips>(ViewerType.NeedChips);
     public static PrivateRoomPasswrod PrivateRoomPassword => Get<PrivateRoomPasswrod>(ViewerType.PrivateRoomPassword);
     public static ProfileViewer Profile => Get<ProfileViewer>(ViewerType.Profile);
+    public static RoomGiftSender RoomGiftSender => Get<RoomGiftSender>(ViewerType.RoomGiftSender);
     public static RoomListVAV RoomList => Get<RoomListVAV>(ViewerType.RoomList);
     public static SettingsPanel Settings => Get<SettingsPanel>(ViewerType.Settings);
     public static SpecialWinnerNotif SpecialWinnerNotif => Get<SpecialWinnerNotif>(ViewerType.SpecialWinnerNotif);

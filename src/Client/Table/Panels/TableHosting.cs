@@ -80,6 +80,6 @@ public sealed class TableHosting(Room room)
     void Announce(string key)
     {
         Changed?.Invoke();
-        room.Chat.Notice(Localization.Text(key));
+        room.DealerTip.Text(Localization.Text(key));
     }
 }

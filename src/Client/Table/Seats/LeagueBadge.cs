@@ -5,6 +5,7 @@ public sealed class LeagueBadge : Button
 {
     readonly SpriteView _icon = new();
     readonly Ring _progress = new();
+    readonly CircleSlider _safeZone = new() { Classes = { "safeZone" } };
     readonly Border _dial;
     readonly Anchored _effects = new();
     readonly Queue<Action> _steps = new();
@@ -15,7 +16,7 @@ public sealed class LeagueBadge : Button
         (Width, Height, IsVisible, Focusable) = (64, 64, false, false);
         Classes.Add("bare");
         Click += (_, _) => ComingSoon.Show(Localization.Text("Seat/Leagues"), "🏆");
-        _dial = new Border { Classes = { "leagueDial" }, Child = _progress };
+        _dial = new Border { Classes = { "leagueDial" }, Child = new Panel { Children = { _progress, _safeZone } } };
         Content = new Panel { Children = { _dial, _icon, _effects } };
         this.WhileShown(() =>
         {
@@ -73,6 +74,7 @@ public sealed class LeagueBadge : Button
 
     void Fill(LeagueInfo league, long chips)
     {
+        (_safeZone.IsVisible, _safeZone.Value) = (league.SafeZone > 0, Share(league.SafeZone, league));
         var filling = _progress.To(Ring.ValueProperty, Share(chips, league), 3)
             .OnUpdate(() => _progress.Classes.Set("safe", league.SafeZone > 0 && _progress.Value > Share(league.SafeZone, league)));
         var step = this.Sequence()

@@ -5,6 +5,10 @@ public partial class Sit
 {
     const double BottomRow = -220;
 
+    static readonly Point CrownPlace = new(0, 78);
+
+    Tween? _crowning;
+
     /// <summary>The chips in front of the player, as last set: the text may still be counting towards them.</summary>
     public long SitChip => Chip.Amount;
 
@@ -53,24 +57,16 @@ public partial class Sit
         else Effects.Children.OfType<PayRatio>().FirstOrDefault()?.Leave();
     }
 
-    public void SetKing(bool isKing)
-    {
-        if (isKing && !Crown.IsVisible) Use.BumpAnim(Crown, 0, 1, 0.8);
-        Crown.IsVisible = isKing;
-    }
+    public void ShowXp(XpEarneds earned) => Play(new LevelViewer(earned));
 
-    /// <summary>A gift flies in from a point of the table and stays beside the face.</summary>
-    public void ShowGift(RoomGiftType type, int id, Point from)
+    /// <param name="from">Where the crown flies in from; without it, it is there at once.</param>
+    public void SetKing(bool isKing, Point? from = null)
     {
-        if (IsFree) return;
-        var flying = Effects.Add(new SpriteView { Width = Gift.Width, Height = Gift.Height }, from - this.Position);
-        Use.ToRoomGiftSprite(flying, type, id);
-        flying.ScaleTo(1.6, 0.4).Loops(2, Loop.Yoyo);
-        flying.JumpTo(Gift.Position, 120, 0.8).OnComplete(() =>
-        {
-            (Gift.Sprite, Gift.IsVisible) = (flying.Sprite, true);
-            Use.BumpAnim(Gift, 1.4, 1, 0.6);
-            flying.Destroy();
-        });
+        if (isKing == Crown.IsVisible) return;
+        _crowning?.Kill();
+        (Crown.IsVisible, CrownFrame.IsVisible, Crown.Position, CrownFrame.Value) = (isKing, isKing, CrownPlace, 1);
+        if (!isKing || from is not { } world) return;
+        (Crown.WorldPosition, CrownFrame.Value) = (world, 0);
+        _crowning = this.Sequence().Append(Crown.JumpTo(CrownPlace, 60, 1).Ease(Ease.InOutSine)).Insert(0.5, CrownFrame.To(Ring.ValueProperty, 1, 0.5));
     }
 }

@@ -50,7 +50,7 @@ public partial class Sit : View
         var inwards = place.X > 0 ? -1 : 1;
         CardsPanel.Face(inwards);
         leagueImg.Position = new(-56 * inwards, 50);
-        Gift.Position = new(-92 * inwards, -14);
+        RoomGiftItemObj.Home = new(-104 * inwards, 2);
         ChatBanIcon.Position = new(52 * inwards, -26);
         PlayerHandMeter.Position = new(128 * inwards, 4);
     }
@@ -145,7 +145,9 @@ public partial class Sit : View
         Player = null;
         Clear();
         foreach (var part in (Control[])[User, ActionRing, PlayerHandMeter, PlayerPossibleHand]) part.CompleteTweens();
-        User.IsVisible = Crown.IsVisible = Gift.IsVisible = false;
+        User.IsVisible = false;
+        SetKing(false);
+        RoomGiftItemObj.Stop();
         (NameText.Text, Picture.Reference) = ("", null);
         Chip.Reset();
         Effects.DestroyChildren();

@@ -3,7 +3,7 @@ using Avalonia.Controls.Shapes;
 namespace Vell.Client;
 
 /// <summary>What a player says, for three seconds over his seat.</summary>
-public sealed class SitChatBubble : StackPanel
+public class SitChatBubble : StackPanel
 {
     readonly RichText _text = new() { Classes = { "centred" } };
 

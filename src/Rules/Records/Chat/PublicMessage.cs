@@ -33,6 +33,9 @@ public sealed class PublicMessage
     /// <summary>Whether this is a notice, which is set tighter and never counts as unread.</summary>
     public bool IsExtra() => Type is MessageType.ChatBanned or MessageType.Room_In_Out or MessageType.Sit_In_Out or MessageType.Gifts_Emoji;
 
+    /// <summary>Whether a player typed or spoke it.</summary>
+    public bool IsSpoken() => Type is MessageType.Text or MessageType.Audio;
+
     /// <summary>Whether the line passes the chat filter, whose flags hide: coming and going, sitting and standing, shown cards, gifts.</summary>
     public bool IsEnable(IReadOnlyList<bool> filter) => Type switch
     {

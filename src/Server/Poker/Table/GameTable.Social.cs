@@ -2,7 +2,7 @@ namespace Vell.Server;
 
 sealed partial class GameTable
 {
-    const int DealerTarget = -2, EveryoneTarget = 10, SendsPerHand = 3, CommissionPercent = 5;
+    const int SendsPerHand = 3, CommissionPercent = 5;
 
     readonly List<(Account From, Account To)> _chipSends = [];
 
@@ -30,14 +30,14 @@ sealed partial class GameTable
         Bots.React(to, BotChat.Thanks);
     }
 
-    /// <summary>Gifts are paid from the seat; in a tournament, whose chips are no money, they are free.</summary>
     public bool SendGift(TableSeat from, RoomGiftType type, int giftId, int target)
     {
         if (_world.Catalogues.Emojis.FirstOrDefault(emoji => emoji.Id == giftId && emoji.Type == type && emoji.IsEnable) is not { } gift) return false;
         var mustOwn = type == RoomGiftType.Event || gift.ShowType == EmojiShowType.Collectable;
         if (mustOwn && !from.Account.Info.EmojiList.Exists(owned => owned.Id == giftId)) return false;
-        int[] targets = target == EveryoneTarget ? [.. Seats.Select(seat => seat.SitNo)] : target == DealerTarget || SeatAt(target) is not null ? [target] : [];
-        var price = Tournament is null ? gift.Cost * targets.Length : 0;
+        int[] targets = target == GiftTarget.Everyone ? [.. Seats.Select(seat => seat.SitNo)]
+            : target == GiftTarget.Dealer || SeatAt(target) is not null ? [target] : [];
+        var price = HouseRules.GiftPrice(gift, Info) * targets.Length;
         if (targets.Length == 0 || (price > 0 && !from.CanSpend(price))) return false;
 
         from.Receive(-price);

@@ -107,9 +107,10 @@ public class SitTests : SeatTest
         Sit.Winner(7000);
         Sit.AutoReBuy(3000, isTopOff: false);
         Sit.ShowProfitOrLoss(10, isCurrentPlayer: true);
-        Sit.ShowGift(RoomGiftType.Event, 1001, default);
+        Sit.RoomGiftItemObj.SetMove(Sit, new() { GiftType = RoomGiftType.Event, GiftId = 1001 });
+        Sit.ShowXp(new() { XpEarned = 5, XpEarnedBoost = 5 });
         Sit.ToggleMultiplier(3);
-        Sit.SetKing(true);
+        Sit.SetKing(true, from: new(300, 300));
         Sit.ChatBan(30);
         Sit.Msg.Set("Bye");
         Sit.ShowCard.Show(1, PokerMode.Holdem, ["As", "Ad"]);

@@ -1,0 +1,64 @@
+using System.Globalization;
+
+namespace Vell.Client;
+
+/// <summary>The last few things that were said and done at the table, and the keys that open the chat and the gifts.</summary>
+public partial class TableChat : View
+{
+    const int MostLines = 4, LongestName = 12;
+
+    public TableChat()
+    {
+        InitializeComponent();
+        Clear();
+        chatButton.Click += (_, _) => Viewers.ChatBox.ShowPublicChat();
+    }
+
+    /// <summary>A name for a line, shortened and in the colour of its seat.</summary>
+    public static string NameOf(string name, int sitNo = -1)
+    {
+        var letters = new StringInfo(name);
+        if (letters.LengthInTextElements > LongestName) name = letters.SubstringByTextElements(0, LongestName - 1) + "…";
+        return $"<b><{Palette.Hex(ChatLine.InkOf(sitNo))}>{Markup.Isolated(name)}</color></b>";
+    }
+
+    public void Clear()
+    {
+        Lines.DestroyChildren();
+        Notice(Localization.Text("Chat/Welcome"));
+    }
+
+    public void ShowButtons(bool isSeated) => (chatButton.IsVisible, emojiButton.IsVisible) = (isSeated, isSeated && Values.PlayerSettings.Emoji);
+
+    public void Say(PublicMessage line) => Add($"{NameOf(line.Username, line.SitNo)}  {ChatLine.Words(line)}", "name");
+
+    public void Notice(string text) => Add(text, "caption");
+
+    /// <summary>What a player did, in the words of a text that names him.</summary>
+    public void Tell(MessageType type, string key, PlayerInfo player, int sitNo = -1)
+    {
+        Localization.SetToken("chatPlayerName", NameOf(player.Name, sitNo));
+        var text = Localization.Text(key);
+        Notice(text);
+        ChatBox.NewPublicMessage(new()
+        {
+            Type = type, Message = text, UserId = player.Id, Username = player.Name, pictureUrl = player.Picture, dateTime = DateTime.Now,
+        });
+    }
+
+    public void TellCards(ShowCardsInfo shown, PlayerInfo player)
+    {
+        Localization.SetToken("shownCards", $"<b>{Markup.Isolated(string.Join(' ', shown.Cards.Select(Spell)))}</b>");
+        Tell(MessageType.ShowCards, "Chat/ShowCards", player, shown.SitNo);
+
+        static string Spell(string card) =>
+            card is [not 'X' and var rank, var suit] && "shdc".IndexOf(suit) is >= 0 and var i ? $"{(rank == 'T' ? "10" : rank)}{"♠♥♦♣"[i]}\uFE0E" : "🃏";
+    }
+
+    void Add(string markup, string look)
+    {
+        if (Lines.Children.Count == MostLines) Lines.Children[0].Destroy();
+        RichText line = new() { Text = markup, Classes = { look }, Height = 34, LineHeight = 34, MaxLines = 1, TextTrimming = TextTrimming.CharacterEllipsis };
+        Lines.Add(line).FadeTo(1, 0.25).From(0);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Vell.Client;
+
+/// <summary>The dealer as company: a face, the key that tips, a place for gifts, and a few words now and then.</summary>
+public sealed partial class DealerTip : View
+{
+    static readonly Point AtPokerTable = new(0, 378);
+
+    readonly Room _room;
+    Job? _thanks;
+
+    public DealerTip(Room room)
+    {
+        InitializeComponent();
+        _room = room;
+        TipButton.Click += (_, _) =>
+        {
+            if (CanSend) Connection.DealerTip();
+        };
+    }
+
+    public bool CanSend => _room is { CurrentUserIsSit: true, Info: { IsTournament: false } info } && _room.CurrentUserSitChip >= info.SmallBlind;
+
+    public void Show(RoomInfo info)
+    {
+        (IsVisible, this.Position, TipButton.Position, DealerGift.Home) = (info.Mode != PokerMode.HoldemBet, AtPokerTable, new(50, -34), new(-68, -24));
+        girl.Reference = (Values.Dealers.GetValueOrDefault(info.Mode) ?? Values.Dealers.GetValueOrDefault(PokerMode.Any))?.Shuffle().FirstOrDefault();
+        ShowButton();
+    }
+
+    public void ShowButton() => TipButton.IsVisible = CanSend;
+
+    public void Clear()
+    {
+        _thanks?.Cancel();
+        DealerGift.Stop();
+        DealerChatBubble.Hide();
+    }
+
+    /// <summary>Of two tips in one second, the later is thanked.</summary>
+    public void ThankYou(string? userName)
+    {
+        _thanks?.Cancel();
+        _thanks = this.After(1, () =>
+        {
+            Localization.SetToken("FriendUserName", Markup.Isolated(userName));
+            Text(Localization.Text("DealerTip/ThankYou"));
+        });
+    }
+
+    public void Text(string markup) => DealerChatBubble.SetText(markup);
+}

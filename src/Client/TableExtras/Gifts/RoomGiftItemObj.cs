@@ -1,0 +1,30 @@
+namespace Vell.Client;
+
+/// <summary>The gift of a seat or of the dealer: it flies in from the sender, stays for five seconds and is gone. The next takes its place.</summary>
+public sealed class RoomGiftItemObj : SpriteView
+{
+    const double FadeSeconds = 0.3, FlightSeconds = 1, Stay = 5;
+
+    public RoomGiftItemObj() => (Width, Height, IsVisible, IsHitTestVisible) = (88, 88, false, false);
+
+    /// <summary>Where it comes to rest.</summary>
+    public Point Home { get; set; }
+
+    public void SetMove(Sit from, RoomGiftSendInfo gift)
+    {
+        Stop();
+        Use.ToRoomGiftSprite(this, gift.GiftType, gift.GiftId);
+        (IsVisible, Opacity, this.Scale, this.Angle, this.WorldPosition) = (true, 0, 0, 0, from.WorldPosition);
+        this.Sequence()
+            .Append(this.JumpTo(Home, 80, FlightSeconds).Ease(Ease.OutSine)).Join(this.ScaleTo(1, FadeSeconds)).Join(this.FadeTo(1, FadeSeconds))
+            .Append(this.PunchAngle(16, 1.2, vibrato: 3))
+            .Insert(Stay, this.ScaleTo(0, FadeSeconds)).Join(this.FadeTo(0, FadeSeconds))
+            .Call(Stop);
+    }
+
+    public void Stop()
+    {
+        this.KillTweens();
+        IsVisible = false;
+    }
+}

@@ -1,0 +1,56 @@
+namespace Vell.Client;
+
+/// <summary>What players give to each other and to the dealer.</summary>
+public sealed class RoomGifts(Room room)
+{
+    /// <summary>Its price is booked even when the player does not want to see it.</summary>
+    public void Gift(RoomGiftSendInfo gift)
+    {
+        if (gift.Price > 0) AddToSeat(gift.From, -gift.Price);
+        if (!Values.PlayerSettings.Emoji || MuteList.PlayerIsMute(gift.UserId)) return;
+        var from = room.Sits[gift.From];
+        foreach (var target in gift.Sits)
+            (target == GiftTarget.Dealer ? room.DealerTip.DealerGift : room.Sits.ElementAtOrDefault(target) is { IsFree: false } to ? to.RoomGiftItemObj : null)
+                ?.SetMove(from, gift);
+        room.PlaySound(Audio._audio.CardPackSend);
+        if (from.Player is { } sender) room.Chat.Tell(MessageType.Gifts_Emoji, LineOf(gift), sender, gift.From);
+    }
+
+    public void SendChips(SendChips info)
+    {
+        AddToSeat(info.From, -info.Chip - info.Comission);
+        AddToSeat(info.To, info.Chip);
+        Throw(info.Chip, info.From, room.Sits[info.To]);
+    }
+
+    public void DealerTipped(DealerTipInfo info)
+    {
+        if (info.SitNo == room.CurrentUserSitNo) room.SetChip(info.SitInChip, info.ChipAmount);
+        room.Sits[info.SitNo].SetSitChip(info.SitInChip);
+        Throw(info.Tip, info.SitNo, room.DealerTip);
+        room.DealerTip.ThankYou(room.Sits[info.SitNo].Player?.Name);
+    }
+
+    void AddToSeat(int sitNo, long amount)
+    {
+        room.BookSeat(sitNo, room.CurrentUserSitChip + amount);
+        room.Sits[sitNo].IncrementSitChip(amount, true);
+    }
+
+    void Throw(long amount, int sitNo, Control to)
+    {
+        room.PlaySound(Audio._audio.tipSent);
+        FlyingBet.Throw(room.Passing, amount, room.Sits[sitNo].Position, to.Position);
+    }
+
+    /// <summary>The key of the chat line, whose tokens it sets.</summary>
+    string LineOf(RoomGiftSendInfo gift)
+    {
+        Localization.SetToken("giftPicture", $"<size=26><sprite name=\"{Use.RoomGiftSprite(gift.GiftType, gift.GiftId)}\"></size>");
+        if (gift.Sits is not [var target]) return "Chat/GiftAll";
+        Localization.SetToken("giftReceiver", target == GiftTarget.Dealer
+            ? $"<b>{Localization.Text("DealerTip/Dealer")}</b>"
+            : TableChat.NameOf(room.Sits.ElementAtOrDefault(target)?.Player?.Name ?? "", target));
+        return target == gift.From ? "Chat/GiftSelf" : "Chat/Gift";
+    }
+}

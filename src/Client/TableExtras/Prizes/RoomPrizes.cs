@@ -1,0 +1,64 @@
+namespace Vell.Client;
+
+/// <summary>What is played for beside the pot: the jackpot, the crown, experience.</summary>
+public sealed class RoomPrizes
+{
+    const double AntePace = 0.05;
+
+    readonly Room _room;
+
+    public RoomPrizes(Room room) => (_room, King) = (room, new(room));
+
+    public JackPotIcon JackPotIcon { get; } = new();
+    public KingOfTableController King { get; }
+
+    public void Clear()
+    {
+        King.KingOfTheTable(null, isAnimate: false);
+        JackPotIcon.SetChip(0);
+        if (!Viewers.IsNull(ViewerType.JackpotPayoutTable)) Viewers.JackpotPayoutTable.Close();
+        _room.Celebrations.DestroyChildren();
+    }
+
+    public void BetJp(BetJackpot info)
+    {
+        foreach (var (place, bet) in info.Bet.Index())
+        {
+            if (bet is not [var sitNo, var amount, var sitChips, var balance, ..]) continue;
+            if (sitNo == _room.CurrentUserSitNo) _room.SetChip(sitChips, balance);
+            PayAnte((int)sitNo, amount, sitChips, place);
+        }
+    }
+
+    public void JackPotWinner(JackpotWinnerInfo info)
+    {
+        if (info.RoomJackpot is { } rest) _room.SetJp(rest);
+        HoldemJackpotWon.Show(_room, info.Sits, info.Reward);
+        if (info.Sits.Contains(_room.CurrentUserSitNo)) AnalyticsEvents.EventSend("JackpotWin");
+    }
+
+    public void KingOfTheTable(long[] state) => King.KingOfTheTable(state, isAnimate: true);
+
+    public void KingOfTheTableAnte(KingOfTableAnte info)
+    {
+        foreach (var (place, payer) in info.Sits.Index())
+        {
+            if (payer is not [var sitNo, var sitChips, ..]) continue;
+            _room.BookSeat((int)sitNo, _room.CurrentUserSitChip - info.Ante);
+            PayAnte((int)sitNo, info.Ante, sitChips, place);
+        }
+        King.SetJackpot(info.Jackpot);
+    }
+
+    public void EarnedXp(XpEarneds info)
+    {
+        Values.MyInfo.LevelInfo.Xp += info.XpEarned;
+        _room.Sits.ElementAtOrDefault(_room.CurrentUserSitNo)?.ShowXp(info);
+    }
+
+    void PayAnte(int sitNo, long amount, long sitChips, int place)
+    {
+        _room.Sits[sitNo].SetSitChip(sitChips);
+        FlyingBet.Throw(_room.Passing, amount, _room.Sits[sitNo].Position, TableLayout.Prize, place * AntePace);
+    }
+}
