@@ -75,6 +75,8 @@ public class SessionTests : ServerTest
         Server.Command("chatban 60");
         await writer.Call("PublicMessage", "banned");
         Time.Advance(TimeSpan.FromSeconds(60));
+        await writer.Call("PublicMessage", "not yet paid for");
+        Server.Command("chatban 0");
         await writer.Call("PublicMessage", " merhaba\n");
 
         foreach (var client in new[] { reader, writer })

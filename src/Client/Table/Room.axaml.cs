@@ -19,7 +19,7 @@ public partial class Room : View
         InitializeComponent();
         (CardPool, Motion, _reader) = (new(Canvas_BackCards), new(this), new(this));
         Board = new(this, Content_TableCards);
-        DealerTip = Canvas_Sits.Add(new DealerTip(this));
+        DealerTip = Canvas_Room_HUD.Add(new DealerTip(this));
         Sits = [.. Enumerable.Range(0, TableLayout.MostSeats).Select(sitNo => Canvas_Sits.Add(new Sit(this, sitNo) { IsVisible = false }))];
         foreach (var sit in Sits) sit.SitAsked += Sit_Click;
         _pots = [.. Sits.Select(_ => Canvas_Pots.Add(new Pot()))];

@@ -45,9 +45,10 @@ static class PlayerCommands
                 world.Accounts.Save(account);
             }
         });
-        commands.Add("chatban", "SECONDS", "bans the player from chat", line =>
+        commands.Add("chatban", "SECONDS", "bans the player from chat, to be lifted for gold afterwards; 0 pardons", line =>
         {
-            var (account, ban) = (line.Account, new ChatBannedInfo { UserId = line.Account.Id, ExpireTime = line.Number(0), Gold = ChatBanGold });
+            var (account, seconds) = (line.Account, line.Number(0));
+            var ban = new ChatBannedInfo { UserId = account.Id, ExpireTime = seconds, Gold = seconds > 0 ? ChatBanGold : 0 };
             (account.ChatBanEnds, account.Info.ChatBanendReActiveGold) = (world.Now + ban.ExpireTime, ban.Gold);
             if (!world.Tables.PushToTable(account, "ChatBanned", ban)) account.Push("ChatBanned", ban);
         });

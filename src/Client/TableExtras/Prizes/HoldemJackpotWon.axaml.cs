@@ -6,7 +6,7 @@ public sealed partial class HoldemJackpotWon : View
     const int Flights = 15;
     const double SlideSeconds = 0.5, RainAt = 1, FlightPace = 0.12, FlashAt = 2, LeaveAt = 4;
 
-    static readonly Point Above = new(0, 500), Rest = new(0, 250);
+    static readonly Point Above = new(0, 500), Rest = new(0, 204);
 
     public HoldemJackpotWon() => InitializeComponent();
 
@@ -22,8 +22,8 @@ public sealed partial class HoldemJackpotWon : View
             room.BookSeat(sit.SitNo, room.CurrentUserSitChip + share);
             sit.SetSitChip(sit.SitChip + share, animate: true);
         }
-        room.Celebrations.Children.OfType<HoldemJackpotWon>().FirstOrDefault()?.Destroy();
-        var banner = room.Celebrations.Add(new HoldemJackpotWon(), Above);
+        room.Passing.Children.OfType<HoldemJackpotWon>().FirstOrDefault()?.Destroy();
+        var banner = room.Passing.Add(new HoldemJackpotWon(), Above);
         banner.TxtJackpotWonAmount.Amount = reward;
         if (king is not null)
             (banner.Headline.TranslationName, banner.Face.Reference, banner.Face.IsVisible, banner.Emblem.Of) = ("Room/King/Jackpot", king.Picture, true, "👑");
@@ -34,12 +34,12 @@ public sealed partial class HoldemJackpotWon : View
     {
         room.Scenery.Dim(true);
         room.PlaySound(Audio._audio.JackpotWin);
-        room.Celebrations.Add(ParticlePresets.Confetti()).PlayOnce();
+        room.Passing.Add(ParticlePresets.Confetti()).PlayOnce();
         var show = this.Sequence().Append(this.MoveTo(Rest, SlideSeconds).Ease(Ease.OutBack)).Join(this.FadeTo(1, SlideSeconds));
         foreach (var sit in winners)
         {
             for (var flight = 0; flight < Flights; flight++)
-                show.Call(RainAt + flight * FlightPace, () => FlyingBet.Throw(room.Passing, share / Flights, Rest - new Point(0, 90), sit.Position));
+                show.Call(RainAt + flight * FlightPace, () => FlyingBet.Throw(room.Passing, share / Flights, Rest - new Point(0, 60), sit.Position));
             show.Call(FlashAt, sit.WinnerChipColorAnim);
         }
         show.Call(LeaveAt, () => room.Scenery.Dim(false))

@@ -69,7 +69,7 @@ public sealed class KingOfTableController : Panel
             return;
         }
         (_arrow.Angle, _arrow.Foreground) = (isRise ? 0 : 180, Palette.Brush(isRise ? "InkGain" : "InkLoss"));
-        var light = _room.Celebrations.Add(ParticlePresets.Sparkles(60, 60), king.Position);
+        var light = _room.Passing.Add(ParticlePresets.Sparkles(60, 60), king.Position);
         light.Rate = 40;
         _timeline = this.Sequence()
             .Append(light.MoveTo(_level, LightSeconds).Ease(Ease.InOutSine)).Join(_arrow.FadeTo(1, 0.3))

@@ -17,7 +17,6 @@ public sealed class RoomPrizes
         King.KingOfTheTable(null, isAnimate: false);
         JackPotIcon.SetChip(0);
         if (!Viewers.IsNull(ViewerType.JackpotPayoutTable)) Viewers.JackpotPayoutTable.Close();
-        _room.Celebrations.DestroyChildren();
     }
 
     public void BetJp(BetJackpot info)
