@@ -149,7 +149,7 @@ sealed class TableWatcher(World world)
                 }
                 break;
             case "LevelUp" when push.As<LevelUpInfo>() is var news && news.UserId == Account.Id:
-                _unexplained -= news.Chip;
+                _unexplained -= HouseRules.LevelUpChips(news.Chip, Account.Info.Benefit(world.Settings));
                 break;
             case "SeedInfo":
                 Assert.Equal(0, _unexplained);

@@ -20,7 +20,7 @@ public sealed class KingOfTableController : Panel
     {
         (_room, IsVisible, IsHitTestVisible, _badge.Emblem.Of, _badge.Caption.TranslationName) = (room, false, false, "👑", "Room/King/Jackpot");
         _badge.Foot.Child = new DockPanel { Height = 36, Margin = new(6, 0, 2, 0), LastChildFill = false, Children = { _level, _throne, _beat, _arrow } };
-        Children.AddRange([_badge, new RoyalLightAnim { Margin = new(18), Opacity = 0.4 }]);
+        Children.Add(_badge);
     }
 
     /// <summary>-1 while the throne is free.</summary>
@@ -29,6 +29,8 @@ public sealed class KingOfTableController : Panel
     public long Beat { get; private set; }
     public long Level { get; private set; }
     public long Jackpot { get; private set; }
+
+    string LevelText => $"{Level}/{TopLevel}";
 
     /// <param name="state">As in <see cref="TableState.KingOfTable"/>; without one no crown is played for.</param>
     public void KingOfTheTable(long[]? state, bool isAnimate)
@@ -54,10 +56,13 @@ public sealed class KingOfTableController : Panel
         else (_beat.Amount, _badge.Chips.Amount, _level.Text) = (beat, jackpot, LevelText);
     }
 
-    /// <summary>The count waits for the antes that fly in.</summary>
-    public void SetJackpot(long jackpot) => _badge.Chips.CountTo(Jackpot = jackpot, CountSeconds).Delay(1);
-
-    string LevelText => $"{Level}/{TopLevel}";
+    /// <summary>The count waits for the antes that fly in, and the badge glints while their hand is played.</summary>
+    public void SetJackpot(long jackpot)
+    {
+        _badge.Chips.CountTo(Jackpot = jackpot, CountSeconds).Delay(1);
+        var plate = ((Control)_badge.Content!).Bounds;
+        _room.Passing.Add(new RoyalLightAnim { Width = plate.Width, Height = plate.Height, Opacity = 0.4 }, _badge.WorldPosition);
+    }
 
     void Animate(bool isRise)
     {
