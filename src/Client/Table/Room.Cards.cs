@@ -48,6 +48,7 @@ public partial class Room
 
     public void OpenSitCard(List<AllInWarInfo> shown)
     {
+        ProfileAction.Hide();
         foreach (var hand in shown)
         {
             _reader.AddShown(hand.SitNo, hand.Cards);

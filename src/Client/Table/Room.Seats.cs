@@ -17,9 +17,8 @@ public partial class Room
     {
         var player = info.PlayerInfo;
         Sits[info.SitNo].SitJoin(info);
-        Players.UpdateChips(player.Id, player.ChipAmount);
-        Players.AddPlayer(player, isSit: true);
         CountSeats(info.SitsFilled);
+        RoomPlayerMigrator.SitJoined(isEmptyRoom: _isWaiting);
         if (player.Id == Values.MyInfo.UserId)
         {
             _waitForNextRound = !_isWaiting && info.SitsFilled > 1;
@@ -31,6 +30,8 @@ public partial class Room
             AnalyticsEvents.SitEvent(Info!.Mode);
             AnalyticsEvents.SetUserProperty("mode", $"{Info.Mode}");
         }
+        Players.UpdateChips(player.Id, player.ChipAmount);
+        Players.AddPlayer(player, isSit: true);
         ShowStatus();
         PlaySound(Audio._audio.SitJoin);
         Chat.Tell(MessageType.Sit_In_Out, "Chat/SitJoined", player);
@@ -50,6 +51,8 @@ public partial class Room
         if (_turnRing.SitNo == info.SitNo) _turnRing.Stop();
         var wasOwn = info.SitNo == CurrentUserSitNo;
         if (wasOwn) GiveUpSeat();
+        if (wasOwn || ProfileAction.Sit == sit) ProfileAction.Hide();
+        RoomPlayerMigrator.SitOut(isEmpty: info.SitsFilled < Info!.StartPlayers);
         sit.CompleteCardAnimation();
         CardPool.Sweep(info.SitNo);
         var leaver = sit.Player;

@@ -41,7 +41,6 @@ public partial class Room
         RoomClear();
         Connection.AutoReconnect = true;
         Votes.CheckNextVoteKick(state.NextVote / 1000);
-        Hosting.Set(state.PrivateInfo, state.OwnerInfo);
         (_isGameStart, _turnTimeOut, _dealerIndex) = (state.IsStartGame, state.TurnTimeOut / 1000, state.Dealer);
         Scenery.Show(info);
         BuyIn(state.PlayerBuyIn);
@@ -67,6 +66,7 @@ public partial class Room
         Bar.Show(info);
         Prizes.King.KingOfTheTable(info.Mode.IsKing() ? state.KingOfTable : null, isAnimate: false);
         DealerTip.Show(info);
+        Hosting.Set(state.PrivateInfo, state.OwnerInfo);
         CountSeats(state.Sits.Count);
 
         if (state.Sits.Exists(sit => sit.InRound || sit.IsFold)) ResumeHand(state, own);

@@ -31,7 +31,9 @@ public partial class Room : View
         (Gifts, Prizes) = (new(this), new(this));
         Prize.Children.AddRange([Prizes.JackPotIcon, Prizes.King]);
         Chat.emojiButton.Click += (_, _) => OpenEmojies();
-        Bar.MenuButton.Click += (_, _) => TableMenu.For(this).ShowAt(Bar.MenuButton);
+        Bar.MenuButton.Click += (_, _) => RoomOption.Show();
+        Bar.PlayersButton.Click += (_, _) => muteKickBox.Show();
+        Players.Changed += () => Bar.buttonPlayersText.Content = Players.Data.Count;
         this.WhileShown(() => VellEventHandler.OnRoomChatBan += ChatBan, () => VellEventHandler.OnRoomChatBan -= ChatBan);
         this.WhileShown(() => PopupView.TopChanged += FollowCovers, () => PopupView.TopChanged -= FollowCovers);
         this.WhileShown(() => Localization.OnLocalizationChanged += Translate, () => Localization.OnLocalizationChanged -= Translate);
@@ -50,7 +52,9 @@ public partial class Room : View
     public RoomPrizes Prizes { get; }
     public PlayerActionButtonController ActionController { get; }
     public Queueq queue { get; } = new();
-    public ProfileAction ProfileAction { get; } = new();
+    public ProfileAction ProfileAction => field ??= new(this);
+    public RoomOption RoomOption => field ??= new(this);
+    public MuteKickVAV muteKickBox => field ??= new(this);
     public RoomPlayerMigrator RoomPlayerMigrator => field ??= new(this);
     public Roster Players { get; } = new();
     public TableHosting Hosting => field ??= new(this);
@@ -84,6 +88,7 @@ public partial class Room : View
             sit.IsVisible = false;
         }
         Players.ClearList();
+        ProfileAction.HideFast();
         _nextBlinds.Clear();
         BuyInScreenViewer.Hide();
         SitNGoPrize.Clear(this);
@@ -97,6 +102,7 @@ public partial class Room : View
         if (Info is null) return;
         RingIndex = Info.MaxPlayers / 2;
         if (first) return;
+        RoomPanelOrganizer.HideRoomPanel();
         Chat.Clear();
         Scenery.Show(Info);
     }
@@ -134,6 +140,7 @@ public partial class Room : View
         HandViewer.Hide();
         Reveal(Shine, false);
         ShowCardsButton.Withdraw();
+        ProfileAction.Sends.Clear();
         (CurrentUserIsInRound, CurrentUserIsAllIn, _ownWin) = (false, false, 0);
         (GamePot, RoundStep, CurrentUserPot, MyRoundActionStep, RoundPot) = (0, 0, 0, -1, Info?.BigBlind ?? 0);
     }

@@ -5,7 +5,7 @@ public sealed partial class RebateInfo : PopupView
 {
     public RebateInfo()
     {
-        Localization.SetToken("rakeShare", TableNames.Percent(Values.SettingsOrDefaults.Config.Ratios.TaxPayRatio));
+        Localization.SetToken("rakeShare", TableNames.Percent(Values.SettingsOrDefaults.Config.Ratios.RakeShare(Values.MyInfo.VipInfo.VipLevel)));
         InitializeComponent();
         Ok.Click += (_, _) => Close();
     }

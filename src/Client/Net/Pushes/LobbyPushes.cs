@@ -64,14 +64,13 @@ static class LobbyPushes
     static void Reuse(Room room, TableState table)
     {
         var joined = table.RoomInfo;
-        room.ProfileAction.HideFast();
         if (room.Info is { } shown)
         {
             (shown.IsPrivate, shown.Mode) = (joined.IsPrivate, joined.Mode);
             if (joined.Mode == PokerMode.Holdem) shown.GroupId = joined.GroupId;
         }
 
-        room.RoomPlayerMigrator.GameModClosed(true);
+        room.RoomPlayerMigrator.Arrive(joined);
         room.first = room.Info?.RoomId == joined.RoomId;
         room.RoomClear();
         if (room.first)

@@ -26,6 +26,13 @@ public sealed partial class SettingsPanel : PopupView
         Open();
     }
 
+    /// <summary>For a switch that stands elsewhere.</summary>
+    public static void Change(Action<PlayerSettings> change)
+    {
+        change(Values.PlayerSettings);
+        Save();
+    }
+
     static void Switched(bool on)
     {
         Audio.PlayOneShot(on ? Audio._audio.settingsToggleOn : Audio._audio.settingsToggleOff);

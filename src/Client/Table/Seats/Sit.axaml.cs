@@ -19,7 +19,7 @@ public partial class Sit : View
             Hover(false);
             SitAsked?.Invoke(SitNo);
         };
-        Face.Click += (_, _) => ComingSoon.Show(Localization.Text("Seat/Profiles"), "👤");
+        Face.Click += (_, _) => room.ProfileAction.Press(this);
         SetPosition(default);
     }
 

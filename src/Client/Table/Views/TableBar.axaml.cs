@@ -9,10 +9,14 @@ public partial class TableBar : View
     {
         InitializeComponent();
         Owned.Click += (_, _) => Viewers.ChipStore.Show(StoreType.Chip, "ShopClickTable");
-        LobbyButton.Click += (_, _) => TableMenu.ToLobby();
+        LobbyButton.Click += (_, _) =>
+        {
+            AnalyticsEvents.EventSend("BackLobbyClick");
+            Connection.ToLobby();
+        };
         SoundButton.Click += (_, _) =>
         {
-            TableMenu.Change(settings => settings.Sound = !settings.Sound);
+            SettingsPanel.Change(settings => settings.Sound = !settings.Sound);
             Refresh();
         };
         this.WhileShown(() => VellEventHandler.OnAmountChanged += CountChips, () => VellEventHandler.OnAmountChanged -= CountChips);

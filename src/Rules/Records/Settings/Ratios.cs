@@ -16,4 +16,7 @@ public sealed class Ratios
     [JsonPropertyName("cb")] public double ChipBox { get; set; }
     [JsonPropertyName("sb")] public double SuperBox { get; set; }
     [JsonPropertyName("lj")] public double[] LotteryJackpot { get; set; } = [0.125, 0.25, 0.5, 1];
+
+    /// <summary>What the owner of a table gets of its rake: a little more for each VIP level above the first.</summary>
+    public double RakeShare(int vipLevel) => TaxPayRatio * (1 + 0.08 * Math.Max(0, vipLevel - 1));
 }

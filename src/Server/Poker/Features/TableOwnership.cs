@@ -49,7 +49,7 @@ sealed class TableOwnership
     /// <summary>Returns the owner's share.</summary>
     public long TakeShare(long rake)
     {
-        var share = (long)(rake * _world.Settings.Config.Ratios.TaxPayRatio);
+        var share = (long)(rake * _world.Settings.Config.Ratios.RakeShare(Owner.Info.VipInfo.VipLevel));
         Record.Collectable += share;
         if (_table.Visitors.Contains(Owner)) Owner.Push("TaxPayCollectable", Record.Collectable);
         return share;

@@ -1,0 +1,39 @@
+namespace Vell.Client;
+
+/// <summary>A row of the table's player list.</summary>
+public sealed partial class RoomInfoHolder : View
+{
+    public RoomInfoHolder(Action<PlayerInfo> kickAsked)
+    {
+        InitializeComponent();
+        Face.Click += (_, _) => Viewers.Profile.Show(Player.Id);
+        Mute.Click += (_, _) => ShowMuted(MuteList.MutePlayer(Player.Id));
+        Kick.Click += (_, _) => kickAsked(Player);
+    }
+
+    public PlayerInfo Player { get; private set; } = new();
+
+    public static string Title(PlayerInfo player) => $"\u200E<{Palette.Hex("InkGold")}>{player.Level}</color> {Markup.Isolated(player.Name)}";
+
+    public void Fill(PlayerInfo player, RoomInfoButtonAction mode, bool mayKick)
+    {
+        Player = player;
+        var (isOwn, isShielded) = (player.Id == Values.MyInfo.UserId, player.VipLevel > Values.MyInfo.VipInfo.VipLevel);
+        panel.Classes.Set("own", isOwn);
+        (PlayerName.Text, ChipAmount.Amount) = (Title(player), Roster.ChipsOf(player));
+        (Picture.Reference, flag.Of, flag.IsVisible) = (player.Picture, player.Flag, player.Flag != "");
+        (Watching.IsVisible, ChatBanned.IsVisible, Picture.Opacity) = (!player.IsSit, player.ChatBannedTimeLeft > 0, player.IsDisconnect ? 0.35 : 1);
+        WifiSymbolAnim.PlayAnim(player.IsDisconnect);
+
+        var isTarget = !isOwn && mode == RoomInfoButtonAction.Kick;
+        (Mute.IsVisible, Kick.IsVisible, Kick.IsEnabled, VipKickBlock.IsVisible) = (!isOwn && !isTarget, isTarget && !isShielded, mayKick, isTarget && isShielded);
+        if (VipKickBlock.IsVisible) Use.ToVipCard(VipKickBlock, player.VipLevel);
+        ShowMuted(MuteList.PlayerIsMute(player.Id));
+    }
+
+    void ShowMuted(bool isMuted)
+    {
+        Speaker.Of = isMuted ? "speaker-slash" : "speaker-high";
+        Mute.Classes.Set("danger", isMuted);
+    }
+}
