@@ -202,7 +202,7 @@ public class RoomTests : ClientTest
     {
         DeliverUpTo(Open("holdem"), "JoinOk");
         Viewers.JackpotNotification.Show();
-        Room.RoomPlayerMigrator.GameModClosed(false);
+        Viewers.GenericText.Show("Second");
         Window.UpdateLayout();
         Clock.Step(1);
         Assert.InRange(-Viewers.GenericText.Y - Viewers.JackpotNotification.Bounds.Height, 1, 40);

@@ -24,6 +24,8 @@ public sealed class RoomPlayerMigrator(Room room)
 
     internal TableOffer View => _view ??= MakeView();
 
+    internal Action<Action<List<RoomItemInfo>>> GetRoomList { get; set; } = answered => Connection.GetRoomList(PokerMode.Holdem, null, answered);
+
     string Kind => isWaitingForHigh ? "high" : "low";
 
     /// <summary>An open table with players and a free seat, at the highest stakes that are not above the present ones.</summary>
@@ -133,7 +135,7 @@ public sealed class RoomPlayerMigrator(Room room)
     {
         StopSearch();
         Job? search = null;
-        _search = search = room.After(delay, () => Connection.GetRoomList(PokerMode.Holdem, null, tables =>
+        _search = search = room.After(delay, () => GetRoomList(tables =>
         {
             if (_search == search && !room.IsGone) answered(tables);
         }), realTime: true);
