@@ -44,6 +44,7 @@ public sealed class ProfileAction(Room room)
         Forget();
         Sit = sit;
         Keys.Btn_SendAlbumItem.IsEnabled = Values.BonusState.Album?.IsSendable(sit.Player!.Id) == true;
+        Keys.Btn_SendEmoji.IsEnabled = Values.PlayerSettings.Emoji;
         Keys.Amount.Text = room.Info!.SmallBlind.ToShortDollars();
         SendChipsButtonChecker();
         Keys.Unfold(sit);
@@ -73,7 +74,7 @@ public sealed class ProfileAction(Room room)
     void SendEmoji(Sit sit, PlayerInfo player)
     {
         Hide();
-        ComingSoon.Show();
+        room.OpenEmojies(sit.SitNo);
     }
 
     void SendAlbumItem(Sit sit, PlayerInfo player)
