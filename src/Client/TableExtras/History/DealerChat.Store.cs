@@ -10,22 +10,36 @@ public partial class DealerChat
 
     public static GameLogDto? Last => Logs.LastOrDefault();
 
+    /// <summary>The panel while it is open.</summary>
+    static DealerChat? Instance => Opened.OfType<DealerChat>().FirstOrDefault();
+
     /// <summary>A round begins, or the player comes to it.</summary>
     public static void Add(GameLogDto? log)
     {
         if (log is null) return;
+        // A round that begins must use the seed that was announced as the next; one that is found running may have taken it already.
+        if (Values.TableState is { } table) log.SeedHashes = [.. table.SeedHash.Skip(log == table.Log ? 0 : 1)];
+        var before = Last;
         Logs.RemoveAll(stored => stored.Id == log.Id);
         Logs.Add(log);
         if (Logs.Count > MostLogs) Logs.RemoveAt(0);
+        Instance?.Follow(before, log);
     }
 
     /// <summary>Writes a table message into the newest round.</summary>
     /// <param name="step">The street that the round has reached; -1 leaves it.</param>
     public static void Set(LogSetType type, object record, int step = -1)
     {
-        if (Last is { } log) new LogRecorder(log).Record(type, record, step);
+        if (Last is not { } log || !new LogRecorder(log).Record(type, record, step) || Instance is not { } panel || panel.Log != log) return;
+        if (type == LogSetType.PlayerAction) panel.TurnKill();
+        panel.ShowStep();
     }
 
     /// <param name="timeLeft">In seconds.</param>
-    public static void MarkTurn(int sitNo, double timeLeft) => _ = (sitNo, timeLeft);
+    public static void MarkTurn(int sitNo, double timeLeft)
+    {
+        if (Instance is not { } panel || panel.Log != Last) return;
+        panel.TurnKill();
+        panel.Rows.ElementAtOrDefault(sitNo)?.RunTurn(timeLeft);
+    }
 }

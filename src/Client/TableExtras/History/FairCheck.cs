@@ -1,0 +1,54 @@
+namespace Vell.Client;
+
+/// <summary>Shuffles a round's deck anew from its revealed seeds, and holds it against the cards that the table showed.</summary>
+public sealed class FairCheck
+{
+    public FairCheck(GameLogDto log)
+    {
+        IsOffered = log.IsAllinWar && log.Type != PokerMode.BlackJack;
+        IsRevealed = IsOffered && !string.IsNullOrEmpty(log.Seed);
+        if (!IsRevealed) return;
+        Seeds = log.Seed + string.Concat(log.Sits.Select(seat => seat.Seed));
+        Hash = Use.Sha256(Seeds);
+        Cards = [.. Deck.GetCards(log.Type, log.MaxPlayers, Hash).Select(card => card.Value)];
+        Seen = [.. Dealt(log).Select((dealt, place) => new SeenCard(place, dealt.SitNo, dealt.Card)).Where(seen => seen.Card is not (null or Card.Hidden))];
+        IsSeedAnnounced = log.SeedHashes.Contains(Use.Sha256(log.Seed!));
+    }
+
+    public bool IsOffered { get; }
+    public bool IsRevealed { get; }
+
+    /// <summary>The table's seed, then the seats' in the order of the deal.</summary>
+    public string Seeds { get; } = "";
+
+    public string Hash { get; } = "";
+
+    /// <summary>The deck, from the top.</summary>
+    public string[] Cards { get; } = [];
+
+    public SeenCard[] Seen { get; } = [];
+
+    /// <summary>The table's seed is the one whose hash it had published before the deal.</summary>
+    public bool IsSeedAnnounced { get; }
+
+    public int Misplaced => Seen.Count(seen => Cards.ElementAtOrDefault(seen.Place) != seen.Card);
+
+    public FairVerdict Verdict => !IsOffered ? FairVerdict.Closed
+        : !IsRevealed ? FairVerdict.Waiting
+        : IsSeedAnnounced && Misplaced == 0 ? FairVerdict.Fair
+        : FairVerdict.Failed;
+
+    /// <summary>In the order of the deck: a card to each seat and to the dealer's two, round after round, then the cards in the middle.</summary>
+    static IEnumerable<(int SitNo, string? Card)> Dealt(GameLogDto log)
+    {
+        var family = LogFamily.Of(log.Type);
+        var hands = log.Sits.ConvertAll(seat => (seat.SitNo, Cards: LogFamily.Split(seat.Cards[0])));
+        if (family.HasDealerHoles) hands.Add((-1, LogFamily.Split(log.DealerCards)));
+        return Enumerable.Range(0, family.HoleCards).SelectMany(round => hands.Select(hand => (hand.SitNo, hand.Cards.ElementAtOrDefault(round))))
+            .Concat(LogFamily.Split(log.Cards).Select(card => (-1, (string?)card)));
+    }
+
+    /// <param name="Place">Where in the deck it must have been.</param>
+    /// <param name="SitNo">-1 for the dealer and the board.</param>
+    public sealed record SeenCard(int Place, int SitNo, string? Card);
+}

@@ -1,0 +1,13 @@
+namespace Vell.Client;
+
+public enum FairVerdict
+{
+    /// <summary>The cards were not shown to all, so the seeds stay secret.</summary>
+    Closed,
+
+    /// <summary>The seeds come when the round is over.</summary>
+    Waiting,
+
+    Fair,
+    Failed,
+}

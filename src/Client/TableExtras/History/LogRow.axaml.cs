@@ -1,0 +1,93 @@
+namespace Vell.Client;
+
+/// <summary>One seat of a recorded round: in poker its move on a street or its showdown, at a dealer's table its bets and what they paid.</summary>
+public partial class LogRow : UserControl
+{
+    const int MostSpots = 5;
+
+    readonly int _sitNo;
+    string _userId = "";
+
+    public LogRow(int sitNo)
+    {
+        InitializeComponent();
+        _sitNo = sitNo;
+        Spots.Children.AddRange(Enumerable.Range(0, MostSpots).Select(_ => new LogSpot()));
+        ProfileClicker.Click += (_, _) => Viewers.Profile.Show(_userId);
+    }
+
+    public static void ShowProfit(AmountText text, long profit) =>
+        (text.Amount, text.Foreground) = (profit, Palette.Brush(profit > 0 ? "InkGain" : profit < 0 ? "InkLoss" : "InkFaint"));
+
+    /// <param name="showsSeed">The seat's seed takes the place of its result.</param>
+    public void Show(GameLogDto log, bool showsSeed)
+    {
+        var seat = log.Sits.Find(seat => seat.SitNo == _sitNo);
+        IsVisible = seat is not null;
+        if (seat is null) return;
+        (_userId, Picture.Reference, Level.Text, Username.Text) = (seat.UserId, seat.Picture, $"{seat.Level}", Markup.Literal(seat.Username));
+        Stripe.Classes.Set("own", seat.UserId == Values.MyInfo.UserId);
+
+        var (family, isPoker) = (LogFamily.Of(log.Type), !log.Type.IsDealerTable());
+        var isStreet = isPoker && log.SelectedStep < LogRecorder.Showdown;
+        (Seed.IsVisible, Step.IsVisible, Result.IsVisible) = (showsSeed, isStreet && !showsSeed, !isStreet && !showsSeed);
+        Seed.Show(seat.Seed ?? "", SeedView.InColourOf(seat));
+        ShowCards(seat, log.Type, family, showsResult: Result.IsVisible);
+        ShowSpots(seat, family, isCovered: showsSeed && family.HoleCards == 0);
+        ShowAction(seat, log.SelectedStep);
+        ShowProfit(Profit, seat.Profit(isTrio: !isPoker, 0));
+        (Jackpot.IsVisible, Jackpot.Text) = (seat.Get(LogT.WinJackpot) > 0, $"💎 {seat.Get(LogT.WinJackpot).ToShortDollars()}");
+    }
+
+    public void RunTurn(double seconds)
+    {
+        (TurnFiller.IsVisible, TurnFiller.Value) = (true, 1);
+        Tween.Value(1, 0, seconds, left => TurnFiller.Value = left).Ease(Ease.Linear).RealTime().On(TurnFiller).OnComplete(StopTurn);
+    }
+
+    public void StopTurn()
+    {
+        TurnFiller.KillTweens();
+        TurnFiller.IsVisible = false;
+    }
+
+    /// <summary>The second hand is the best five in poker, and the split one in blackjack.</summary>
+    void ShowCards(LogSitDto seat, PokerMode mode, LogFamily family, bool showsResult)
+    {
+        var (isPoker, isBlackJack) = (!mode.IsDealerTable(), mode == PokerMode.BlackJack);
+        var second = seat.Cards[1] != HandSetter.NoCards && (isBlackJack || isPoker && showsResult) ? LogFamily.Split(seat.Cards[1]) : [];
+        Hand.Show(LogFamily.FillUp(LogFamily.Split(seat.Cards[0]), family.HoleCards), mode);
+        Hand.MaxWidth = isPoker ? 124 : second.Length > 0 ? 176 : 310;
+        Cards.Show(second, mode);
+        HandName.IsVisible = showsResult && !isBlackJack && (isPoker ? second.Length > 0 : seat.Cards[0] != "");
+        if (HandName.IsVisible) HandName.Text = LogFamily.HandName(seat.Get(LogT.HandId), mode);
+    }
+
+    /// <summary>Under the cards, or in their place in a game that deals none to the seats.</summary>
+    void ShowSpots(LogSitDto seat, LogFamily family, bool isCovered)
+    {
+        var (stakes, ratios) = seat.Trio();
+        Spots.IsVisible = family.Spots.Length > 0 && !isCovered;
+        Spots.Margin = new(0, 0, -8, 8);
+        Grid.SetRow(Spots, 1);
+        Grid.SetColumnSpan(Spots, 5);
+        foreach (var (place, spot) in Spots.Children.Cast<LogSpot>().Index())
+        {
+            spot.IsVisible = place < family.Spots.Length;
+            if (spot.IsVisible) spot.Show(family.Spots[place], stakes[place], ratios[place]);
+        }
+    }
+
+    /// <summary>A seat that did nothing on the street shows why it could not.</summary>
+    void ShowAction(LogSitDto seat, int street)
+    {
+        var (action, chips) = seat.Get(street);
+        var look = action != ActionType.Clean ? ActionLook.Of(action)
+            : seat.IsSitOut ? new(Localization.Text("History/SitOut"), "sign-out", "ActionFold")
+            : ActionLook.Of(seat.IsAllin ? ActionType.Allin : seat.IsFold ? ActionType.Fold : ActionType.Clean);
+        (ActionAmount.IsVisible, ActionAmount.Amount, ActionBg.IsVisible) = (chips != 0, chips, look is not null);
+        if (look is null) return;
+        (ActionBg.Background, ActionBg.Opacity, ActionIcon.Of) = (look.Brush, action == ActionType.Clean ? 0.45 : 1, look.Sign);
+        ActionName.Text = look.Word ?? Localization.Text(action == ActionType.SmallBlind ? "History/SmallBlind" : "History/BigBlind");
+    }
+}
