@@ -12,6 +12,7 @@ public static class CoreState
         Timer.StopAll();
         CoroutineDictionary.CancelAllCoroutines("");
         MuteList.Reset();
+        DealerChat.Logs.Clear();
         CircleNotifications.Reset();
         RemotePictures.Reset();
         Localization.Init(CultureInfo.InvariantCulture);

@@ -13,13 +13,14 @@ public partial class Room
 
     public void NewRound(GameLogDto log)
     {
-        Values.TableState?.Log = log;
+        DealerChat.Add(log);
         RoundPot = Info!.BigBlind; // a tournament's blinds rise after the table was cleared
         ShowWaiting(false);
     }
 
     public void MarkTurn(int sitNo)
     {
+        DealerChat.MarkTurn(sitNo, _turnTimeOut);
         StartTurn(sitNo, elapsed: 0);
         if (!_isMyTurn) return;
         PlaySound(Audio._audio.MarkTurn);
@@ -32,6 +33,7 @@ public partial class Room
 
     public void SetAction(PlayerActionInfo info)
     {
+        DealerChat.Set(LogSetType.PlayerAction, info, RoundStep);
         var (sit, isOwn) = (Sits[info.SitNo], info.SitNo == CurrentUserSitNo);
         _pots[info.SitNo].SetPot(info.ActionChip, info.Action);
         BookSeat(info.SitNo, info.SitInChip);
@@ -69,6 +71,7 @@ public partial class Room
     /// <summary>What nobody has called goes back to the seat, and only the rest to the pot.</summary>
     public void OverBet(OverBetInfo info)
     {
+        DealerChat.Set(LogSetType.OverBet, info, RoundStep);
         var (bet, place) = (_pots[info.SitNo], PlaceOf(info.SitNo));
         bet.UpdatePot(Math.Max(0, bet.PotChip - info.OverBet));
         if (bet.PotChip == 0) bet.HideAll();

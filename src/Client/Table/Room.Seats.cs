@@ -39,6 +39,7 @@ public partial class Room
 
     public void SitOut(SitOutInfo info)
     {
+        DealerChat.Set(LogSetType.SitOut, info);
         var sit = Sits[info.SitNo];
         if (sit.Player is { } player)
         {

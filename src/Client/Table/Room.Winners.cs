@@ -9,6 +9,7 @@ public partial class Room
     /// <summary>One pot of a showdown; each side pot has a message of its own.</summary>
     public void Winners(WinnersInfo info)
     {
+        DealerChat.Set(LogSetType.Winners, info);
         Decide();
         _reader.NameShownHands();
         HashSet<string> winning = [.. info.Winner.SelectMany(winner => CardTexts(winner.Cards))];
@@ -30,6 +31,7 @@ public partial class Room
     /// <summary>Everybody else has folded.</summary>
     public void Winners(DefaultWinnerInfo info)
     {
+        DealerChat.Set(LogSetType.DefaultWinner, info);
         Decide();
         HideChips();
         GamePot = 0;

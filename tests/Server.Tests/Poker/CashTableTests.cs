@@ -38,7 +38,7 @@ public class CashTableTests : TableTest
         }
         Array.ForEach(people, person => World.Sessions.ToLobby(person.Account.Session!));
         Step();
-        Assert.All(people, person => Assert.True(person.Count("SeedInfo") > 15 && person.Count("Winners") > 3, "Too few hands were played."));
+        Assert.All(people, person => Assert.True(person.Count("SeedDeck") > 15 && person.Count("Winners") > 3, "Too few hands were played."));
     }
 
     [Fact]

@@ -151,7 +151,7 @@ sealed class TableWatcher(World world)
             case "LevelUp" when push.As<LevelUpInfo>() is var news && news.UserId == Account.Id:
                 _unexplained -= HouseRules.LevelUpChips(news.Chip, Account.Info.Benefit(world.Settings));
                 break;
-            case "SeedInfo":
+            case "SeedDeck":
                 Assert.Equal(0, _unexplained);
                 break;
         }

@@ -22,6 +22,7 @@ public static partial class Viewers
     public static GameInviteOrState GameInviteOrState => Get<GameInviteOrState>(ViewerType.GameInviteOrState);
     public static GenericText GenericText => Get<GenericText>(ViewerType.GenericText);
     public static HandRankTable HandRankTable => Get<HandRankTable>(ViewerType.HandRankTable);
+    public static DealerChat HandHistory => Get<DealerChat>(ViewerType.HandHistory);
     public static JackpotNotification JackpotNotification => Get<JackpotNotification>(ViewerType.JackpotNotification);
     public static JackpotPayoutTable JackpotPayoutTable => Get<JackpotPayoutTable>(ViewerType.JackpotPayoutTable);
     public static HyperSelector HyperCreator => Get<HyperSelector>(ViewerType.HyperCreator);

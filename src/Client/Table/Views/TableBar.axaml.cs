@@ -14,6 +14,7 @@ public partial class TableBar : View
             AnalyticsEvents.EventSend("BackLobbyClick");
             Connection.ToLobby();
         };
+        HistoryButton.Click += (_, _) => Viewers.HandHistory.Show();
         SoundButton.Click += (_, _) =>
         {
             SettingsPanel.Change(settings => settings.Sound = !settings.Sound);

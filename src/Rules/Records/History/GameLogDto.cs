@@ -28,4 +28,7 @@ public sealed class GameLogDto
 
     /// <summary>The street that the history panel shows.</summary>
     public int SelectedStep { get; set; }
+
+    /// <summary>What the client had heard before the deal: the hash of <see cref="Seed"/> must be among them.</summary>
+    [JsonIgnore] public string[] SeedHashes { get; set; } = [];
 }

@@ -102,7 +102,7 @@ sealed partial class TableHand
         }));
         foreach (var (entrant, gain) in present.Zip(experience)) Announce(entrant, gain);
         _table.Jackpot?.Announce();
-        _table.Push("SeedInfo", new SeedInfo
+        if (AreSeedsOpen) _table.Push("SeedInfo", new SeedInfo
         {
             RoomSeed = [_table.Dealer.Deck.Seed],
             ClientSeed = _entrants.ConvertAll(entrant => new SeedClient { SitNo = entrant.Seat.SitNo, Seed = entrant.Seed }),

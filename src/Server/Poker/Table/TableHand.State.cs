@@ -2,6 +2,9 @@ namespace Vell.Server;
 
 sealed partial class TableHand
 {
+    /// <summary>The seeds tell every card, so they stay secret when the winner did not have to show his.</summary>
+    bool AreSeedsOpen => IsSettled && _areCardsOpen;
+
     /// <summary>Adds the hand so far to the state of a table, with no card that the viewer may not see.</summary>
     public void Describe(TableState state, Account viewer)
     {
@@ -33,10 +36,10 @@ sealed partial class TableHand
         RoundIndex = _number,
         Type = _table.Info.Mode,
         MaxPlayers = _table.Info.MaxPlayers,
-        Step = Rules.Street,
+        Step = _unpaid is null ? Rules.Street : PokerHand.River + 1,
         Cards = Text(Rules.Board),
         IsAllinWar = _areCardsOpen,
-        Seed = IsSettled ? _table.Dealer.Deck.Seed : null,
+        Seed = AreSeedsOpen ? _table.Dealer.Deck.Seed : null,
         Sits = _entrants.ConvertAll(entrant => LogOf(entrant, viewer)),
     };
 
@@ -51,9 +54,10 @@ sealed partial class TableHand
             Picture = info.PictureUrl,
             Level = info.LevelInfo.Level,
             Cards = [VisibleCards(entrant, viewer), ""],
-            Seed = IsSettled ? entrant.Seed : null,
+            Seed = AreSeedsOpen ? entrant.Seed : null,
             IsFold = entrant.Part.IsFolded,
             IsAllin = entrant.Part.IsAllIn,
+            IsSitOut = entrant.Seat.InHand != entrant.Part,
         };
         log.Set(LogT.StartChip, entrant.Part.StartStack);
         log.Set(LogT.WinChip, entrant.Won);
