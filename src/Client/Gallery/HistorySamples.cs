@@ -30,7 +30,7 @@ static class HistorySamples
                 var replay = new HandReplay([]);
                 stage.Children.Add(replay);
                 HandReplay.Read(hand).ForEach(replay.Deliver);
-                DealerChat.Last!.Id += hand;
+                DealerChat.Last!.Id += $"{DealerChat.Logs.Count}"; // all were recorded at one moment
             }
             stage.Children.Add(panel);
             panel.Show();
