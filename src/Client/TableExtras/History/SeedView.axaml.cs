@@ -53,7 +53,7 @@ public partial class SeedView : UserControl
             var face = new PlayingCard { Of = card, Height = 57, Opacity = seen is null ? 0.4 : 1 };
             var cell = new Panel { Margin = new(2, 6), Children = { new StackPanel { Spacing = 4, Children = { face, mark } } } };
             if (seen is not null && seen.Card != card)
-                cell.Children.Add(new ContentControl { Classes = { "badge" }, Content = "!", Margin = new(-8, -12), ZIndex = cell.ZIndex = 1 });
+                cell.Children.Add(new ContentControl { Classes = { "badge" }, Content = "!", Margin = new(0, 26, 2, 0) });
             DeckTxt.Children.Add(cell);
         }
     }

@@ -31,12 +31,17 @@ public sealed class RoomPrizes
 
     public void JackPotWinner(JackpotWinnerInfo info)
     {
+        DealerChat.Set(LogSetType.JackPotWinner, info);
         if (info.RoomJackpot is { } rest) _room.SetJp(rest);
         HoldemJackpotWon.Show(_room, info.Sits, info.Reward);
         if (info.Sits.Contains(_room.CurrentUserSitNo)) AnalyticsEvents.EventSend("JackpotWin");
     }
 
-    public void KingOfTheTable(long[] state) => King.KingOfTheTable(state, isAnimate: true);
+    public void KingOfTheTable(long[] state)
+    {
+        if (state is [_, _, _, _, 1, ..]) DealerChat.Set(LogSetType.KingJackpotWinner, state);
+        King.KingOfTheTable(state, isAnimate: true);
+    }
 
     public void KingOfTheTableAnte(KingOfTableAnte info)
     {
