@@ -16,7 +16,7 @@ public sealed partial class RoomOption : SidePanel
         Leads(AllTablesButton, "ShowAllRoomsClick", () => Viewers.RoomList.Show(PokerMode.Elite));
         Leads(joinSimilarButton, "JoinSmilarRoomClick", () => Connection.HyperJoin(Info.Mode, Info.Stake, atTable: true, maxPlayers: -1, jackpotRatio: -1));
         RankingsButton.Click += (_, _) => Viewers.HandRankTable.Show();
-        HistoryButton.Click += (_, _) => ComingSoon.Show();
+        HistoryButton.Click += (_, _) => Viewers.HandHistory.Show();
         SettingsButton.Click += (_, _) => Viewers.Settings.Show();
         ShowChangeAccessTypeButton.Click += (_, _) => Viewers.ChangeAccessType.Show();
         Owner.Click += (_, _) => Viewers.Profile.Show(hosting.OwnerInfo!.UserId);
