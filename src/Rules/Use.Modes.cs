@@ -7,7 +7,14 @@ public static partial class Use
     public static bool IsDealerTable(this PokerMode mode) =>
         mode is PokerMode.Trio or PokerMode.HighCardFlush or PokerMode.Ultimate or (>= PokerMode.HoldemBonus and <= PokerMode.Baccarat);
 
-    public static int HoleCards(this PokerMode mode) => mode.IsOmaha() ? 4 : 2;
+    public static int HoleCards(this PokerMode mode) => mode switch
+    {
+        PokerMode.Trio or PokerMode.Ridem => 3,
+        PokerMode.Omaha => 4,
+        PokerMode.CaribbeanStud or PokerMode.WildCardStud => 5,
+        PokerMode.HighCardFlush => 7,
+        _ => 2,
+    };
 
     /// <summary>The seats of a choice; -1 for any.</summary>
     public static int MaxPlayersCount(this MaxPlayers choice) => choice switch

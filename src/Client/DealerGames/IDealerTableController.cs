@@ -3,18 +3,32 @@ namespace Vell.Client;
 /// <summary>The game that is played against the dealer at the open table.</summary>
 public interface IDealerTableController
 {
+    /// <summary>Takes the table as it was found on joining. The seats are filled and in their places by then.</summary>
+    void Show(TableState state);
+
+    void BetStart(int timeLeft, int step);
     void Bet(TrioBetInfo bet);
     void Choice(TrioBetInfo choice);
     void Winners(List<TrioBetInfo> winners);
     void BetStop();
+    void IReady(int sitNo);
+    void PayMultiplier(PayMultipliers multipliers, bool animate);
 
-    /// <summary>Places the chosen bet on a spot of the felt, in the games that have such spots.</summary>
-    void SendBet(int spot) { }
+    /// <summary>The viewer has sat down or stood up, and the seats are in new places.</summary>
+    void SetBetsPosition();
+
+    /// <summary>Comes while the player is still on the seat.</summary>
+    void SitOut(int sitNo);
+
+    /// <summary>Comes before the table gathers its cards: after each round, and with <paramref name="isAll"/> before the table is set up anew.</summary>
+    void Clear(bool isAll);
+
+    /// <summary>Places the chosen bet on a spot of the felt.</summary>
+    void SendBet(int spot);
 
     // Messages that only some of the games get.
     void BaccaratCard(BlackJackCard info) { }
     void BaccaratDeck(BlackJackDeckInfo info) { }
-    void BetStart(BetStartInfo info) { }
     void BlackJackBonus(List<TrioBetInfo> info) { }
     void BlackJackCard(BlackJackCard info) { }
     void BlackJackCheckBJ(bool on) { }
@@ -28,7 +42,5 @@ public interface IDealerTableController
     void DragonTigerCard(BlackJackCard info) { }
     void DragonTigerDeck(BlackJackDeckInfo info) { }
     void HoldemBetCards(HoldemBetCardInfo info) { }
-    void IReady(int value) { }
     void JackPotWinner(JackpotBetWinners info) { }
-    void PayMultiplier(PayMultipliers info) { }
 }

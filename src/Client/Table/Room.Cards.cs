@@ -10,12 +10,17 @@ public partial class Room
         SeedDeck(info.RoomSeedHash);
         foreach (var (sitNo, delay, roundTime) in HandTimeline.Deal(info.Sits))
         {
-            if (sitNo == CurrentUserSitNo && sitNo == info.SitNo && CardTexts(info.Cards) is [_, ..] cards)
+            if (sitNo == CardPool.Dealer)
+            {
+                DealerHand.DealerDealCards((delay, roundTime));
+            }
+            else if (sitNo == CurrentUserSitNo && sitNo == info.SitNo && CardTexts(info.Cards) is [_, ..] cards)
             {
                 JoinHand();
                 OwnHand.Deal(this, cards, (delay, roundTime));
                 Motion.After(delay + cards.Length * roundTime, _reader.ReadAll);
                 Values.MyInfo.Seed = info.ClientSeed;
+                DealerChat.Set(LogSetType.DealHoles, info);
                 AnalyticsEvents.EventSend("HandCount");
             }
             else
@@ -29,12 +34,13 @@ public partial class Room
 
     public void OpenTableCard(TableCardInfo info)
     {
-        if (HandTimeline.Street(info.Type) is not { } street) return;
-        (RoundStep, RoundPot, CurrentUserPot) = (street, 0, 0);
-        Board.Deal(street, CardTexts(info.Cards), info.SpecialCards);
-        Motion.After(HandTimeline.StreetShown, _reader.ReadAll);
+        (RoundStep, RoundPot, CurrentUserPot) = (HandTimeline.Street(info.Type) ?? RoundStep, 0, 0);
+        var turnsAt = Board.Deal(info.Type, CardTexts(info.Cards), info.SpecialCards);
+        Motion.After(Math.Max(HandTimeline.StreetShown, turnsAt), _reader.ReadAll);
+        if (Facts.BoardIsDealers) info.HandId = _reader.DealerHandResponse()?.Id ?? -1;
+        DealerChat.Set(LogSetType.TableCard, info, RoundStep);
         ActionController.AutoRaiseActivater("pot");
-        if (street == 3 && _suspense.IsPlaying) _suspense.FadeTo(0, 3, _suspense.Stop);
+        if (RoundStep == 3 && _suspense.IsPlaying) _suspense.FadeTo(0, 3, _suspense.Stop);
     }
 
     /// <summary>Nobody can bet any more.</summary>
@@ -51,9 +57,17 @@ public partial class Room
         ProfileAction.Hide();
         foreach (var hand in shown)
         {
+            if (hand.SitNo == CardPool.Dealer)
+            {
+                DealerHand.Open(hand.Cards, animate: true);
+                Motion.After(HandTimeline.DealerShown, _reader.ReadAll);
+                continue;
+            }
             _reader.AddShown(hand.SitNo, hand.Cards);
-            if (hand.SitNo != CurrentUserSitNo) Sits[hand.SitNo].OpenCard(hand.Cards, true, _reader.NameOfShown(HandEvaluate.ToCardValues(hand.Cards)));
+            if (hand.SitNo != CurrentUserSitNo) Sits[hand.SitNo].OpenCard(hand.Cards, true);
+            hand.HandId = _reader.NameShown(hand.SitNo, HandEvaluate.ToCardValues(hand.Cards), SeatCards.OpenSeconds);
         }
+        DealerChat.Set(LogSetType.AllInWar, shown);
         PlaySound(Audio._audio.CardFlip);
         _reader.CalcC();
     }
@@ -83,7 +97,7 @@ public partial class Room
         ShowWaiting(false);
     }
 
-    void CurrentUserFold()
+    internal void CurrentUserFold()
     {
         (CurrentUserIsInRound, ShowCardsButton.IsShowCard) = (false, true);
         foreach (var card in CardPool.SitCards(CurrentUserSitNo)) card.WinOrUnWin(false);

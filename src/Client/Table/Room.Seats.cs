@@ -21,7 +21,7 @@ public partial class Room
         RoomPlayerMigrator.SitJoined(isEmptyRoom: _isWaiting);
         if (player.Id == Values.MyInfo.UserId)
         {
-            _waitForNextRound = !_isWaiting && info.SitsFilled > 1;
+            _waitForNextRound = IsDealerTable || !_isWaiting && info.SitsFilled > 1;
             TakeSeat(info.SitNo);
             SetChip(info.Chip, player.ChipAmount);
             DealerTip.ShowButton();
@@ -50,6 +50,7 @@ public partial class Room
             Logger.Log("Room SitOut player not found error. SitOut mesajları çiftlenme sorunu kontrol et", Environment.StackTrace, "");
         }
         if (_turnRing.SitNo == info.SitNo) _turnRing.Stop();
+        DealerTable?.SitOut(info.SitNo);
         var wasOwn = info.SitNo == CurrentUserSitNo;
         if (wasOwn) GiveUpSeat();
         if (wasOwn || ProfileAction.Sit == sit) ProfileAction.Hide();
@@ -114,10 +115,20 @@ public partial class Room
     {
         _dealerIndex = sitNo;
         PlaceDealer(animate && Dealer.IsVisible);
-        Dealer.IsVisible = true;
+        Dealer.IsVisible = !IsDealerTable;
     }
 
-    SeatPlace PlaceOf(int sitNo) => TableLayout.Seat(TableLayout.Slot(sitNo, Info!.MaxPlayers, RingIndex), Info.MaxPlayers, CurrentUserIsSit);
+    public int SlotOf(int sitNo) => TableLayout.Slot(sitNo, Info!.MaxPlayers, RingIndex);
+
+    public SeatPlace PlaceOf(int sitNo) => IsDealerTable
+        ? DealerLayout.Seat(SlotOf(sitNo), Info!.MaxPlayers, CurrentUserIsSit)
+        : TableLayout.Seat(SlotOf(sitNo), Info!.MaxPlayers, CurrentUserIsSit);
+
+    internal void EndWaitForNextRound()
+    {
+        _waitForNextRound = false;
+        ShowStatus();
+    }
 
     Sit? SitOf(string userId) => Sits.FirstOrDefault(sit => sit.Player?.Id == userId);
 
@@ -150,6 +161,7 @@ public partial class Room
             sit.SetPosition(place.Sit, animate);
             _pots[sit.SitNo].SetPosition(place.Pot, place.Sit);
         }
+        DealerTable?.SetBetsPosition();
         ShowSitButtons();
     }
 
@@ -182,7 +194,7 @@ public partial class Room
     void CountSeats(int filled)
     {
         WriteWaiting(filled);
-        ShowWaiting(filled < Info!.StartPlayers && RoundStep == 0 && !(Info.IsTournament && _isGameStart));
+        ShowWaiting(!IsDealerTable && filled < Info!.StartPlayers && RoundStep == 0 && !(Info.IsTournament && _isGameStart));
     }
 
     void WriteWaiting(int filled) => specialInfoText.Text = $"{Localization.Text("Room/WaitingForPlayers")} ({filled}/{Info!.StartPlayers})";

@@ -3,6 +3,8 @@ namespace Vell.Client;
 // The table as a joining player finds it, perhaps in the middle of a hand.
 public partial class Room
 {
+    PokerMode? _dealerMode;
+
     /// <summary>Builds the table and lets the held messages in. A table that cannot be shown sends the player back to the lobby.</summary>
     public void RoomInit(TableState state)
     {
@@ -35,10 +37,11 @@ public partial class Room
     void SetUp(TableState state)
     {
         var info = state.RoomInfo;
-        if (info.Mode.IsDealerTable() || !TableLayout.Has(info.MaxPlayers))
+        if (!(info.Mode.IsDealerTable() ? DealerLayout.Has(info.MaxPlayers) : TableLayout.Has(info.MaxPlayers)))
             throw new NotSupportedException($"There is no {info.Mode} table for {info.MaxPlayers} players.");
         Info = info;
         RoomClear();
+        ChooseDealerTable();
         Connection.AutoReconnect = true;
         Votes.CheckNextVoteKick(state.NextVote / 1000);
         (_isGameStart, _turnTimeOut, _dealerIndex) = (state.IsStartGame, state.TurnTimeOut / 1000, state.Dealer);
@@ -70,25 +73,37 @@ public partial class Room
         Hosting.Set(state.PrivateInfo, state.OwnerInfo);
         CountSeats(state.Sits.Count);
 
-        if (state.Sits.Exists(sit => sit.InRound || sit.IsFold)) ResumeHand(state, own);
+        if (Facts.BoardSize > 0 && state.Sits.Exists(sit => sit.InRound || sit.IsFold)) ResumeHand(state, own);
         _waitForNextRound = own is { InRound: false, IsFold: false } && !_isWaiting;
-        ResumeTurn(state);
+        if (DealerTable is null) ResumeTurn(state);
+        else DealerTable.Show(state);
         ShowStatus();
+    }
+
+    /// <summary>A game keeps its controller from table to table, and with it the viewer's last bets and auto-ante.</summary>
+    void ChooseDealerTable()
+    {
+        if (_dealerMode == Info!.Mode) return;
+        DealerLayer.DestroyChildren();
+        DealerKeys.DestroyChildren();
+        DealerTable = IsDealerTable ? DealerGames.Create(this, Info.Mode) : null;
+        (_dealerMode, HandViewer.Y) = (Info.Mode, IsDealerTable ? 60 : -104);
     }
 
     void ResumeHand(TableState state, SitInfo? own)
     {
         var board = CardTexts(state.Cards);
-        (RoundStep, GamePot, Dealer.IsVisible) = (HandTimeline.StreetOfBoard(board.Length), state.Pots.Sum(), true);
+        (RoundStep, GamePot, Dealer.IsVisible) = (HandTimeline.StreetOfBoard(board.Length, Info!.Mode), state.Pots.Sum(), !IsDealerTable);
         RoundPot = RoundStep == 0 ? Math.Max(state.Pot, Info!.BigBlind) : state.Pot;
         ShowWaiting(false);
         _tablePot.SetPot(GamePot, ActionType.Pot);
         Board.Lay(board, state.SpecialCards);
-        if (board.Length < 5 && state.Sits.Exists(sit => sit != own && sit.InRound && sit.Cards != "")) BeginShowdown();
+        if (Facts.DealerHasHoleCards && state.Multipliers?.DealerCards is { } dealers) DealerHand.Open(CardTexts(dealers), animate: false);
+        if (!IsDealerTable && board.Length < 5 && state.Sits.Exists(sit => sit != own && sit.InRound && sit.Cards != "")) BeginShowdown();
         foreach (var sit in state.Sits)
         {
             var cards = CardTexts(sit.Cards);
-            if (sit.InRound || sit.Pot > 0) _pots[sit.SitNo].SetPot(sit.Pot, sit.ActionType);
+            if (!IsDealerTable && (sit.InRound || sit.Pot > 0)) _pots[sit.SitNo].SetPot(sit.Pot, sit.ActionType);
             if (sit.InRound && cards.Length > 0) _reader.AddShown(sit.SitNo, cards);
             if (sit == own || !sit.InRound) continue;
             Sits[sit.SitNo].DealCards(0, 0, PlayerCardCount, false);

@@ -4,6 +4,12 @@ namespace Vell.Client;
 public partial class Room
 {
     public RoomInfo? Info { get; internal set; }
+    public ModeFacts Facts => ModeFacts.Of(Info?.Mode ?? PokerMode.Holdem);
+    public bool IsDealerTable => Info?.Mode.IsDealerTable() == true;
+
+    /// <summary>The viewer's hand as it was last ranked; none without cards.</summary>
+    public HandResponse? CurrentUserHand => _reader.CurrentUserHandResponse();
+
     public bool CurrentUserIsSit => CurrentUserSitNo >= 0;
 
     /// <summary>-1 while watching.</summary>

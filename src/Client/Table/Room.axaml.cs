@@ -18,7 +18,7 @@ public partial class Room : View
         Rehearsal.Begin();
         InitializeComponent();
         (CardPool, Motion, _reader) = (new(Canvas_BackCards), new(this), new(this));
-        Board = new(this, Content_TableCards);
+        (Board, DealerHand) = (new(this, Content_TableCards), new(this, Content_TableCards));
         DealerTip = Canvas_Room_HUD.Add(new DealerTip(this));
         Sits = [.. Enumerable.Range(0, TableLayout.MostSeats).Select(sitNo => Canvas_Sits.Add(new Sit(this, sitNo) { IsVisible = false }))];
         foreach (var sit in Sits) sit.SitAsked += Sit_Click;
@@ -61,10 +61,11 @@ public partial class Room : View
     public KickVoting Votes => field ??= new(this);
     public ChallengesProgress ChallengesProgress { get; } = new();
     public EventCounter EventCounter { get; } = new();
-    public IDealerTableController? DealerTable { get; set; }
+    public IDealerTableController? DealerTable { get; private set; }
 
     internal HandMotion Motion { get; }
     internal BoardCards Board { get; }
+    internal DealerHand DealerHand { get; }
 
     public void PlaySound(SoundClip clip) => _effects.PlayOneShot(clip);
 
@@ -78,6 +79,7 @@ public partial class Room : View
     {
         _awaitsSetUp = true;
         CoroutineDictionary.CancelAllCoroutines("Room");
+        DealerTable?.Clear(isAll: true);
         ClearHand();
         CardPool.CardsClear();
         _effects.Stop();
@@ -110,6 +112,7 @@ public partial class Room : View
     /// <summary>The hand is over: the cards are gathered, and the table is ready for the next.</summary>
     public void Clear()
     {
+        DealerTable?.Clear(isAll: false);
         ClearHand();
         PlaySound(Audio._audio.Clear);
         Connection.CheckServerRestartConnect();
@@ -134,6 +137,7 @@ public partial class Room : View
         HideChips();
         Passing.DestroyChildren();
         Board.Clear();
+        DealerHand.Clear();
         OwnHand.Clear();
         _reader.Clear();
         Scenery.Dim(false);

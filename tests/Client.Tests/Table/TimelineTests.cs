@@ -18,7 +18,7 @@ public class TimelineTests
     [InlineData("river", "9s", new[] { 4 })]
     public void A_street_is_turned_in_its_places_before_the_hands_are_read(string type, string cards, int[] places)
     {
-        var steps = HandTimeline.Board(HandTimeline.Street(type)!.Value, cards.Split(',')).ToList();
+        var steps = HandTimeline.Board(type, cards.Split(','), PokerMode.Holdem).ToList();
         Assert.Equal(places, steps.Select(step => step.Index));
         Assert.All(steps, step => Assert.InRange(step.FlipsAt, step.SpreadsAt + HandTimeline.Spreading ?? HandTimeline.BoardFlight, HandTimeline.StreetShown));
     }

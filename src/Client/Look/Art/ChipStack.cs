@@ -104,13 +104,16 @@ public class ChipStack() : Painting(hasClearEdges: true)
     }
 
     /// <summary>A red chip from above, with a dollar sign for its value: the picture of chips as such.</summary>
-    internal static void RedChip(SKCanvas canvas, float side)
+    internal static void RedChip(SKCanvas canvas, float side) => FromAbove(canvas, side, 5, "$");
+
+    /// <param name="value">The chip whose colours it has.</param>
+    internal static void FromAbove(SKCanvas canvas, float side, long value, string text)
     {
-        var (_, main, dark, spot) = Array.Find(Kinds, chip => chip.Value == 5);
+        var (_, main, dark, spot) = Array.Find(Kinds, chip => chip.Value == value);
         canvas.Translate(side / 2, side / 2);
         canvas.Scale(side / 216);
         using (var edge = Paints.Fill(dark)) canvas.DrawCircle(0, 6, 100, edge);
-        Top(canvas, "$", main, dark, spot, 0);
+        Top(canvas, text, main, dark, spot, 0);
     }
 
     static void Top(SKCanvas canvas, string text, uint main, uint dark, uint spot, float turn)

@@ -17,7 +17,7 @@ sealed class BoardCards(Room room, Panel layer)
     public void ShowHint(PossibleHandItem? item)
     {
         if (item is null) _hint.Stop();
-        else _hint.Show(item, TableLayout.BoardCard(Cards.Count));
+        else _hint.Show(item, PlaceOf(Cards.Count));
     }
 
     public void Lay(string[] cards, List<SpecialCards> special)
@@ -25,28 +25,37 @@ sealed class BoardCards(Room room, Panel layer)
         foreach (var (index, text) in cards.Index())
         {
             var card = Take(index, text);
-            card.Position = TableLayout.BoardCard(index);
+            (card.Position, card.Scale) = (PlaceOf(index), CardScale);
             card.SetCardValue(text, golds: special);
         }
     }
 
-    public void Deal(int street, string[] cards, List<SpecialCards> special)
+    /// <summary>A card that already lies face down is only turned. Returns the time at which the last one turns.</summary>
+    public double Deal(string type, string[] cards, List<SpecialCards> special)
     {
         _hint.Stop();
         room.PlaySound(Audio._audio.Deal);
-        var dealing = room.Motion.Sequence();
-        BoardStep[] steps = [.. HandTimeline.Board(street, cards)];
-        foreach (var (index, text, spreadsAt, flipsAt) in steps)
+        var (dealing, lying) = (room.Motion.Sequence(), room.CardPool.SitCards(CardPool.Board));
+        BoardStep[] steps = [.. HandTimeline.Board(type, cards, room.Info!.Mode)];
+        foreach (var (index, text, spreadsAt, flipsAt, leavesAt) in steps)
         {
-            var (card, place) = (Take(index, text), TableLayout.BoardCard(index));
+            var (card, place) = (Take(index, text), PlaceOf(index));
+            dealing.Call(flipsAt, () => card.SetCardValue(text, isAnimate: true, golds: special));
+            if (lying.Contains(card)) continue;
             card.Scale = 0;
-            dealing.Insert(0, card.ScaleTo(1, HandTimeline.BoardFlight))
-                .Join(card.MoveTo(spreadsAt is null ? place : TableLayout.BoardCard(0), HandTimeline.BoardFlight).Ease(Ease.OutQuart))
-                .Call(flipsAt, () => card.SetCardValue(text, isAnimate: true, golds: special));
+            dealing.Insert(leavesAt, card.ScaleTo(CardScale, HandTimeline.BoardFlight))
+                .Join(card.MoveTo(spreadsAt is null ? place : PlaceOf(0), HandTimeline.BoardFlight).Ease(Ease.OutQuart));
             if (spreadsAt is { } at) dealing.Insert(at, card.MoveTo(place, HandTimeline.Spreading).Ease(Ease.OutQuart));
+            if (leavesAt > 0) room.Motion.After(leavesAt, () => room.PlaySound(Audio._audio.Deal));
         }
-        if (steps is [.., var last]) room.Motion.After(last.FlipsAt, () => room.PlaySound(Audio._audio.CardFlip));
+        var turnsAt = steps.LastOrDefault(step => step.Card != Card.Hidden).FlipsAt;
+        if (turnsAt > 0) room.Motion.After(turnsAt, () => room.PlaySound(Audio._audio.CardFlip));
+        return turnsAt;
     }
+
+    double CardScale => room.Facts.BoardSize > 5 ? 0.8 : 1;
+
+    Point PlaceOf(int index) => room.IsDealerTable ? DealerLayout.BoardCard(index, room.Facts) : TableLayout.BoardCard(index);
 
     CardObj Take(int index, string text)
     {

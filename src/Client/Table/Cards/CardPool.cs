@@ -6,6 +6,8 @@ public sealed class CardPool(Panel parking)
     /// <summary>The owner of the cards in the middle.</summary>
     public const int Board = -100;
 
+    public const int Dealer = -1;
+
     const double SweepSeconds = 0.35;
 
     readonly List<CardPoolItem> _items = [];

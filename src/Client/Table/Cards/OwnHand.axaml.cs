@@ -20,6 +20,7 @@ public partial class OwnHand : View
     public void Clear()
     {
         (Cards, Odds, HandType.Text) = ([], 0, "-");
+        CurrentUserHandNameValueStraightFlush.Hide();
         HandBar.KillTweens();
         (HandBar.ScaleX, HandBar.Background) = (0, new SolidColorBrush(Colors.Odds(0)));
         FollowSetting();
@@ -30,6 +31,7 @@ public partial class OwnHand : View
     {
         Cards = [.. cards.Select(text => new Card(text))];
         Meter.X = TableLayout.OwnCardsX(cards.Length);
+        Gauge.IsVisible = room.Info?.Mode != PokerMode.HighCardFlush;
         var dealing = room.Motion.Sequence();
         foreach (var (index, text) in cards.Index())
         {
@@ -44,8 +46,9 @@ public partial class OwnHand : View
         if (pace is null) dealing.Complete();
     }
 
-    public void ShowName(string name)
+    public void ShowName(string name, string? straightFlush = null)
     {
+        if (straightFlush is not null && Values.PlayerSettings.HandMeter) CurrentUserHandNameValueStraightFlush.ShowHand(straightFlush);
         if (name != HandName && Meter.IsVisible) Meter.PunchScale(0.1, 0.3, vibrato: 6);
         HandType.Text = name;
         FollowSetting();

@@ -33,16 +33,14 @@ public static class TableLayout
     /// <summary>The screen slot of a seat, clockwise from the top right, when the seat <paramref name="ringIndex"/> is at the bottom.</summary>
     public static int Slot(int sitNo, int seats, int ringIndex) => (sitNo + seats + seats / 2 - ringIndex) % seats;
 
-    public static SeatPlace Seat(int slot, int seats, bool isViewer = false)
-    {
-        var half = RightHalf[seats];
-        if (slot == half.Length) return isViewer ? Own : Bottom;
-        return slot < half.Length ? half[slot] : half[seats - 1 - slot].Mirrored;
-    }
+    public static SeatPlace Seat(int slot, int seats, bool isViewer = false) => Around(RightHalf[seats], slot, isViewer ? Own : Bottom);
+
+    internal static SeatPlace Around(SeatPlace[] rightHalf, int slot, SeatPlace bottom) =>
+        slot == rightHalf.Length ? bottom : slot < rightHalf.Length ? rightHalf[slot] : rightHalf[2 * rightHalf.Length - slot].Mirrored;
 
     public static Point BoardCard(int index) => new((index - 2) * BoardPitch, 54);
 
-    public static double OwnCardsX(int count) => count <= 2 ? 112 : 140;
+    public static double OwnCardsX(int count) => count <= 2 ? 112 : 140 + 31 * Math.Max(0, count - 4);
 
     /// <summary>The viewer's cards lie in a fan beside the seat.</summary>
     public static (Point Place, double Angle, double Scale) OwnCard(int index, int count)

@@ -1,8 +1,11 @@
 namespace Vell.Client;
 
-/// <summary>Tells how good the visible hands are: their names, the viewer's chance and hint, and the odds of an all-in showdown.</summary>
+/// <summary>Tells how good the visible hands are: their names, the dealer's too, the viewer's chance and hint, and the odds of an all-in showdown.</summary>
 sealed class HandReader(Room room)
 {
+    const int SixCardSpot = 2;
+    const double FlushMarkedAfter = 0.7;
+
     readonly Dictionary<int, PlayersHand> _pocketCards = [];
 
     /// <summary>Nobody can bet any more, and the rest of the board is still to come.</summary>
@@ -10,6 +13,10 @@ sealed class HandReader(Room room)
 
     RoomInfo Info => room.Info!;
     List<Card> Board => room.Board.Cards;
+    PokerMode Mode => Info.Mode;
+
+    /// <summary>The cards in the middle that count for the players' hands. The third at ridem serves a side bet alone.</summary>
+    IEnumerable<Card> Common => room.Facts.BoardIsDealers ? [] : Mode == PokerMode.Ridem ? Board.Take(2) : Board;
 
     public void Clear()
     {
@@ -28,12 +35,10 @@ sealed class HandReader(Room room)
         if (IsVellToVell) _pocketCards[sitNo] = new(sitNo, [.. cards.Take(2).Select(text => new Card(text))]);
     }
 
-    /// <summary>Empty at Omaha tables, where only the winners' hands are named.</summary>
-    public string NameOfShown(IReadOnlyList<Card> cards) => Info.Mode.IsOmaha() ? "" : HandEvaluate.HandNameLocalization(Rank(cards).Id, Info.Mode);
-
-    /// <summary>After the deal and after each street.</summary>
+    /// <summary>After the deal, after each street and when the dealer has shown his cards.</summary>
     public void ReadAll()
     {
+        NameDealer();
         HandEvaluator();
         NameShownHands();
         CalcC();
@@ -41,10 +46,23 @@ sealed class HandReader(Room room)
 
     public void NameShownHands()
     {
-        foreach (var sit in room.Sits.Where(sit => sit.SitNo != room.CurrentUserSitNo))
+        foreach (var sit in room.Sits)
         {
-            if (room.CardPool.SitCardsValue(sit.SitNo) is [_, ..] cards && NameOfShown(cards) is [_, ..] name) sit.OpenHandName(name);
+            if (room.CardPool.SitCardsValue(sit.SitNo) is [_, ..] cards) NameShown(sit.SitNo, cards);
         }
+    }
+
+    /// <summary>Names another player's open cards and returns their hand id; -1 at Omaha tables, where only the winners' hands are named.</summary>
+    public int NameShown(int sitNo, IReadOnlyList<Card> cards, double delay = 0)
+    {
+        if (Mode.IsOmaha()) return -1;
+        var hand = Rank(cards);
+        if (sitNo == room.CurrentUserSitNo) return hand.Id;
+        room.Sits[sitNo].OpenHandName(NameOf(hand), delay);
+        if (StraightFlushName(hand) is { } second) room.Sits[sitNo].OpenStraightFlushName(second);
+        MarkFlush(sitNo, hand);
+        Log(sitNo, hand);
+        return hand.Id;
     }
 
     /// <summary>Names the viewer's hand; none without cards.</summary>
@@ -52,29 +70,76 @@ sealed class HandReader(Room room)
     {
         if (room.OwnHand.Cards is not [_, ..] cards) return null;
         var hand = Rank(cards);
-        room.OwnHand.ShowName(HandEvaluate.HandNameLocalization(hand.Id, Info.Mode));
+        room.OwnHand.ShowName(SixCardName(cards) ?? NameOf(hand), StraightFlushName(hand));
         return hand;
     }
 
+    /// <summary>None until all his cards are known.</summary>
+    public HandResponse? DealerHandResponse() =>
+        room.Facts.BoardIsDealers ? Board.Count == room.Facts.BoardSize ? Rank(Board) : null
+        : room.DealerHand.Cards is [_, ..] cards ? Rank(cards) : null;
+
     public void CalcC()
     {
-        if (_pocketCards.Count == 0 || Info.Mode.IsOmaha()) return;
+        if (_pocketCards.Count == 0 || Mode.IsOmaha()) return;
         room.Motion.Compute(cancel => PlayersHand.WeighAsync([.. _pocketCards.Values], [.. Board], Info, cancel), hands => Array.ForEach(hands, ShowOdds));
+    }
+
+    void NameDealer()
+    {
+        if (DealerHandResponse() is not { } hand) return;
+        room.DealerHand.ShowName(NameOf(hand));
+        MarkFlush(CardPool.Board, hand);
+        DealerChat.Set(LogSetType.SetHand, new HandSetter(CardPool.Dealer, hand.Id));
     }
 
     void HandEvaluator()
     {
         if (CurrentUserHandResponse() is not { } hand) return;
-        var (own, isOmaha) = (room.OwnHand.Cards, Info.Mode.IsOmaha());
+        var (own, isOmaha, facts) = (room.OwnHand.Cards, Mode.IsOmaha(), room.Facts);
+        Log(room.CurrentUserSitNo, hand);
         if (isOmaha) MarkChosen(hand);
-        if (!IsVellToVell)
-        {
-            var (pocket, board) = isOmaha ? (Use.ParseHand(hand.Cards), "") : (Use.ParseHand(own), Use.ParseHand(Board));
-            room.Motion.Compute(cancel => WinOdds.OfHandAsync(pocket, board, Decks.DeadCards(Info), cancel: cancel), room.OwnHand.FillHandBar);
-        }
-        if (isOmaha || !Values.PlayerSettings.PossibleHand || room.RoundStep is not (1 or 2)) return;
+        if (Mode == PokerMode.HighCardFlush) MarkFlush(room.CurrentUserSitNo, hand);
+        else if (DealerHandResponse() is { } dealer && (facts.BoardIsDealers || room.RoundStep >= facts.LastStreet)) CheckDealerOrPlayerWin(hand, dealer);
+        else if (!IsVellToVell) WeighOwn(isOmaha ? hand.Cards : own, isOmaha ? [] : Common);
+        if (isOmaha || !Values.PlayerSettings.PossibleHand || !facts.HintStreets.Contains(room.RoundStep)) return;
         room.Board.ShowHint(PossibleHandItem.Best([.. own, .. Board], hand.Id, _pocketCards.Values.SelectMany(shown => shown.Cards), Info));
     }
+
+    void WeighOwn(IEnumerable<Card> cards, IEnumerable<Card> common)
+    {
+        var (pocket, board, dead) = (Use.ParseHand(cards), Use.ParseHand(common), Decks.DeadCards(Info));
+        var (opponents, boardSize) = Mode == PokerMode.Trio ? (1, 3) : (2, 5);
+        room.Motion.Compute(cancel => WinOdds.OfHandAsync(pocket, board, dead, opponents, boardSize, cancel), room.OwnHand.FillHandBar);
+    }
+
+    void CheckDealerOrPlayerWin(HandResponse own, HandResponse dealer)
+    {
+        room.Motion.DropWork();
+        room.OwnHand.FillHandBar(own.CompareTo(dealer) switch { > 0 => 1, 0 when !room.Facts.BoardIsDealers => 0.5, _ => 0 });
+    }
+
+    /// <summary>At high card flush the cards of the other suits turn dark.</summary>
+    void MarkFlush(int owner, HandResponse hand)
+    {
+        if (Mode != PokerMode.HighCardFlush) return;
+        room.Motion.After(FlushMarkedAfter, () =>
+        {
+            foreach (var card in room.CardPool.SitCards(owner).Where(card => !hand.GetCards.Contains(card.CardValue.Value))) card.WinOrUnWin(false);
+        });
+    }
+
+    /// <summary>What the viewer's cards make with the dealer's at trio, if there is a bet on it and it pays.</summary>
+    string? SixCardName(List<Card> own) =>
+        Mode == PokerMode.Trio && Board.Count > 0 && (room.DealerTable as DealerTableController)?.Bets.First(room.CurrentUserSitNo, SixCardSpot) is not null
+        && HandEvaluate.Evaluate([.. own, .. Board]) is { Id: >= HandIds.Trips } six ? HandEvaluate.HandNameLocalization(six.Id, Mode) : null;
+
+    string NameOf(HandResponse hand) => HandEvaluate.HandNameLocalization(hand.Id, Mode, isMini: Mode == PokerMode.Trio);
+
+    string? StraightFlushName(HandResponse hand) =>
+        hand.Straight.Count >= 3 ? HandEvaluate.HandNameLocalization(hand.Straight.Count, Mode, isStraight: true) : null;
+
+    static void Log(int sitNo, HandResponse hand) => DealerChat.Set(LogSetType.SetHand, new HandSetter(sitNo, hand.Id, hand.AllCards(",")));
 
     // A folded hand stays dark, and does not darken the board.
     void MarkChosen(HandResponse hand)
@@ -99,6 +164,12 @@ sealed class HandReader(Room room)
         }
     }
 
-    HandResponse Rank(IReadOnlyList<Card> cards) =>
-        Info.Mode.IsOmaha() ? HandEvaluate.OmahaEvaluate(cards, Board) : PossibleHandItem.Rank([.. cards, .. Board], Info);
+    HandResponse Rank(IReadOnlyList<Card> cards) => Mode switch
+    {
+        PokerMode.Omaha => HandEvaluate.OmahaEvaluate(cards, Board),
+        PokerMode.Trio => HandEvaluate.Evaluate(cards, threeCard: true),
+        PokerMode.HighCardFlush => HandEvaluate.HighCardFlushEvaluate(cards),
+        PokerMode.WildCardStud => HandEvaluate.JokerEvaluate(cards, isWildCard: true),
+        _ => PossibleHandItem.Rank([.. cards, .. Common], Info),
+    };
 }

@@ -7,6 +7,8 @@ public partial class Sit
 
     Tween? _dimming;
 
+    SeatLabel? SecondLabel => Effects.Children.OfType<SeatLabel>().FirstOrDefault();
+
     public void SetAction(PlayerActionInfo info)
     {
         if (info.Action == ActionType.Allin) Allin();
@@ -59,13 +61,23 @@ public partial class Sit
         return cards;
     }
 
-    public void OpenHandName(string name) => Label.ShowHand(name);
+    public void OpenHandName(string name, double delay = 0) => Label.ShowHand(name, delay);
+
+    /// <summary>The second name of a high card flush hand.</summary>
+    public void OpenStraightFlushName(string name) => (SecondLabel ?? Effects.Add(new SeatLabel(), new Point(0, -166))).ShowHand(name, SeatCards.OpenSeconds);
+
+    /// <summary>The player has finished betting.</summary>
+    public void ShowReady(bool isReady)
+    {
+        if (isReady && !Ready.IsVisible) Use.BumpAnim(Ready, 0, 1, 0.5);
+        Ready.IsVisible = isReady;
+    }
 
     public void CompleteCardAnimation() => CardsPanel.Settle();
 
     List<CardObj> Take(int count) => [.. Enumerable.Range(0, count).Select(index => _room.CardPool.GetCard(SitNo, index, CardsPanel))];
 
-    void ShowFolded()
+    public void ShowFolded()
     {
         Label.ShowAction(ActionType.Fold);
         _dimming?.Kill();

@@ -52,6 +52,7 @@ public partial class Sit : View
         leagueImg.Position = new(-56 * inwards, 50);
         RoomGiftItemObj.Home = new(-104 * inwards, 2);
         ChatBanIcon.Position = new(52 * inwards, -26);
+        Ready.Position = new(48 * inwards, 46);
         PlayerHandMeter.Position = new(128 * inwards, 4);
     }
 
@@ -133,6 +134,8 @@ public partial class Sit : View
     {
         CardsPanel.Hide();
         Label.Hide();
+        SecondLabel?.Hide();
+        ShowReady(false);
         Aura.Hide();
         HideOdds();
         WifiState();

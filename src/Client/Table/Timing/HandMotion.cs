@@ -41,7 +41,7 @@ public sealed class HandMotion(Control table)
         DropWork();
     }
 
-    void DropWork()
+    public void DropWork()
     {
         _work.Cancel();
         _work = new();

@@ -29,6 +29,7 @@ public partial class TableBar : View
         TableName.Text = Markup.Literal(info.Name);
         var blinds = Use.ToBlindsText(info.SmallBlind, info.BigBlind);
         Stakes.Text = $"{Localization.Text(ModeLook.NameKey(info.Mode))}  ·  {Markup.Isolated(blinds)}";
+        TableName.IsVisible = Stakes.IsVisible = !info.Mode.IsDealerTable(); // there the dealer stands, and a plaque tells them
         Chips.Amount = Values.MyInfo.Chip;
         Refresh();
     }

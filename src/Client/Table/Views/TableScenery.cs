@@ -5,13 +5,13 @@ public sealed class TableScenery : Panel
 {
     const double ChangeSeconds = 0.5, Dimmed = 0.5, FeltWidth = 1460, FeltHeight = 680;
 
-    readonly Panel _felts = new() { Width = FeltWidth, Height = FeltHeight, [Canvas.LeftProperty] = 230, [Canvas.TopProperty] = 170 };
+    readonly Panel _felts = new() { Width = 1920, Height = 1080 };
     readonly RichText _print = new()
     {
-        Classes = { "print", "centred" }, Width = 640, Height = 80, MinFontSize = 22, [Canvas.LeftProperty] = 640, [Canvas.TopProperty] = 574,
+        Classes = { "print", "centred" }, Width = 640, Height = 80, MinFontSize = 22, [Canvas.LeftProperty] = 640,
     };
     readonly Border _dusk = new() { Classes = { "dusk" }, Width = 1920, Height = 1080, Opacity = 0 };
-    Cloth? _cloth;
+    (Cloth, bool HasDealer)? _table;
 
     public TableScenery()
     {
@@ -30,12 +30,9 @@ public sealed class TableScenery : Panel
     {
         _print.Text = $"<uppercase>{Localization.Text(ModeLook.NameKey(info.Mode))}</uppercase>";
         _print.Classes.Set("joined", ReadingDirection.Of(Markup.Plain(_print.Text)) == FlowDirection.RightToLeft);
-        var cloth = ClothOf(info.Mode);
-        if (cloth == _cloth) return;
-        _cloth = cloth;
-        Control[] old = [.. _felts.Children];
-        var felt = _felts.Add(new PokerFelt { Cloth = cloth });
-        if (old.Length > 0) felt.FadeTo(1, ChangeSeconds).From(0).OnComplete(() => Array.ForEach(old, each => each.Destroy()));
+        Canvas.SetTop(_print, info.Mode.IsDealerTable() ? 484 : 574);
+        Lay(ClothOf(info.Mode), info.Mode.IsDealerTable());
+        (_felts.Children[^1] as DealerSide)?.Show(info);
     }
 
     /// <summary>The lights go down for an all-in showdown.</summary>
@@ -45,13 +42,22 @@ public sealed class TableScenery : Panel
         if (dim || _dusk.Opacity > 0) _dusk.FadeTo(dim ? Dimmed : 0, ChangeSeconds);
     }
 
+    void Lay(Cloth cloth, bool hasDealer)
+    {
+        if (_table == (cloth, hasDealer)) return;
+        _table = (cloth, hasDealer);
+        Control[] old = [.. _felts.Children];
+        var felt = _felts.Add<Control>(hasDealer ? new DealerSide(cloth) : new PokerFelt { Cloth = cloth, Width = FeltWidth, Height = FeltHeight, Margin = new(0, 0, 0, 60) });
+        if (old.Length > 0) felt.FadeTo(1, ChangeSeconds).From(0).OnComplete(() => Array.ForEach(old, each => each.Destroy()));
+    }
+
     static Cloth ClothOf(PokerMode mode) => mode switch
     {
-        PokerMode.Omaha or PokerMode.KingOfOmaha => Cloth.Blue,
-        PokerMode.Turbo => Cloth.Teal,
-        PokerMode.SitNGo => Cloth.Slate,
-        PokerMode.Joker => Cloth.Magenta,
-        PokerMode.Royal or PokerMode.KingRoyal => Cloth.Indigo,
+        PokerMode.Omaha or PokerMode.KingOfOmaha or PokerMode.Trio or PokerMode.HoldemBonus => Cloth.Blue,
+        PokerMode.Turbo or PokerMode.CaribbeanStud or PokerMode.CaribbeanHoldem => Cloth.Teal,
+        PokerMode.SitNGo or PokerMode.HighCardFlush => Cloth.Slate,
+        PokerMode.Joker or PokerMode.WildCardStud => Cloth.Magenta,
+        PokerMode.Royal or PokerMode.KingRoyal or PokerMode.Ultimate => Cloth.Indigo,
         PokerMode.KingOfTable => Cloth.Amber,
         _ => mode.IsVellRules() ? Cloth.Red : Cloth.Green,
     };

@@ -4,7 +4,7 @@ namespace Vell.Rules;
 public sealed class PayMultipliers
 {
     /// <summary>The dealer's open cards at the moment of joining, comma-separated.</summary>
-    [JsonPropertyName("c")] public string DealerCards { get; set; } = "";
+    [JsonPropertyName("c")] public string? DealerCards { get; set; }
 
     [JsonPropertyName("m")] public int Multiplier { get; set; } = 1;
     [JsonPropertyName("s")] public int[] Sits { get; set; } = [];

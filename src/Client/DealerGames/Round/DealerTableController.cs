@@ -1,0 +1,167 @@
+namespace Vell.Client;
+
+/// <summary>
+/// The round that all dealer games share: bets, decisions and the payout. A game is its <see cref="DealerGame"/> and what it overrides.
+/// Chips move only when the server has said so.
+/// </summary>
+public partial class DealerTableController : IDealerTableController
+{
+    readonly List<(int SitNo, Job Job)> _waiting = [];
+    readonly MultiplierDial? _dial;
+
+    public DealerTableController(Room room, DealerGame game)
+    {
+        (Room, Game, IBets) = (room, game, new long[game.BetEntries]);
+        Felt = room.DealerLayer.Add(new BetSpots(game.Spots, SendBet));
+        Layer = room.DealerLayer.Add(new Anchored());
+        Bets = room.DealerLayer.Add(new BetController(this));
+        Panel = room.DealerKeys.Add(new BettingPanel(this));
+        if (game.HasMultiplierDial) _dial = Layer.Add(new MultiplierDial(), DealerLayout.Dial);
+    }
+
+    public Room Room { get; }
+    public DealerGame Game { get; }
+    public BetController Bets { get; }
+    public BettingPanel Panel { get; }
+    public BetSpots Felt { get; }
+
+    /// <summary>For what a game lays on the felt itself, between the spots and the chips.</summary>
+    public Anchored Layer { get; }
+
+    public int Multiplier { get; private set; } = 1;
+
+    public virtual void Show(TableState state)
+    {
+        Felt.Lay(Room.Info!.MaxPlayers, SpotPlace);
+        Panel.ShowAmounts(Room.Info.SmallBlind);
+        foreach (var sit in state.Sits)
+        {
+            foreach (var (spot, chips) in sit.Bet.Index()) Bet(chips, sit.SitNo, spot, isAnim: false);
+        }
+        PayMultiplier(state.Multipliers ?? new(), animate: false);
+        if (state.TurnTimeLeft > 0 && Game.ResumesWindow) BetStart((int)(Room.Info.TurnTimeOut - state.TurnFillAmount), state.Step);
+        Refresh();
+    }
+
+    public virtual void Bet(TrioBetInfo bet)
+    {
+        Book(bet);
+        foreach (var (spot, chips) in bet.Bet.Index()) Bet(chips, bet.SitNo, spot);
+        if (IsOwn(bet.SitNo) && IsAutoAnte && IsOpening && !_isReady) Ready();
+        DealerChat.Set(Game.BetLog, bet);
+    }
+
+    /// <summary>Puts chips of a seat on a spot.</summary>
+    public virtual void Bet(long chip, int sitNo, int betIndex, bool isAnim = true)
+    {
+        if (chip <= 0 || betIndex >= Game.Spots.Length) return;
+        Bets.Place(sitNo, betIndex, chip, isAnim);
+        if (isAnim) Room.PlaySound(Audio._audio.tipSent);
+        if (IsOwn(sitNo)) Refresh();
+    }
+
+    public virtual void Choice(TrioBetInfo choice)
+    {
+        Decided(choice);
+        if (choice.Bet is [> 0 and var chips, ..]) Bet(chips, choice.SitNo, Game.ChoiceSpot);
+        else if (Folds(choice.Step)) GiveUp(choice.SitNo);
+        choice.LogT = Game.ChoiceLog;
+        DealerChat.Set(LogSetType.TrioChoice, choice);
+    }
+
+    public virtual void Winners(List<TrioBetInfo> winners) => Settle(winners, [.. Game.Spots.Select((_, spot) => (spot, spot))]);
+
+    public void IReady(int sitNo) => Room.Sits[sitNo].ShowReady(!IsOwn(sitNo));
+
+    public void PayMultiplier(PayMultipliers multipliers, bool animate)
+    {
+        Multiplier = multipliers.Multiplier;
+        foreach (var sitNo in multipliers.Sits) Room.Sits.ElementAtOrDefault(sitNo)?.ToggleMultiplier(Multiplier);
+        _dial?.SetMultiplier(Multiplier, animate);
+    }
+
+    /// <param name="delay">In tenths of a second.</param>
+    public void Fold(int sitNo, int betIndex, int delay = 0) => After(sitNo, delay * PayoutTimeline.Beat, () => Bets.Fold(sitNo, betIndex));
+
+    public virtual void SetBetsPosition()
+    {
+        Bets.SetBetsPosition();
+        Refresh();
+    }
+
+    public virtual void SitOut(int sitNo)
+    {
+        TrioWinnerStop(sitNo);
+        for (var spot = 0; spot < Game.Spots.Length; spot++) Fold(sitNo, spot, spot + 1);
+    }
+
+    public virtual void Clear(bool isAll)
+    {
+        CloseWindow();
+        foreach (var sit in Room.Sits) TrioWinnerStop(sit.SitNo);
+        Bets.Hide();
+    }
+
+    /// <summary>Where a spot of a screen slot lies, and how large.</summary>
+    public virtual (Point Place, double Scale) SpotPlace(int slot, int spot) => DealerLayout.Spot(slot, Room.Info!.MaxPlayers, spot, Game.Spots.Length);
+
+    /// <summary>Whether no bet at this step is a fold, as opposed to a check.</summary>
+    protected virtual bool Folds(int step) => true;
+
+    protected bool IsOwn(int sitNo) => sitNo == Room.CurrentUserSitNo;
+
+    /// <summary>The viewer's chips on a spot.</summary>
+    protected long Stake(int spot) => Bets.First(Room.CurrentUserSitNo, spot)?.Amount ?? 0;
+
+    /// <param name="show">Else the seat's plate is left to the payout.</param>
+    protected void Book(TrioBetInfo info, bool show = true)
+    {
+        Room.BookSeat(info.SitNo, info.SitInChip);
+        if (show) Room.Sits[info.SitNo].SetSitChip(info.SitInChip);
+        if (!IsOwn(info.SitNo) && Room.Sits[info.SitNo].Player is { } player) Room.Players.UpdateChips(player.Id, info.ChipAmount);
+    }
+
+    /// <summary>Books a seat's decision, which the server may also have made for the viewer.</summary>
+    protected void Decided(TrioBetInfo choice)
+    {
+        Book(choice);
+        if (IsOwn(choice.SitNo)) Answered();
+    }
+
+    protected void GiveUp(int sitNo)
+    {
+        foreach (var (spot, delay) in Game.ChoiceFolds) Fold(sitNo, spot, delay);
+        Room.Sits[sitNo].ShowFolded();
+        if (IsOwn(sitNo)) Room.CurrentUserFold();
+        else Room.Sits[sitNo].Fold();
+    }
+
+    protected void Settle(List<TrioBetInfo> results, params (int Entry, int Spot)[] settled)
+    {
+        foreach (var result in results) Book(result, show: false);
+        foreach (var step in PayoutTimeline.Of(results, Game, settled)) After(step.SitNo, step.At, () => Play(step));
+        DealerChat.Set(Game.WinnersLog, results);
+    }
+
+    /// <summary>A step that is dropped when the seat is left or the round is cleared.</summary>
+    protected void After(int sitNo, double seconds, Action step) => _waiting.Add((sitNo, Layer.After(seconds, step)));
+
+    void TrioWinnerStop(int sitNo)
+    {
+        foreach (var (_, job) in _waiting.Where(each => each.SitNo == sitNo)) job.Cancel();
+        _waiting.RemoveAll(each => !each.Job.IsActive);
+    }
+
+    void Play(PayoutStep step)
+    {
+        var (_, move, sitNo, spot, chips) = step;
+        switch (move)
+        {
+            case PayoutMove.Fold: Bets.Fold(sitNo, spot); break;
+            case PayoutMove.Pay: Bets.Pay(sitNo, spot, chips); break;
+            case PayoutMove.Collect: Bets.Collect(sitNo, spot); break;
+            case PayoutMove.Winner: Room.Sits[sitNo].Winner(chips); break;
+            case PayoutMove.Increment: Room.Sits[sitNo].IncrementSitChip(chips, isSetChip: false); break;
+        }
+    }
+}

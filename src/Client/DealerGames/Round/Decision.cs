@@ -1,0 +1,9 @@
+namespace Vell.Client;
+
+/// <summary>A key of a decision step.</summary>
+/// <param name="Value">What it sends as "Choice".</param>
+/// <param name="Look">The class of its button.</param>
+public sealed record Decision(string Label, int Value, string Look = "go", long? Amount = null)
+{
+    public static Decision Fold => new(Localization.Text("Actions/Fold"), 0, "danger");
+}

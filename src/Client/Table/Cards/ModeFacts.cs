@@ -1,0 +1,38 @@
+namespace Vell.Client;
+
+/// <summary>How the cards of a mode lie and are read. The defaults are those of the games between players.</summary>
+public sealed record ModeFacts
+{
+    static readonly ModeFacts Poker = new(), OwnCards = new() { BoardSize = 0 }, Stud = new() { BoardIsDealers = true, HintStreets = [] };
+    static readonly ModeFacts AgainstDealer = new() { DealerHasHoleCards = true, PossibleHandsTargetHandId = HandIds.TwoPair, HintStreets = [1] };
+
+    /// <summary>0 where the game's controller lays out all cards itself.</summary>
+    public int BoardSize { get; init; } = 5;
+
+    /// <summary>The row in the middle is the dealer's hand, and no part of the players'.</summary>
+    public bool BoardIsDealers { get; init; }
+
+    public bool DealerHasHoleCards { get; init; }
+
+    /// <summary>From this street on the viewer's hand is measured against the dealer's open one.</summary>
+    public int LastStreet { get; init; } = 3;
+
+    /// <summary>Only hands above this one are worth a hint.</summary>
+    public int PossibleHandsTargetHandId { get; init; } = HandIds.Trips;
+
+    public int[] HintStreets { get; init; } = [1, 2];
+
+    public static ModeFacts Of(PokerMode mode) => mode switch
+    {
+        PokerMode.Trio => Stud with { BoardSize = 3 },
+        PokerMode.HighCardFlush => Stud with { BoardSize = 7 },
+        PokerMode.CaribbeanStud or PokerMode.WildCardStud => Stud,
+        PokerMode.Ultimate or PokerMode.CasinoHoldem => AgainstDealer,
+        PokerMode.CaribbeanHoldem => AgainstDealer with { LastStreet = 2 },
+        PokerMode.HoldemBonus => AgainstDealer with { HintStreets = [1, 2] },
+        PokerMode.Ridem => new() { BoardSize = 3, PossibleHandsTargetHandId = HandIds.TwoPair, HintStreets = [0, 1] },
+        PokerMode.Holdem357 => new() { BoardSize = 7, HintStreets = [] },
+        PokerMode.BlackJack or PokerMode.Baccarat or PokerMode.DragonTiger or PokerMode.HoldemBet => OwnCards,
+        _ => Poker,
+    };
+}
