@@ -38,14 +38,14 @@ sealed class ConsolePage(World world)
     {
         table.Info.Name,
         Game = $"{table.Info.Mode} · {Short(table.Info.SmallBlind)} / {Short(table.Info.BigBlind)}",
-        Board = table.Dealer.Hand?.Rules.Board.Select(card => card.Value) ?? [],
+        Board = table.Poker?.Hand?.Rules.Board.Select(card => card.Value) ?? [],
         Seats = table.Seats.Select(seat => new
         {
             Name = seat.Account.Info.Username,
             Chips = Short(seat.Chips),
             seat.Account.IsBot,
-            IsOut = seat.InHand is not { IsFolded: false },
-            IsInTurn = seat.InHand is { } part && part == table.Dealer.Hand?.Rules.Turn,
+            IsOut = seat.InHand is not { IsFolded: false } && !table.Dealer.AwaitsOutcome(seat),
+            IsInTurn = seat.InHand is { } part && part == table.Poker?.Hand?.Rules.Turn,
         }),
     };
 

@@ -16,6 +16,10 @@ static class TableCommands
             line => Table(line).Dealer.Deck.ForcedBoard = Cards(line));
         commands.Add("holes", "CARDS", "the player's next cards; that hand will fail the fairness check",
             line => Table(line).Dealer.Deck.ForcedHoles[Seat(line).SitNo] = Cards(line));
+        commands.Add("dealer", "CARDS", "the dealer's next hole cards; where the dealer's hand lies on the board, use board",
+            line => Table(line).Dealer.Deck.ForcedHoles[FairDeck.DealerSeat] = Cards(line));
+        commands.Add("multiplier", "TIMES", "the next round's pay multiplier, 2 to 5, in the games that have one", line =>
+            (Table(line).Dealer as CardGameDealer ?? throw new CommandException("This game has none.")).ForcedMultiplier = (int)Math.Clamp(line.Number(0), 2, 5));
         commands.Add("jackpot", "", "deals the player a royal flush against four queens", line =>
         {
             var (table, seat) = (Table(line), Seat(line));
@@ -31,8 +35,8 @@ static class TableCommands
             Table(line).Seats.Find(seat => seat.Account.IsBot)?.Account ?? throw new CommandException("No bot sits here."), botsAgree: 0.5));
         commands.Add("rebate", "", "pays the table's owner his share of the rake now",
             line => (Table(line).Ownership ?? throw new CommandException("This table has no owner.")).PayOut());
-        commands.Add("closemode", "MODE", "closes a poker mode", line => world.Tables.SetOpen(Game(line), false));
-        commands.Add("openmode", "MODE", "opens a poker mode", line => world.Tables.SetOpen(Game(line), true));
+        commands.Add("closemode", "MODE", "closes a game", line => world.Tables.SetOpen(Game(line), false));
+        commands.Add("openmode", "MODE", "opens a game", line => world.Tables.SetOpen(Game(line), true));
         commands.Add("manytables", "MODE COUNT", "opens more tables at the lowest stakes, for a long list", line =>
         {
             var (game, level) = (Game(line), Game(line).Stakes[0]);
@@ -68,7 +72,7 @@ static class TableCommands
         TableSeat Seat(CommandLine line) => Table(line).SeatOf(line.Account) ?? throw new CommandException("The player has no seat.");
 
         GameMode Game(CommandLine line) =>
-            world.Tables.LobbyItems.Find(game => game.Mode == line.Choice<PokerMode>(0)) ?? throw new CommandException("That is no poker mode.");
+            world.Tables.LobbyItems.Find(game => game.Mode == line.Choice<PokerMode>(0)) ?? throw new CommandException("That is no game of the lobby.");
 
         string[] Cards(CommandLine line)
         {

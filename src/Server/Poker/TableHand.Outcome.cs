@@ -3,7 +3,6 @@ namespace Vell.Server;
 sealed partial class TableHand
 {
     const double JackpotSeconds = 4.6;
-    const int BiggestJackpot = 4;
 
     List<TableSeat> _jackpotSeats = [];
 
@@ -85,67 +84,30 @@ sealed partial class TableHand
     {
         IsSettled = true;
         var present = Present;
-        present.ForEach(entrant => entrant.Seat.Book());
-        present.ForEach(Record);
         present.ForEach(entrant => entrant.Seat.RaiseRate = double.Lerp(entrant.Seat.RaiseRate, entrant.HasRaised ? 1 : 0, 0.25));
-        // The screen does not add a new level's chips itself, so they must be in the balance that follows.
-        var experience = present.ConvertAll(Reward);
-        _table.Save();
-        _table.Push("UpdateChips", present.ConvertAll(entrant => new UpdateChipsInfo
-        {
-            SitNo = entrant.Seat.SitNo,
-            SitInChip = entrant.Seat.Chips,
-            ChipAmount = entrant.Seat.Balance,
-            Profit = entrant.Profit,
-            RoundProfit = LeagueChips(entrant),
-            ChipBox = IsRewarded(entrant) ? entrant.Seat.Account.Info.ChipBox : null,
-        }));
-        foreach (var (entrant, gain) in present.Zip(experience)) Announce(entrant, gain);
-        _table.Jackpot?.Announce();
-        if (AreSeedsOpen) _table.Push("SeedInfo", new SeedInfo
-        {
-            RoomSeed = [_table.Dealer.Deck.Seed],
-            ClientSeed = _entrants.ConvertAll(entrant => new SeedClient { SitNo = entrant.Seat.SitNo, Seed = entrant.Seed }),
-            SortedSits = [.. _entrants.Select(entrant => entrant.Seat.SitNo)],
-        });
-        _table.Push("SeedDeck", _table.Dealer.Deck.Hashes);
+        TableResults.Book(_world, _table, present.ConvertAll(entrant => (entrant.Seat, entrant.Profit, entrant.Jackpot)));
+        present.ForEach(AwardSpecialCards);
+        present.ForEach(Record);
+        _table.Dealer.RevealSeeds(!AreSeedsOpen ? null : _entrants.ConvertAll(entrant => new SeedClient { SitNo = entrant.Seat.SitNo, Seed = entrant.Seed }));
         foreach (var entrant in present) _table.Bots.Comment(entrant.Seat, entrant.Profit / Rules.BigBlind);
     }
 
     bool IsRewarded(Entrant entrant) => !entrant.Seat.Account.IsBot && _table.Tournament is null;
 
-    long LeagueChips(Entrant entrant) => _table.Tournament is null ? Math.Max(0, entrant.Profit) : 0;
-
     void Record(Entrant entrant)
     {
         if (!IsRewarded(entrant)) return;
-        var totals = entrant.Seat.Account.Played.TimePlayedProfitBigPotBigJackRefBonus;
-        totals[BiggestJackpot] = Math.Max(totals[BiggestJackpot], entrant.Jackpot);
         var seconds = (long)(_world.Time.GetUtcNow() - _started).TotalSeconds;
         _world.Progress.RecordHand(
             entrant.Seat.Account, _table.Info.Mode, _table.Level.GroupId, seconds, entrant.Profit, entrant.Won, entrant.Part.IsFolded, entrant.HasRaised);
     }
 
     /// <summary>The special cards of the board go to whoever won a pot.</summary>
-    string[] SpecialCardsOf(Entrant entrant) => entrant.Won > 0 ? [.. _specialCards.Select(card => card.Value)] : [];
-
-    (XpEarneds Earned, LevelUpInfo? LevelUp)? Reward(Entrant entrant)
+    void AwardSpecialCards(Entrant entrant)
     {
-        if (!IsRewarded(entrant)) return null;
-        var account = entrant.Seat.Account;
-        account.SpecialCards[(int)_table.Level.SpecialCardType] += SpecialCardsOf(entrant).Length;
-        _world.Progress.EarnLeagueChips(account, LeagueChips(entrant));
-        _world.Progress.FillChipBox(account, entrant.Profit);
-        return TableXp.Earn(_world, entrant.Seat, (_table.Level.GroupId + 2) * (entrant.Profit > 0 ? 5 : 2));
-    }
-
-    void Announce(Entrant entrant, (XpEarneds Earned, LevelUpInfo? LevelUp)? experience)
-    {
-        var seat = entrant.Seat;
-        if (SpecialCardsOf(entrant) is [_, ..] cards)
-            _table.Push("SpecialCardWinner", new SpecialCardWinner { SitNo = seat.SitNo, Type = _table.Level.SpecialCardType, Values = cards });
-        if (experience is not var (earned, levelUp)) return;
-        if (_table.Visitors.Contains(seat.Account)) seat.Account.Push("EarnedXp", earned);
-        if (levelUp is not null) _table.Push("LevelUp", levelUp);
+        if (entrant.Won == 0 || _specialCards.Count == 0) return;
+        var (seat, type) = (entrant.Seat, _table.Level.SpecialCardType);
+        if (IsRewarded(entrant)) seat.Account.SpecialCards[(int)type] += _specialCards.Count;
+        _table.Push("SpecialCardWinner", new SpecialCardWinner { SitNo = seat.SitNo, Type = type, Values = [.. _specialCards.Select(card => card.Value)] });
     }
 }

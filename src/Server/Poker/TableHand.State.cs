@@ -45,21 +45,9 @@ sealed partial class TableHand
 
     LogSitDto LogOf(Entrant entrant, Account? viewer)
     {
-        var info = entrant.Seat.Account.Info;
-        var log = new LogSitDto
-        {
-            SitNo = entrant.Seat.SitNo,
-            UserId = info.UserId,
-            Username = info.Username,
-            Picture = info.PictureUrl,
-            Level = info.LevelInfo.Level,
-            Cards = [VisibleCards(entrant, viewer), ""],
-            Seed = AreSeedsOpen ? entrant.Seed : null,
-            IsFold = entrant.Part.IsFolded,
-            IsAllin = entrant.Part.IsAllIn,
-            IsSitOut = entrant.Seat.InHand != entrant.Part,
-        };
-        log.Set(LogT.StartChip, entrant.Part.StartStack);
+        var log = entrant.Seat.LogEntry(VisibleCards(entrant, viewer), entrant.Part.StartStack);
+        (log.IsFold, log.IsAllin, log.IsSitOut) = (entrant.Part.IsFolded, entrant.Part.IsAllIn, entrant.Seat.InHand != entrant.Part);
+        log.Seed = AreSeedsOpen ? entrant.Seed : null;
         log.Set(LogT.WinChip, entrant.Won);
         log.Set(LogT.WinJackpot, entrant.Jackpot);
         foreach (var (street, (action, bet)) in entrant.Part.Streets.Index())

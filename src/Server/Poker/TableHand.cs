@@ -25,8 +25,9 @@ sealed partial class TableHand
     public TableHand(World world, GameTable table, int number, long smallBlind, List<TableSeat> seats)
     {
         (_world, _table, _number, _started) = (world, table, number, world.Time.GetUtcNow());
-        _entrants = [.. seats.Select(seat => new Entrant(seat, seat.JoinHand(), TakeSeed(seat.Account)))];
-        var deck = table.Dealer.Deck.Shuffle(table.Info.Mode, table.Info.MaxPlayers, [.. _entrants.Select(entrant => (entrant.Seat.SitNo, entrant.Seed))]);
+        _entrants = [.. seats.Select(seat => new Entrant(seat, seat.JoinHand(), Dealer.TakeSeed(seat.Account)))];
+        var seeds = _entrants.ConvertAll(entrant => (entrant.Seat.SitNo, entrant.Seed));
+        var deck = table.Dealer.Deck.Shuffle(table.Info.Mode, table.Info.MaxPlayers, table.Info.Mode.HoleCards(), seeds);
         Rules = new(table.Info.Mode, smallBlind, 2 * smallBlind, [.. _entrants.Select(entrant => entrant.Part)], deck);
     }
 
@@ -110,9 +111,6 @@ sealed partial class TableHand
         }
     }
 
-    /// <summary>The seed that the player chose for this hand; it serves again unless another is sent.</summary>
-    static string TakeSeed(Account account) => account.IsBot ? Use.RndmStr(10) : account.Info.Seed[0] = account.Info.Seed[1];
-
     Entrant EntrantOf(HandSeat part) => _entrants.Find(entrant => entrant.Part == part)!;
 
     void Deal()
@@ -124,18 +122,9 @@ sealed partial class TableHand
         var (small, big) = Rules.PostBlinds();
         PushAction(EntrantOf(small));
         PushAction(EntrantOf(big));
-        foreach (var visitor in _table.Visitors)
-        {
-            var own = _entrants.Find(entrant => entrant.Seat.Account == visitor);
-            visitor.Push("DealHoles", new DealHolesInfo
-            {
-                SitNo = own?.Seat.SitNo ?? -1,
-                Cards = Text(own?.Part.Cards ?? []),
-                Sits = [.. _entrants.Select(entrant => entrant.Seat.SitNo)],
-                RoomSeedHash = _table.Dealer.Deck.Hashes,
-                ClientSeed = visitor.Info.Seed,
-            });
-        }
+        _table.Dealer.PushHoles(
+            _entrants.ConvertAll(entrant => entrant.Seat.SitNo),
+            visitor => _entrants.Find(entrant => entrant.Seat.Account == visitor) is { } own ? (own.Seat.SitNo, own.Part.Cards) : null);
     }
 
     /// <summary>Returns how long to wait for the action.</summary>
@@ -146,7 +135,7 @@ sealed partial class TableHand
         if (entrant.Seat.Temper is { } temper) return temper.ThinkingTime(ViewOf(entrant), Random.Shared) * (IsHurried ? Hurry : 1);
         PushOffer(entrant);
         // In a tournament an absent player keeps the seat, but does not keep the others waiting.
-        return entrant.Seat.MissedHands >= GameTable.MissableHands ? _table.Info.TurnTimeOut / 3.0 : _table.Info.TurnTimeOut + GraceSeconds;
+        return entrant.Seat.MissedHands >= _table.Dealer.MissableHands ? _table.Info.TurnTimeOut / 3.0 : _table.Info.TurnTimeOut + GraceSeconds;
     }
 
     void PushOffer(Entrant entrant)
@@ -173,7 +162,7 @@ sealed partial class TableHand
         if (!Apply(entrant, action, amount)) Apply(entrant, ActionType.Fold, 0);
         if (entrant.Seat.Account.IsBot || entrant.HasTimedOut) return;
         entrant.HasTimedOut = true;
-        var warning = new HandsMissed { Hands = GameTable.MissableHands, Missed = ++entrant.Seat.MissedHands };
+        var warning = new HandsMissed { Hands = _table.Dealer.MissableHands, Missed = ++entrant.Seat.MissedHands };
         if (_table.Tournament is null) entrant.Seat.Account.Push("HandsMissed", warning);
     }
 

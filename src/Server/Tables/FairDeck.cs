@@ -6,7 +6,10 @@ namespace Vell.Server;
 /// </summary>
 public sealed class FairDeck
 {
-    const int SeedLength = 32;
+    /// <summary>Stands for the seat number where the dealer holds cards.</summary>
+    public const int DealerSeat = -1;
+
+    const int SeedLength = 32, LongestBoard = 9;
     string _next = Use.RndmStr(SeedLength);
 
     /// <summary>The seed of the hand being played or just played.</summary>
@@ -22,18 +25,17 @@ public sealed class FairDeck
     public Dictionary<int, string[]> ForcedHoles { get; } = [];
 
     /// <param name="entrants">In dealing order.</param>
-    public List<Card> Shuffle(PokerMode mode, int maxPlayers, IReadOnlyList<(int SitNo, string Seed)> entrants)
+    public List<Card> Shuffle(PokerMode mode, int maxPlayers, int holeCards, IReadOnlyList<(int SitNo, string Seed)> entrants)
     {
         (Seed, _next) = (_next, Use.RndmStr(SeedLength));
         var deck = Deck.GetCards(mode, maxPlayers, Use.Sha256(Seed + string.Concat(entrants.Select(entrant => entrant.Seed))));
 
-        var holeCards = mode.HoleCards();
         foreach (var (place, entrant) in entrants.Index())
         {
             foreach (var (round, card) in ForcedHoles.GetValueOrDefault(entrant.SitNo, []).Take(holeCards).Index())
                 Place(deck, card, round * entrants.Count + place);
         }
-        foreach (var (index, card) in ForcedBoard.Take(5).Index()) Place(deck, card, holeCards * entrants.Count + index);
+        foreach (var (index, card) in ForcedBoard.Take(LongestBoard).Index()) Place(deck, card, holeCards * entrants.Count + index);
         ForcedBoard = [];
         ForcedHoles.Clear();
         return deck;
@@ -41,6 +43,6 @@ public sealed class FairDeck
 
     static void Place(List<Card> deck, string card, int at)
     {
-        if (deck.FindIndex(other => other.Value == card) is >= 0 and var from) (deck[at], deck[from]) = (deck[from], deck[at]);
+        if (at < deck.Count && deck.FindIndex(other => other.Value == card) is >= 0 and var from) (deck[at], deck[from]) = (deck[from], deck[at]);
     }
 }

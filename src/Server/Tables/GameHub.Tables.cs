@@ -21,9 +21,9 @@ sealed partial class GameHub
 
     public void StandUp() => Seated((table, seat) => table.StandUp(seat));
 
-    public void PlayerAction(ActionType action, long amount) => Seated((table, seat) => table.Dealer.Act(seat, action, amount));
+    public void PlayerAction(ActionType action, long amount) => Seated((table, seat) => table.Poker?.Act(seat, action, amount));
 
-    public void ShowCards() => Seated((table, seat) => table.Dealer.Hand?.ShowCards(seat));
+    public void ShowCards() => Seated((table, seat) => table.Poker?.Hand?.ShowCards(seat));
 
     public void DealerTip() => Seated((table, seat) => table.TipDealer(seat));
 

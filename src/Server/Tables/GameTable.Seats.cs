@@ -2,7 +2,6 @@ namespace Vell.Server;
 
 sealed partial class GameTable
 {
-    public const int MissableHands = 3;
     const int RaisedBuyInSeconds = 300;
     static readonly TimeSpan SeatKeptFor = TimeSpan.FromMinutes(2);
 
@@ -49,7 +48,7 @@ sealed partial class GameTable
         Tournament?.Eliminate();
         foreach (var seat in Seats)
         {
-            if (seat.LeavesAfterHand || (Tournament is null && seat.MissedHands >= MissableHands)) StandUp(seat);
+            if (seat.LeavesAfterHand || (Tournament is null && seat.MissedHands >= Dealer.MissableHands)) StandUp(seat);
             else if (Tournament is null) Refill(seat);
         }
         Bots.AfterHand();
@@ -61,7 +60,7 @@ sealed partial class GameTable
         if (_visitors.Count == 0) return;
         Push("SitJoined", new SitJoinedInfo { PlayerInfo = PlayerInfoOf(seat.Account), Chip = seat.Chips, SitNo = seat.SitNo, SitsFilled = Seats.Count });
         Bots.Tend();
-        Dealer.Start();
+        Dealer.Welcome(seat);
     }
 
     void SitAnywhere(Account account)
@@ -91,7 +90,7 @@ sealed partial class GameTable
 
     void Refill(TableSeat seat)
     {
-        var (account, isTopOff) = (seat.Account, seat.Chips > 0);
+        var (account, isTopOff) = (seat.Account, seat.Chips >= Dealer.LeastStack);
         var wanted = isTopOff ? Info.IsAutoTopOff || (!account.IsBot && account.Settings.AutoTopOff)
             : account.IsBot ? Random.Shared.Next(3) > 0
             : account.Settings.AutoReBuy;

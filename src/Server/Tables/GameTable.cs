@@ -1,6 +1,6 @@
 namespace Vell.Server;
 
-/// <summary>A poker table: its seats and the people at it. It plays only while somebody is there; otherwise its bots just sit and it costs nothing.</summary>
+/// <summary>A table: its seats and the people at it. It plays only while somebody is there; otherwise its bots just sit and it costs nothing.</summary>
 sealed partial class GameTable
 {
     readonly World _world;
@@ -11,7 +11,7 @@ sealed partial class GameTable
     {
         (_world, Record) = (world, record);
         _seats = new TableSeat?[Info.MaxPlayers];
-        Dealer = new(world, this);
+        Dealer = Info.Mode.IsDealerTable() ? HouseGames.NewDealer(world, this) : new PokerDealer(world, this);
         Bots = new(world, this);
         Kicks = new(world, this);
         if (Info.IsTournament) Tournament = new(world, this);
@@ -23,7 +23,9 @@ sealed partial class GameTable
     public TableRecord Record { get; }
     public RoomInfo Info => Record.Info;
     public StakeItem Level => Record.Level;
-    public PokerDealer Dealer { get; }
+    public Dealer Dealer { get; }
+    public PokerDealer? Poker => Dealer as PokerDealer;
+    public HouseDealer? House => Dealer as HouseDealer;
     public BotCrowd Bots { get; }
     public KickVotes Kicks { get; }
     public SitAndGo? Tournament { get; }

@@ -1,9 +1,12 @@
 namespace Vell.Server;
 
-/// <summary>The poker modes on offer, with their stake levels.</summary>
+/// <summary>The games on offer, with their stake levels.</summary>
 static class ModeCatalogue
 {
     const int FirstEliteGroup = 5;
+
+    /// <summary>At a dealer table the small blind is the least bet on a spot, and the big blind, this many of them, the most.</summary>
+    const int SpotLimit = 20;
 
     static readonly long[] SmallBlinds =
         [100_000, 500_000, 2_500_000, 10_000_000, 50_000_000, 250_000_000, 1_000_000_000, 5_000_000_000, 25_000_000_000, 100_000_000_000];
@@ -20,7 +23,7 @@ static class ModeCatalogue
 
     public static List<GameMode> Create() =>
     [
-        .. LobbyOrder.Select((mode, order) => new GameMode
+        .. LobbyOrder.Concat(HouseGames.All.Select(game => game.Mode)).Select((mode, order) => new GameMode
         {
             Mode = mode,
             IsEnable = true,
@@ -34,7 +37,7 @@ static class ModeCatalogue
 
     static StakeItem Level(PokerMode mode, int group)
     {
-        var blind = SmallBlinds[group];
+        var (blind, isRaked) = (SmallBlinds[group], !mode.IsTournaments() && !mode.IsDealerTable());
         return new()
         {
             Enable = true,
@@ -43,11 +46,13 @@ static class ModeCatalogue
             IsElite = group >= FirstEliteGroup,
             Stake = mode.IsTournaments() ? [blind, 2 * blind, 100 * blind, 100 * blind]
                 : mode.IsVellRules() ? [blind, 2 * blind, 20 * blind, 100 * blind]
-                : [blind, 2 * blind, 40 * blind, 400 * blind],
-            MaxPlayers = mode.IsTournaments() ? [5, RoomInfo.SpinSeats] : mode.IsKing() ? [7] : [5, 9, 7, 3],
-            TaxRatio = mode.IsTournaments() ? 0 : 0.03,
+                : [blind, (mode.IsDealerTable() ? SpotLimit : 2) * blind, 40 * blind, 400 * blind],
+            MaxPlayers = mode.IsTournaments() ? [5, RoomInfo.SpinSeats]
+                : mode.IsDealerTable() ? [HouseGames.All.First(game => game.Mode == mode).Seats]
+                : mode.IsKing() ? [7] : [5, 9, 7, 3],
+            TaxRatio = isRaked ? 0.03 : 0,
             JackpotRatio = HasJackpot(mode) ? 0.01 : 0,
-            SpecialCardRatio = mode.IsTournaments() ? 0 : 10,
+            SpecialCardRatio = isRaked ? 10 : 0,
             SpecialCardType = group < 2 ? SpecialCard.Bronze : group < FirstEliteGroup ? SpecialCard.Silver : SpecialCard.Gold,
         };
     }

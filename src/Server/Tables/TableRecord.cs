@@ -30,9 +30,9 @@ sealed class TableRecord
             GroupId = level.GroupId,
             Stake = level.Stake,
             MaxPlayers = maxPlayers,
-            StartPlayers = mode.IsTournaments() ? maxPlayers : 2,
+            StartPlayers = mode.IsTournaments() ? maxPlayers : mode.IsDealerTable() ? 1 : 2,
             Speed = mode == PokerMode.Turbo ? "Fast" : "Normal",
-            TurnTimeOut = mode == PokerMode.Turbo ? 10 : mode.IsTournaments() || mode.IsVellRules() ? 15 : 20,
+            TurnTimeOut = mode == PokerMode.Turbo ? 10 : mode.IsTournaments() || mode.IsVellRules() || mode.IsDealerTable() ? 15 : 20,
         },
     };
 }

@@ -29,6 +29,9 @@ sealed class TableSeat(World world, int sitNo, Account account, long buyIn, bool
         }
     }
 
+    /// <summary>At a dealer table: the chips that must stay for the call.</summary>
+    public long Held { get; set; }
+
     public long ChipsAtDeal { get; private set; }
 
     /// <summary>The part of the account's balance that is tied to this seat.</summary>
@@ -74,7 +77,16 @@ sealed class TableSeat(World world, int sitNo, Account account, long buyIn, bool
     }
 
     /// <summary>Nobody goes all in, or comes back from it, by a gift.</summary>
-    public bool CanSpend(long amount) => InHand is { IsFolded: false } ? Chips > amount : Chips >= amount;
+    public bool CanSpend(long amount) => InHand is { IsFolded: false } ? Chips > amount : Chips - Held >= amount;
+
+    public LogSitDto LogEntry(string cards, long startChips)
+    {
+        var info = account.Info;
+        var log = new LogSitDto { SitNo = sitNo, UserId = info.UserId, Username = info.Username, Picture = info.PictureUrl, Level = info.LevelInfo.Level };
+        log.Cards[0] = cards;
+        log.Set(LogT.StartChip, startChips);
+        return log;
+    }
 
     public void Credit(long amount)
     {

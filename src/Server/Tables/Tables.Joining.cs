@@ -42,7 +42,7 @@ sealed partial class Tables
     public ErrorInfo? FoldJump(Account account)
     {
         if (TableOf(account) is not { Tournament: null } table || table.SeatOf(account) is not { } seat) return null;
-        table.Dealer.Act(seat, ActionType.Fold, 0);
+        table.Poker?.Act(seat, ActionType.Fold, 0);
         return QuickJoin(account, new() { Mode = table.Info.Mode, Stake = table.Info.Stake });
     }
 

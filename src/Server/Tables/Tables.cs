@@ -3,7 +3,7 @@ namespace Vell.Server;
 /// <summary>All tables of the world, and who is at which.</summary>
 sealed partial class Tables
 {
-    const int FirstRoomId = 1001, StandingTablesPerStake = 8;
+    const int FirstRoomId = 1001, PokerTablesPerStake = 8, FirstDealerRoomId = 5001, DealerTablesPerStake = 3;
 
     readonly World _world;
     readonly Dictionary<Account, GameTable> _whereabouts = [];
@@ -132,10 +132,13 @@ sealed partial class Tables
         var tables = new SortedDictionary<int, GameTable>();
         foreach (var (game, level) in LobbyItems.SelectMany(game => game.Stakes.Select(level => (game, level))))
         {
-            for (var index = 0; index < StandingTablesPerStake; index++)
+            var isDealer = game.Mode.IsDealerTable();
+            for (var index = 0; index < (isDealer ? DealerTablesPerStake : PokerTablesPerStake); index++)
             {
                 var size = level.MaxPlayers[index % level.MaxPlayers.Length];
-                var record = TableRecord.Of(_nextRoomId++, game.Mode, level, size);
+                // Numbered apart, so that a new game never takes the numbers of stored tables.
+                var roomId = isDealer ? FirstDealerRoomId + 100 * (int)game.Mode + 10 * level.GroupId + index : _nextRoomId++;
+                var record = TableRecord.Of(roomId, game.Mode, level, size);
                 record.Jackpot = stored.GetValueOrDefault(record.Info.RoomId)?.Jackpot ?? TableJackpot.Opening(record);
                 var table = tables[record.Info.RoomId] = new(_world, record);
                 // The first two are busy and have room; of the others some are empty and some full.

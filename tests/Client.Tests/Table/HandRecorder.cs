@@ -50,7 +50,7 @@ public class HandRecorder
                 pushes.Add(new(Clock.Now - start, push.Name, push.Argument));
                 if (push.Name != "MarkTurn") continue;
                 var seat = table.SeatAt(push.As<int>())!;
-                if (name == "rejoin" && start == 0 && seat.Account == viewer && table.Dealer.Hand!.Rules.Street == 1) Clock.After(6, Rejoin);
+                if (name == "rejoin" && start == 0 && seat.Account == viewer && table.Poker!.Hand!.Rules.Street == 1) Clock.After(6, Rejoin);
                 Clock.After(seat.Account != viewer ? ThinkingSeconds : name == "rejoin" && start == 0 ? 9 : 3 * ThinkingSeconds, () => Act(seat));
             }
             Assert.True(Clock.Now < 300, "The hand does not end.");
@@ -68,9 +68,9 @@ public class HandRecorder
         void Act(TableSeat seat)
         {
             var move = script.TryDequeue(out var next) ? next : 'c';
-            var amount = move == 'a' ? long.MaxValue : 3 * Math.Max(table.Info.BigBlind, table.Dealer.Hand!.Rules.HighestBet);
+            var amount = move == 'a' ? long.MaxValue : 3 * Math.Max(table.Info.BigBlind, table.Poker!.Hand!.Rules.HighestBet);
             if (move == 'r' && seat.Account != viewer) table.Push("PublicMessage", Taunt(seat));
-            table.Dealer.Act(seat, move switch { 'f' => ActionType.Fold, 'c' => ActionType.Call, _ => ActionType.Raise }, amount);
+            table.Poker!.Act(seat, move switch { 'f' => ActionType.Fold, 'c' => ActionType.Call, _ => ActionType.Raise }, amount);
         }
     }
 

@@ -29,7 +29,7 @@ public class CashTableTests : TableTest
                 case < 12: table!.TipDealer(seat!); break;
                 case < 16: table!.SendChips(seat!, random.Next(9)); break;
                 case < 20: table!.SendGift(seat!, RoomGiftType.Emoji, 1, random.Next(-2, 11)); break;
-                case < 24: table!.Dealer.Hand?.ShowCards(seat!); break;
+                case < 24: table!.Poker!.Hand?.ShowCards(seat!); break;
                 case < 70 when person.Offer is not null: person.Act(ActionType.Fold); break;
                 case < 150 when person.Offer is not null: person.Act(ActionType.Raise, random.Next(8) == 0 ? long.MaxValue : random.Next(8) * BigBlind); break;
                 case > 200 when person.Offer is not null: Call(person); break;
@@ -176,7 +176,7 @@ public class CashTableTests : TableTest
         var (person, table) = (Person(), Tables.All.First());
         table.Bots.Add(9);
         Step(60);
-        Assert.Null(table.Dealer.Hand);
+        Assert.Null(table.Poker!.Hand);
 
         Tables.Join(person.Account, table.Info.RoomId, null);
         UntilNext(person, "DealHoles");

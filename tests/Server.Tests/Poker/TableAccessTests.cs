@@ -13,7 +13,7 @@ public class TableAccessTests : TableTest
             Assert.All(list, table => RoomPos.Position(0, table.MaxPlayers, 0, PositionType.Sit, table.Mode, report: Assert.Fail));
         }
         Assert.All(Tables.List(PokerMode.Elite, null), table => Assert.StartsWith("ELITE-", table.Name));
-        Assert.All(Tables.List(PokerMode.Any, true), table => Assert.True(table.SitsFilled >= 2));
+        Assert.All(Tables.List(PokerMode.Any, true), table => Assert.True(table.SitsFilled >= (table.Mode.IsDealerTable() ? 1 : 2)));
     }
 
     [Theory]

@@ -79,7 +79,7 @@ public abstract class TableTest : IDisposable
         for (var steps = 0; !isDone(); steps++)
         {
             Assert.True(steps < 50_000, "It did not happen.");
-            if (_people.Find(person => person.Offer is not null) is { } inTurn) play?.Invoke(inTurn);
+            if (_people.Find(person => person.Offer is not null || person.Window is not null) is { } inTurn) play?.Invoke(inTurn);
             Step();
         }
     }

@@ -3,11 +3,13 @@ namespace Vell.Server.Tests;
 /// <summary>A player without a network. It keeps the table screen's books from the pushes alone, and fails on any push that does not fit them.</summary>
 sealed class TableWatcher(World world)
 {
+    readonly long[][] _stakes = [.. Enumerable.Range(0, 9).Select(_ => new long[8])];
     readonly long[] _chips = new long[9], _bets = new long[9];
     Session _session = null!;
     long _pot, _unexplained;
     TableState _state = new();
     GameLogDto? _log;
+    bool _dealerHasHoles;
     string _seedHash = "", _ownCards = "", _board = "";
 
     public Account Account { get; } = world.Accounts.Create();
@@ -18,6 +20,9 @@ sealed class TableWatcher(World world)
     /// <summary>The open offer, while it is this player's turn.</summary>
     public RaiseOptionInfo? Offer { get; set; }
 
+    /// <summary>At a dealer table: the step of the open window, until this player has answered.</summary>
+    public int? Window { get; set; }
+
     public bool IsDeckForced { get; set; }
     public GameTable? Table => world.Tables.TableOf(Account);
     public TableSeat? Seat => Table?.SeatOf(Account);
@@ -27,7 +32,19 @@ sealed class TableWatcher(World world)
     public void Act(ActionType action, long amount = 0)
     {
         Offer = null;
-        Table!.Dealer.Act(Seat!, action, amount);
+        Table!.Poker!.Act(Seat!, action, amount);
+    }
+
+    public void Bet(params long[] counts) => Table!.House!.Bet(Seat!, counts);
+
+    public void Ready() => Answer("Ready", 0);
+
+    public void Choose(int choice) => Answer("Choice", choice);
+
+    public void Answer(string call, int value)
+    {
+        Window = null;
+        Table!.House!.Answer(Seat!, call, value);
     }
 
     public int Count(string name) => Heard.Count(push => push.Name == name);
@@ -43,6 +60,7 @@ sealed class TableWatcher(World world)
             Heard.Add(push);
             FollowSeats(push);
             FollowChips(push);
+            FollowBets(push);
             FollowCards(push);
         }
     }
@@ -157,6 +175,45 @@ sealed class TableWatcher(World world)
         }
     }
 
+    void FollowBets(Pushed push)
+    {
+        switch (push.Name)
+        {
+            case "JoinOk":
+                Array.ForEach(_stakes, Array.Clear);
+                _state.Sits.ForEach(sit => sit.Bet.CopyTo(_stakes[sit.SitNo], 0));
+                Window = _state.TurnTimeLeft > 0 && SitNo >= 0 ? _state.Step : null;
+                break;
+            case "BetStart" or "BetStop" or "JoinLobby":
+                Window = push.Name == "BetStart" && SitNo >= 0 ? push.As<BetStartInfo>().Step : null;
+                break;
+            case "SitOut":
+                Array.Clear(_stakes[push.As<SitOutInfo>().SitNo]);
+                if (SitNo < 0) Window = null;
+                break;
+            case "Clear":
+                Array.ForEach(_stakes, Array.Clear);
+                break;
+            case "Bet" or "Choice" when push.As<TrioBetInfo>() is var bet:
+                var isByEntry = push.Name == "Bet" || _state.RoomInfo.Mode is PokerMode.Ridem or PokerMode.HoldemBonus;
+                var callSpot = _state.RoomInfo.Mode switch { PokerMode.CaribbeanHoldem => 1, PokerMode.CasinoHoldem or PokerMode.CaribbeanStud => 2, _ => 3 };
+                foreach (var (entry, chips) in bet.Bet.Index().Where(each => each.Item != 0)) _stakes[bet.SitNo][isByEntry ? entry : callSpot] += chips;
+                Move(bet.SitNo, -bet.Bet.Sum(), bet.SitInChip);
+                if (bet.SitNo == SitNo) Assert.Equal(Balance, bet.ChipAmount);
+                break;
+            case "BetWinners":
+                foreach (var result in push.As<TrioBetInfo[]>())
+                {
+                    var paid = _stakes[result.SitNo].Zip(result.Bet).Where(spot => spot is { First: > 0, Second: not 0 });
+                    Move(result.SitNo, paid.Sum(spot => spot.First + Math.Max(0, spot.Second)), result.SitInChip);
+                }
+                break;
+            case "JackPotBetWinner":
+                push.As<JackpotBetWinners>().Sits.ForEach(winner => Move(winner.SitNo, winner.Reward));
+                break;
+        }
+    }
+
     /// <summary>Checks every hand seen from its start as the fairness panel would.</summary>
     void FollowCards(Pushed push)
     {
@@ -173,7 +230,9 @@ sealed class TableWatcher(World world)
                 Assert.All(_log.Sits, sit => Assert.Equal(["", ""], sit.Cards));
                 break;
             case "DealHoles":
-                _ownCards = push.As<DealHolesInfo>().Cards;
+                (_ownCards, _dealerHasHoles) = (push.As<DealHolesInfo>().Cards, push.As<DealHolesInfo>().Sits.Contains(-1));
+                break;
+            case "TableCard" when push.As<TableCardInfo>().Type == "first":
                 break;
             case "TableCard":
                 _board += push.As<TableCardInfo>().Cards + ",";
@@ -181,7 +240,8 @@ sealed class TableWatcher(World world)
             case "SeedInfo" when _log is not null && !IsDeckForced && push.As<SeedInfo>() is var seeds:
                 Assert.Equal(_seedHash, Use.Sha256(seeds.RoomSeed[0]));
                 var text = seeds.RoomSeed[0] + string.Concat(_log.Sits.Select(sit => seeds.ClientSeed.Single(seed => seed.SitNo == sit.SitNo).Seed));
-                var (deck, players, holes) = (Deck.GetCards(_log.Type, _log.MaxPlayers, Use.Sha256(text)), _log.Sits.Count, _log.Type.HoleCards());
+                var (deck, holes) = (Deck.GetCards(_log.Type, _log.MaxPlayers, Use.Sha256(text)), _log.Type.HoleCards());
+                var players = _log.Sits.Count + (_dealerHasHoles ? 1 : 0);
                 var place = _log.Sits.FindIndex(sit => sit.UserId == Account.Id);
                 Assert.Equal(string.Join(',', deck.Take(players * holes).Where((_, index) => index % players == place)), _ownCards);
                 Assert.StartsWith(_board, string.Join(',', deck.Skip(players * holes)));

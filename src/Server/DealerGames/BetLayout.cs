@@ -1,0 +1,30 @@
+namespace Vell.Server;
+
+/// <summary>The bet spots of a seat, and what may be put on them in the betting window.</summary>
+/// <param name="Spots">How many there are, those of later bets included.</param>
+/// <param name="Open">The spots of the betting window.</param>
+sealed record BetLayout(int Spots, int[] Open)
+{
+    /// <summary>How many spots, from spot 0 on, make the ante and always hold the same. The others take no bet before it. 0 in a game without an ante.</summary>
+    public int AnteSpots { get; init; } = 1;
+
+    /// <summary>The antes that must be left at the seat for the smallest call.</summary>
+    public int Reserve { get; init; }
+
+    /// <summary>The smallest bets that a round can be played with.</summary>
+    public int LeastBets => Math.Max(1, AnteSpots) + Reserve;
+
+    /// <summary>The chips that a wish adds to each spot, cut to the table's limit; null if it adds nothing or cannot be granted.</summary>
+    /// <param name="counts">Small blinds by spot, as they came from outside.</param>
+    public long[]? Grant(long[] counts, long[] stakes, long chips, RoomInfo table)
+    {
+        var added = new long[Spots];
+        foreach (var spot in Open)
+        {
+            var wish = spot < AnteSpots ? counts.Take(AnteSpots).DefaultIfEmpty().Max() : counts.ElementAtOrDefault(spot);
+            added[spot] = Math.Clamp(wish, 0, (table.BigBlind - stakes[spot]) / table.SmallBlind) * table.SmallBlind;
+        }
+        var (ante, cost) = (stakes[0] + added[0], added.Sum());
+        return cost > 0 && (ante > 0 || AnteSpots == 0) && cost + Reserve * ante <= chips ? added : null;
+    }
+}

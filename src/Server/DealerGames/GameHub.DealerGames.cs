@@ -1,0 +1,10 @@
+namespace Vell.Server;
+
+sealed partial class GameHub
+{
+    public void Bet(long[]? counts) => Seated((table, seat) => table.House?.Bet(seat, counts ?? []));
+
+    public void Ready() => Seated((table, seat) => table.House?.Answer(seat, nameof(Ready)));
+
+    public void Choice(int choice) => Seated((table, seat) => table.House?.Answer(seat, nameof(Choice), choice));
+}

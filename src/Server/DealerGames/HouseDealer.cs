@@ -1,0 +1,211 @@
+namespace Vell.Server;
+
+/// <summary>
+/// The round that all games against the house share: the seats bet, the game plays its cards and pays, the results are booked.
+/// A game supplies its spots and the script between the last bet and the payout.
+/// </summary>
+abstract partial class HouseDealer(World world, GameTable table) : Dealer(world, table)
+{
+    int _round = 1;
+    DateTimeOffset _started;
+
+    /// <summary>From the last bet until the results are booked.</summary>
+    bool _isPlaying;
+
+    /// <summary>Nobody is left to watch: the round is played to its end at once.</summary>
+    bool _isHurrying;
+
+    public abstract BetLayout Layout { get; }
+    public override long LeastStack => Layout.LeastBets * Table.Info.SmallBlind;
+    public override int MissableHands => 5;
+
+    /// <summary>While bets are taken all who sit, then those who have bet, in dealing order.</summary>
+    protected List<Punter> Punters { get; } = [];
+
+    protected List<Punter> Present => Punters.FindAll(punter => !punter.HasLeft);
+
+    public override bool AwaitsOutcome(TableSeat seat) => PunterOf(seat) is { } punter && (_isPlaying || punter.Stakes.Sum() > 0);
+
+    /// <summary>While bets are taken the leaver's go back. Later they play on without their owner, who gives the default answers.</summary>
+    public override void Release(TableSeat seat)
+    {
+        if (PunterOf(seat) is not { } punter) return;
+        if (!_isPlaying)
+        {
+            Refund(punter);
+            Punters.Remove(punter);
+        }
+        if (Table.Visitors.Count == 0) Hurry();
+        punter.HasLeft = true;
+        if (!IsAwaited(punter)) return;
+        Await(punter);
+        Step();
+    }
+
+    public override void Describe(TableState state, Account viewer)
+    {
+        base.Describe(state, viewer);
+        if (Punters.Count == 0) return;
+        state.Log = Log(viewer);
+        foreach (var punter in Present)
+        {
+            var sit = state.Sits.Find(sit => sit.SitNo == punter.SitNo)!;
+            (sit.Bet, sit.InRound, sit.IsFold) = (punter.Stakes, punter.Cards.Count > 0 && !punter.IsFolded, punter.IsFolded);
+            sit.Cards = VisibleCards(punter, viewer);
+        }
+        if (_question is not { Step: >= 0 } question || (Table.SeatOf(viewer) is { } own && !_awaited.Keys.Any(punter => punter.Seat == own))) return;
+        (state.Step, state.TurnTimeLeft, state.TurnFillAmount) = (question.Step, SecondsLeft, SecondsPassed);
+    }
+
+    protected static string Text(IEnumerable<Card> cards) => string.Join(',', cards);
+
+    /// <summary>How long the table screen takes to sweep and pay these results, spot after spot.</summary>
+    protected static double PayoutSeconds(List<TrioBetInfo> results, int spots) =>
+        0.1 * spots * results.Count + (results.Exists(result => result.Bet.Any(entry => entry != Wager.Lost)) ? 4.6 : 1.4);
+
+    /// <summary>Before the betting window, such as the shuffle of a shoe.</summary>
+    protected virtual IEnumerable<double> Prepare() => [];
+
+    /// <summary>From the last bet to the end of the payout; there is at least one punter. Yields the seconds to wait before the next step.</summary>
+    protected abstract IEnumerable<double> PlayRound();
+
+    /// <summary>Forgets the round's cards, just before "Clear" or when the play stops.</summary>
+    protected virtual void ClearRound() { }
+
+    /// <summary>After the results are booked.</summary>
+    protected virtual void ProveFair() => RevealSeeds(Punters.ConvertAll(punter => new SeedClient { SitNo = punter.SitNo, Seed = punter.Seed }));
+
+    /// <summary>A fresh deck from the seeds of the table and the punters.</summary>
+    /// <param name="dealerToo">The dealer gets hole cards too, after the last seat.</param>
+    protected Queue<Card> Shuffle(int holeCards, bool dealerToo = false)
+    {
+        Punters.ForEach(punter => punter.Seed = TakeSeed(punter.Account));
+        var entrants = Punters.ConvertAll(punter => (punter.SitNo, punter.Seed));
+        if (dealerToo) entrants.Add((FairDeck.DealerSeat, ""));
+        return new(Deck.Shuffle(Table.Info.Mode, Table.Info.MaxPlayers, holeCards, entrants));
+    }
+
+    /// <summary>Settles every spot and pushes "BetWinners". Returns how long that takes to show.</summary>
+    /// <param name="results">By spot: <see cref="Wager.Lost"/>, <see cref="Wager.Returned"/> or the chips won. That of an empty spot does not count.</param>
+    protected double PayOut(Func<Punter, long[]> results)
+    {
+        foreach (var punter in Punters)
+        {
+            foreach (var (spot, result) in results(punter).Index().Where(each => punter.Stakes[each.Index] > 0)) punter.Settle(spot, result);
+        }
+        var winners = Present.ConvertAll(punter =>
+        {
+            // The screen finds the total after the spots, never before entry 4, and logs a fifth spot only from seven entries.
+            var entries = new long[Layout.Spots <= 4 ? 5 : Layout.Spots + 2];
+            punter.Results.CopyTo(entries, 0);
+            entries[Math.Max(4, Layout.Spots)] = punter.Results.Sum(result => Math.Max(0, result));
+            return punter.Report(entries);
+        });
+        Table.Push("BetWinners", winners);
+        return PayoutSeconds(winners, Layout.Spots);
+    }
+
+    /// <summary>The round for the hand history. A game adds the cards on the table.</summary>
+    protected virtual GameLogDto Log(Account? viewer) => new()
+    {
+        Id = $"{Table.Info.RoomId}-{_started.ToUnixTimeSeconds()}",
+        RoundIndex = _round,
+        Type = Table.Info.Mode,
+        MaxPlayers = Table.Info.MaxPlayers,
+        Sits = Punters.ConvertAll(punter =>
+        {
+            var log = punter.Seat.LogEntry(VisibleCards(punter, viewer), punter.StartChips);
+            (log.IsFold, log.IsSitOut) = (punter.IsFolded, punter.HasLeft);
+            log.Set(LogT.WinJackpot, punter.Jackpot);
+            for (var spot = 0; spot < Math.Min(5, Layout.Spots); spot++)
+            {
+                log.Set(spot < 4 ? LogT.Bet_1 + spot : LogT.Bet_5, punter.Placed[spot]);
+                log.Set(spot < 4 ? LogT.Win_1 + spot : LogT.Win_5, punter.Results[spot]);
+            }
+            return log;
+        }),
+    };
+
+    protected sealed override IEnumerable<double> Play()
+    {
+        yield return 1.5;
+        _started = World.Time.GetUtcNow();
+        for (Table.TidySeats(); Table.Seats.Count > 0; Table.TidySeats())
+        {
+            SetDealing(true);
+            foreach (var seconds in Prepare().Concat(Round())) yield return seconds;
+            Forget();
+            Table.Push("Clear");
+            yield return 0.8;
+        }
+        SetDealing(false);
+    }
+
+    /// <summary>Somebody who has left may still have chips in the round, so it is never void once the cards are out.</summary>
+    protected sealed override void CallOff()
+    {
+        Hurry();
+        Present.ForEach(Refund);
+        Forget();
+    }
+
+    static string VisibleCards(Punter punter, Account? viewer) => punter.HasShown || punter.Account == viewer ? Text(punter.Cards) : "";
+
+    static void Refund(Punter punter)
+    {
+        for (var spot = 0; spot < punter.Stakes.Length; spot++) punter.Stake(spot, -punter.Stakes[spot]);
+    }
+
+    Punter? PunterOf(TableSeat seat) => Punters.Find(punter => punter.Seat == seat);
+
+    IEnumerable<double> Round()
+    {
+        Punters.AddRange(Table.Seats.Select(seat => new Punter(World, seat, Layout.Spots)));
+        Table.Push("NewRound", Log(viewer: null));
+        foreach (var seconds in TakeBets()) yield return seconds;
+        Punters.RemoveAll(punter => punter.Stakes.Sum() == 0);
+        if (Punters.Count == 0) yield break;
+
+        // Only now is it known who plays, so the history gets the round once more.
+        Punters.Sort((one, other) => one.SitNo - other.SitNo);
+        _isPlaying = true;
+        Table.Push("NewRound", Log(viewer: null));
+        yield return 0.6;
+        foreach (var seconds in PlayRound()) yield return seconds;
+        Book();
+        yield return 1.2;
+    }
+
+    void Book()
+    {
+        var seconds = (long)(World.Time.GetUtcNow() - _started).TotalSeconds;
+        foreach (var punter in Punters.Where(punter => !punter.Account.IsBot))
+        {
+            var won = punter.Profit > 0 ? punter.Profit + punter.Placed.Sum() : 0;
+            World.Progress.RecordHand(punter.Account, Table.Info.Mode, Table.Level.GroupId, seconds, punter.Profit, won, punter.IsFolded, raised: false);
+        }
+        _isPlaying = false;
+        TableResults.Book(World, Table, Present.ConvertAll(punter => (punter.Seat, punter.Profit - punter.Jackpot, punter.Jackpot)));
+        ProveFair();
+        foreach (var punter in Present) Table.Bots.Comment(punter.Seat, punter.Profit / Table.Info.SmallBlind);
+        _round++;
+    }
+
+    void Hurry()
+    {
+        _isHurrying = true;
+        while (_isPlaying) Step();
+        _isHurrying = false;
+    }
+
+    void Forget()
+    {
+        if (Punters.Count > 0) _started = World.Time.GetUtcNow();
+        ClearRound();
+        Punters.ForEach(punter => punter.Seat.Held = 0);
+        Punters.Clear();
+        _awaited.Clear();
+        _question = null;
+        Table.ForgetChipSends();
+    }
+}

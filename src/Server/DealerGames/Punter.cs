@@ -1,0 +1,61 @@
+namespace Vell.Server;
+
+/// <summary>A seat's part in a round against the house. It stays in the round when its player leaves, and what it wins follows the player.</summary>
+sealed class Punter(World world, TableSeat seat, int spots) : Wager(spots)
+{
+    public TableSeat Seat => seat;
+    public int SitNo => seat.SitNo;
+    public Account Account => seat.Account;
+    public long StartChips { get; } = seat.Chips;
+    public string Seed { get; set; } = "";
+
+    /// <summary>The seat was given up, and its number may be another's by now: nothing more is pushed about it.</summary>
+    public bool HasLeft { get; set; }
+
+    public bool HasShown { get; set; }
+
+    /// <summary>For the hand history: what was put on each spot, and the results once they are paid.</summary>
+    public long[] Placed { get; } = new long[spots];
+
+    public long[] Results { get; } = new long[spots];
+
+    /// <summary>Of the round so far: chips on the felt count as lost.</summary>
+    public long Profit { get; private set; }
+
+    public long Jackpot { get; set; }
+
+    public bool CanStake(long chips) => !HasLeft && seat.Chips >= chips;
+
+    /// <summary>Moves chips from the seat to a spot; a negative amount moves them back.</summary>
+    public void Stake(int spot, long chips)
+    {
+        Stakes[spot] += chips;
+        Placed[spot] += chips;
+        Receive(-chips);
+    }
+
+    /// <summary>Clears a spot and pays its result.</summary>
+    public void Settle(int spot, long result)
+    {
+        Receive(Proceeds(Stakes[spot], result));
+        (Stakes[spot], Results[spot]) = (0, result);
+    }
+
+    public void Receive(long chips)
+    {
+        Profit += chips;
+        if (!HasLeft)
+        {
+            seat.Chips += chips;
+        }
+        else if (chips > 0 && !Account.IsBot)
+        {
+            world.Cashier.Pay(Account, chips);
+            world.Sessions.Refresh(Account);
+        }
+    }
+
+    /// <summary>The record of a "Bet", a "Choice" or a result.</summary>
+    public TrioBetInfo Report(long[] amounts, int step = 0) =>
+        new() { SitNo = SitNo, Bet = amounts, SitInChip = seat.Chips, ChipAmount = seat.Balance, Step = step };
+}

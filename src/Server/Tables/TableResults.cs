@@ -1,0 +1,43 @@
+namespace Vell.Server;
+
+/// <summary>The end of a round at any table: the seats are booked, the players rewarded, and everybody hears the new balances.</summary>
+static class TableResults
+{
+    const int BiggestJackpot = 4;
+
+    /// <param name="results">The profit is without the jackpot.</param>
+    public static void Book(World world, GameTable table, List<(TableSeat Seat, long Profit, long Jackpot)> results)
+    {
+        results.ForEach(result => result.Seat.Book());
+        // The screen does not add a new level's chips itself, so they must be in the balance that follows.
+        var experience = results.Where(result => IsRewarded(result.Seat)).Select(result => (result.Seat.Account, Gain: Reward(result))).ToList();
+        table.Save();
+        table.Push("UpdateChips", results.ConvertAll(result => new UpdateChipsInfo
+        {
+            SitNo = result.Seat.SitNo,
+            SitInChip = result.Seat.Chips,
+            ChipAmount = result.Seat.Balance,
+            Profit = result.Profit,
+            RoundProfit = table.Tournament is null ? Math.Max(0, result.Profit) : 0,
+            ChipBox = IsRewarded(result.Seat) ? result.Seat.Account.Info.ChipBox : null,
+        }));
+        foreach (var (account, (earned, levelUp)) in experience)
+        {
+            if (table.Visitors.Contains(account)) account.Push("EarnedXp", earned);
+            if (levelUp is not null) table.Push("LevelUp", levelUp);
+        }
+        table.Jackpot?.Announce();
+
+        bool IsRewarded(TableSeat seat) => !seat.Account.IsBot && table.Tournament is null;
+
+        (XpEarneds, LevelUpInfo?) Reward((TableSeat Seat, long Profit, long Jackpot) result)
+        {
+            var account = result.Seat.Account;
+            var totals = account.Played.TimePlayedProfitBigPotBigJackRefBonus;
+            totals[BiggestJackpot] = Math.Max(totals[BiggestJackpot], result.Jackpot);
+            world.Progress.EarnLeagueChips(account, Math.Max(0, result.Profit));
+            world.Progress.FillChipBox(account, result.Profit);
+            return TableXp.Earn(world, result.Seat, (table.Level.GroupId + 2) * (result.Profit > 0 ? 5 : 2));
+        }
+    }
+}
