@@ -83,6 +83,7 @@ public class HouseRoundTests : TableTest
         var players = Dealt(people);
         if (calls) players[0].Choose(2);
         Tables.SendToLobby(players[0].Account);
+        Step();
         if (people > 1) UntilNext(players[1], "Clear", other => other.Choose(2));
         Step();
 
