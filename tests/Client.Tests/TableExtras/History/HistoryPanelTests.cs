@@ -1,0 +1,108 @@
+using Avalonia.Input.Platform;
+
+namespace Vell.Client.Tests;
+
+/// <summary>The panel over a table that is fed with recorded hands.</summary>
+public class HistoryPanelTests : ClientTest
+{
+    readonly HandReplay _replay = new([]);
+
+    public HistoryPanelTests()
+    {
+        Window.Root.Children.Add(_replay);
+        Window.UpdateLayout();
+    }
+
+    static DealerChat Panel => Viewers.HandHistory;
+
+    [AvaloniaFact]
+    public void The_last_25_rounds_are_kept_and_only_a_viewer_of_the_newest_is_moved_on()
+    {
+        Panel.Show();
+        Assert.True(Panel.Empty.IsVisible);
+        foreach (var id in Enumerable.Range(1, 25).Append(7)) DealerChat.Add(new() { Id = $"{id}" });
+        Assert.Equal(("7", "25 / 25"), Shown());
+
+        Panel.SelectLog(-99);
+        DealerChat.Add(new() { Id = "26" });
+        Assert.Equal(("1", "0 / 25"), Shown());
+        Panel.SelectLog(1);
+        Assert.Equal(("2", "1 / 25"), Shown());
+
+        Panel.SelectLog(99);
+        Panel.ShowSeeds(true);
+        DealerChat.Add(new() { Id = "27" });
+        Assert.Equal(("26", "24 / 25"), Shown());
+
+        static (string, string?) Shown() => (Panel.LogId.Text, Panel.RoundIndex.Text);
+    }
+
+    [AvaloniaFact]
+    public void The_open_panel_follows_a_hand_street_by_street_and_can_go_back()
+    {
+        var hand = HandReplay.Read("holdem");
+        var flop = hand.FindIndex(push => push.Name == "TableCard");
+        hand[..flop].ForEach(_replay.Deliver);
+        Assert.True(Viewers.IsNull(ViewerType.HandHistory));
+        Press(_replay.Room.Bar.HistoryButton);
+        Assert.Equal("? ? ? ? ?", Board());
+
+        hand[flop..(flop + 2)].ForEach(_replay.Deliver);
+        Assert.Equal("Ah 9c Kd ? ?", Board());
+        Assert.Equal([false, true], Panel.Rows.Take(2).Select(row => row.TurnFiller.IsVisible));
+        _replay.Deliver(hand[flop + 2]);
+        Assert.DoesNotContain(Panel.Rows, row => row.TurnFiller.IsVisible);
+
+        hand[(flop + 3)..].ForEach(_replay.Deliver);
+        var own = Panel.Rows[0];
+        Assert.Equal(("Ah 9c Kd As 4h", "Full House", true), (Board(), own.HandName.Text, own.Profit.Amount > 0));
+        Assert.Equal((false, -200_000), (Panel.Rows[1].HandName.IsVisible, Panel.Rows[1].Profit.Amount));
+
+        Press(Panel.Streets.ContainerFromIndex(1)!);
+        Assert.Equal(("Ah 9c Kd ? ?", "Call", 600_000, false), (Board(), own.ActionName.Text, own.ActionAmount.Amount, own.Result.IsVisible));
+
+        static string Board() => string.Join(' ', Panel.Head.Shown[0].Cards.Row.Cards);
+    }
+
+    /// <param name="message">The first of this name has one text changed on its way.</param>
+    [AvaloniaTheory]
+    [InlineData("", "", "", true, 0)]
+    [InlineData("TableCard", "Tc", "Ts", true, 1)]
+    [InlineData("AllInWar", "Kh", "Ah", true, 1)]
+    [InlineData("JoinOk", "44572d", "000000", false, 0)]
+    [InlineData("SeedInfo", "uk1ny3c9bx", "uk1ny3c9by", true, 13)]
+    public async Task A_hand_is_verified_unless_a_card_or_a_seed_was_tampered_with(string message, string honest, string forged, bool isAnnounced, int misplaced)
+    {
+        var hand = HandReplay.Read("vell");
+        if (hand.FindIndex(push => push.Name == message) is >= 0 and var at) hand[at] = RecordedPush.Parse($"{hand[at]}".Replace(honest, forged));
+        var seeds = hand.FindIndex(push => push.Name == "SeedInfo");
+        hand[..seeds].ForEach(_replay.Deliver);
+        Panel.Show();
+        Clock.Step(1);
+        Press(Panel.OpenSeedControllerBtn);
+        Assert.Equal("The hand is still running", Panel.SeedsController.Verdict.Text);
+
+        hand[seeds..].ForEach(_replay.Deliver);
+        var check = new FairCheck(Panel.Log!);
+        Assert.Equal((isAnnounced, misplaced), (check.IsSeedAnnounced, check.Misplaced));
+        Assert.Equal(message == "" ? "Verified" : "Failed", Panel.Verdict.Text);
+        Press(Panel.SeedsController.Seeds);
+        Assert.Equal(check.Hash, Use.Sha256((await Window.Clipboard!.TryGetTextAsync())!));
+    }
+
+    [AvaloniaFact]
+    public void A_hand_without_a_showdown_offers_no_check()
+    {
+        HandReplay.Read("turbo").ForEach(_replay.Deliver);
+        Panel.Show();
+        Assert.False(Panel.OpenSeedControllerBtn.IsEnabled);
+    }
+
+    void Press(Control key)
+    {
+        Window.UpdateLayout();
+        Avalonia.Headless.AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+        Window.Click(key);
+        Clock.Step(0.5);
+    }
+}
