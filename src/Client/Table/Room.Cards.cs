@@ -21,6 +21,7 @@ public partial class Room
                 Motion.After(delay + cards.Length * roundTime, _reader.ReadAll);
                 Values.MyInfo.Seed = info.ClientSeed;
                 DealerChat.Set(LogSetType.DealHoles, info);
+                FairShuffleController.FillSeeds(isGenerateSeed: true);
                 AnalyticsEvents.EventSend("HandCount");
             }
             else
@@ -78,9 +79,13 @@ public partial class Room
         if (Sits[info.SitNo].Player is { } player) Chat.TellCards(info, player);
     }
 
-    public void SeedDeck(string[] hashes) => Values.TableState?.SeedHash = hashes;
+    public void SeedDeck(string[] hashes)
+    {
+        Values.TableState?.SeedHash = hashes;
+        FairShuffleController.FillSeeds(isGenerateSeed: false);
+    }
 
-    public void SeedInfo(SeedInfo info) => Values.TableState?.Log?.Seed = info.RoomSeed.FirstOrDefault();
+    public void SeedInfo(SeedInfo info) => DealerChat.Set(LogSetType.SeedInfo, info);
 
     void BeginShowdown()
     {
