@@ -14,9 +14,16 @@ public sealed class TurnRing : Ring
     {
         Stop();
         this.SetParent(sit.TurnRingArea, keepPlace: false);
-        (SitNo, IsVisible, this.Scale) = (sit.SitNo, true, 0.8);
-        Show(0);
+        Run(time);
+        (SitNo, this.Scale) = (sit.SitNo, 0.8);
         this.ScaleTo(1, 0.9).Ease(Ease.OutElastic);
+    }
+
+    public void Run(TurnTime time)
+    {
+        this.KillTweens();
+        IsVisible = true;
+        Show(0);
         Tween.Value(0, 1, time.Left, Show).Ease(Ease.Linear).RealTime().On(this);
 
         void Show(double progress) => (Value, _colour.Color) = (time.Fill * (1 - progress), time.ColorAt(progress));

@@ -7,10 +7,12 @@ public sealed partial class VoteKickScreen : TopBanner
     const double VoteSeconds = 20;
 
     Job? _leaving;
+    string _targetId = "";
 
     public VoteKickScreen()
     {
         InitializeComponent();
+        clicker.Click += (_, _) => Viewers.Profile.Show(_targetId);
         Yes.Click += (_, _) => Choice(KickChoice.Yes);
         No.Click += (_, _) => Choice(KickChoice.No);
     }
@@ -19,7 +21,7 @@ public sealed partial class VoteKickScreen : TopBanner
     public void Show(VoteKickInfo info)
     {
         _leaving?.Cancel();
-        Target.Reference = info.Picture;
+        (_targetId, Target.Reference) = (info.UserId, info.Picture);
         Localization.SetToken("VoteKickUser", Markup.Isolated(info.Username));
         Text.Text = Localization.Text("VoteKick/Question");
         YesValue.Text = $"{info.Vote.Count(vote => vote.Choice == KickChoice.Yes)}";
@@ -31,8 +33,7 @@ public sealed partial class VoteKickScreen : TopBanner
         var seconds = Math.Max(0, info.TimeLeft / 1000);
         Count(seconds);
         Timer.StartNew(new() { TimerName = Countdown, TimeLeft = seconds, OnTick = Count, destroyCheck = this });
-        TurnRing.KillTweens();
-        TurnRing.To(Ring.ValueProperty, 0, seconds).From(seconds / VoteSeconds).Ease(Ease.Linear);
+        TurnRing.Run(new(VoteSeconds, elapsed: VoteSeconds - seconds));
     }
 
     public void Hide(double delay)
