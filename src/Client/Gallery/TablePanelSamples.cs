@@ -24,8 +24,8 @@ static class TablePanelSamples
 
     static void ShowPlayers(Room room)
     {
-        room.SpecJoined(new() { Id = "a", Name = "Maximiliana <b>Featherstonehaugh-Cholmondeley", Level = 212, ChipAmount = 987_654_321_012_345, VipLevel = 6 });
-        room.SpecJoined(new() { Id = "b", Name = "ليلى الخطيب", Flag = "AE", Level = 7, ChipAmount = 4_200, ChatBannedTimeLeft = 60, IsDisconnect = true });
+        room.SpecJoined(new() { Id = "a", Name = "Maximiliana <b>Featherstonehaugh", Level = 212, ChipAmount = 987_654_321_012_345, VipLevel = 6 });
+        room.SpecJoined(new() { Id = "b", Name = "ليلى الخطيب", Flag = "AE", Level = 7, ChatBannedTimeLeft = 60, IsDisconnect = true });
         room.muteKickBox.Show();
     }
 

@@ -61,7 +61,8 @@ public sealed partial class HandRankTable : SidePanel
 
     void AddHands(string? title, int bestId, IEnumerable<string> examples, bool isMini = false, bool isStraight = false)
     {
-        if (title is not null) table.Add(new RichText { Classes = { "number", "centred" }, Margin = new(8), Text = Localization.Text($"HandRankTable/{title}") });
+        if (title is not null)
+            table.Add(new RichText { Classes = { "number", "centred" }, Margin = new(8), Text = Localization.Text($"HandRankTable/{title}") });
         foreach (var (place, cards) in examples.Index())
             table.Add(new HandRankItem(place + 1, cards.Split(' '), HandEvaluate.HandNameLocalization(bestId - place, _activeMode, isMini, isStraight)));
     }

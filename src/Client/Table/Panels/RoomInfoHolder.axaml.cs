@@ -26,7 +26,8 @@ public sealed partial class RoomInfoHolder : View
         WifiSymbolAnim.PlayAnim(player.IsDisconnect);
 
         var isTarget = !isOwn && mode == RoomInfoButtonAction.Kick;
-        (Mute.IsVisible, Kick.IsVisible, Kick.IsEnabled, VipKickBlock.IsVisible) = (!isOwn && !isTarget, isTarget && !isShielded, mayKick, isTarget && isShielded);
+        Mute.IsVisible = !isOwn && !isTarget;
+        (Kick.IsVisible, Kick.IsEnabled, VipKickBlock.IsVisible) = (isTarget && !isShielded, mayKick, isTarget && isShielded);
         if (VipKickBlock.IsVisible) Use.ToVipCard(VipKickBlock, player.VipLevel);
         ShowMuted(MuteList.PlayerIsMute(player.Id));
     }

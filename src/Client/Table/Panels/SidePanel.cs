@@ -28,5 +28,6 @@ public class SidePanel : PopupView
 
     protected override void PutAway(Control body) => body.X = -FrameWidth;
 
-    protected override Sequence Move(Sequence easing, Control body, bool isIn) => easing.Append(body.MoveXTo(isIn ? 0 : -FrameWidth, Seconds).Ease(Ease.OutCubic));
+    protected override Sequence Move(Sequence easing, Control body, bool isIn) =>
+        easing.Append(body.MoveXTo(isIn ? 0 : -FrameWidth, Seconds).Ease(Ease.OutCubic));
 }
