@@ -17,6 +17,8 @@ public sealed partial class ChatBox : SidePanel
         {
             if (press.Key == Key.Enter) AddToChatOutput(Chat_Input.Text, preset: false);
         };
+        // Whatever is pressed in the box, typing goes on.
+        AddHandler(PointerReleasedEvent, (_, _) => Chat_Input.Focus(), handledEventsToo: true);
         SendButton.Click += (_, _) => AddToChatOutput(Chat_Input.Text, preset: false);
         ShowPresetButton.Click += (_, _) => Unfold(PresetTexts.IsVisible ? null : PresetTexts);
         EmojiKey.Click += (_, _) => Unfold(MiniEmojiesPanel.IsVisible ? null : MiniEmojiesPanel);

@@ -2,7 +2,7 @@ using Avalonia.Controls.Primitives;
 
 namespace Vell.Client;
 
-/// <summary>The emoji keyboard of the chat. Its keys leave the focus in the line that is being typed.</summary>
+/// <summary>The emoji keyboard of the chat.</summary>
 public sealed partial class MiniEmojiesVAV : DockPanel
 {
     static readonly string[] Signs = ["😀", "🐻", "🍔", "⚽", "🚗", "💡", "💝"];

@@ -1,0 +1,123 @@
+using Avalonia.VisualTree;
+
+namespace Vell.Client.Tests;
+
+/// <summary>What a table shows beside its cards, over a recorded table.</summary>
+public class ExtrasTests : ClientTest
+{
+    readonly HandReplay _replay = new([]);
+
+    public ExtrasTests()
+    {
+        Window.Root.Children.Add(_replay);
+        Window.UpdateLayout();
+        foreach (var push in HandReplay.Read("king").TakeWhile(push => push.Name != "DealHoles")) _replay.Deliver(push);
+        Clock.Step(4);
+    }
+
+    Room Room => _replay.Room;
+    Sit Own => Room.Sits[Room.CurrentUserSitNo];
+    Sit Other => Room.Sits.First(sit => !sit.IsFree && sit != Own);
+
+    [AvaloniaTheory, InlineData(0), InlineData(1.5), InlineData(6)]
+    public void A_shared_jackpot_is_booked_to_the_last_chip_whenever_its_show_is_cut_off(double seconds)
+    {
+        var (own, other, balance) = (Own.SitChip, Other.SitChip, Values.MyInfo.Chip);
+        Room.Prizes.JackPotWinner(new() { Reward = 1_000_000, Sits = [Own.SitNo, Other.SitNo] });
+        Clock.Step(seconds);
+        Room.Clear();
+        Clock.Step(6);
+        Assert.Equal((own + 500_000, other + 500_000, balance + 500_000), (Room.CurrentUserSitChip, Other.SitChip, Values.MyInfo.Chip));
+        Assert.Empty(Room.Passing.Children);
+        Assert.False(Clock.IsMoving);
+    }
+
+    [AvaloniaFact]
+    public void The_crown_goes_from_seat_to_seat_and_leaves_with_its_jackpot()
+    {
+        var (king, balance) = (Room.Prizes.King, Values.MyInfo.Chip);
+        Room.Prizes.KingOfTheTable([Other.SitNo, 500, 1, 9000, 0]);
+        Clock.Step(0.4);
+        Room.Prizes.KingOfTheTable([Own.SitNo, 700, 1, 9000, 0]);
+        Clock.Step(3);
+        Assert.Equal([Own], Crowned());
+        Assert.Equal(["1/4", "Beat", "$700", "$9,000"], king.GetVisualDescendants().OfType<TextBlock>().Select(text => text.Text).Where(text => text != "King's jackpot"));
+
+        Room.Prizes.KingOfTheTable([Own.SitNo, 700, 4, 9000, 1]);
+        Assert.Equal((-1, 0, 0, balance + 9000), (king.SitNo, king.Level, king.Jackpot, Values.MyInfo.Chip));
+        Assert.Empty(Crowned());
+
+        IEnumerable<Sit> Crowned() => Room.Sits.Where(sit => sit.Crown.IsShown);
+    }
+
+    [AvaloniaFact]
+    public void A_muted_player_is_neither_heard_nor_seen_but_pays_for_his_gift()
+    {
+        var (id, chips) = (Other.Player!.Id, Other.SitChip);
+        MuteList.MutePlayer(id);
+        ChatPushes.Public(new() { SitNo = Other.SitNo, UserId = id, Message = "boo" });
+        Room.Gifts.Gift(new() { From = Other.SitNo, UserId = id, Sits = [Own.SitNo], Price = 100 });
+        Viewers.ChatBox.ShowPublicChat();
+        Assert.False(Other.Msg.IsShown || Own.RoomGiftItemObj.IsShown);
+        Assert.DoesNotContain(Room.Chat.Lines.Children, line => ((RichText)line).Text!.Contains("boo"));
+        Assert.DoesNotContain(Viewers.ChatBox.Lines.Items, line => ((PublicMessage)line).Message == "boo");
+        Assert.Equal(chips - 100, Other.SitChip);
+    }
+
+    [AvaloniaFact]
+    public void A_new_level_shows_its_chips_with_the_players_benefits_and_books_only_tickets()
+    {
+        Values.GameSettings = new() { Vip = [new() { LevelUp = 0.5 }], League = { Leagues = [new() { LevelUp = 0.25 }] } };
+        var (chips, tickets) = (Values.MyInfo.Chip, Values.BonusState.Ticket);
+        Room.LevelUp(new() { UserId = Values.MyInfo.UserId, Level = 9, Xp = 1000, EndXp = 2000, Chip = 1000, Ticket = 2 });
+        Assert.Contains("$1,750", Viewers.LevelUp.Chip.Text);
+        Assert.Equal((false, chips, tickets + 2), (Viewers.LevelUp.Gold.IsVisible, Values.MyInfo.Chip, Values.BonusState.Ticket));
+
+        Room.Prizes.EarnedXp(new() { XpEarned = 50, XpEarnedBoost = 100 });
+        var bar = Own.Effects.Children.OfType<LevelViewer>().Single();
+        Assert.Equal(("950 / 2000", "+ 100 XP"), (bar.Xp.Text, bar.AddedXp.Text));
+        Clock.Step(2);
+        Assert.Equal("1050 / 2000", bar.Xp.Text);
+        Clock.Step(9);
+        Assert.False(bar.IsShown || Viewers.LevelUp.IsShown);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(PokerMode.Holdem, "Royal Flush 50, Straight Flush 40, Four of a Kind 30, Full House 20")]
+    [InlineData(PokerMode.BlackJack, "8+ Cards 50, 7 Cards 40, 6 Cards 30, 5 Cards 20")]
+    [InlineData(PokerMode.Trio, "Royal Flush 50, Straight Flush 40, Four of a Kind 30, Full House 20, Mini Royal Flush 4, Mini Straight Flush 3, Mini Three of a Kind 2")]
+    public void The_payouts_are_read_from_the_best_down(PokerMode mode, string rows) => Assert.Equal(rows, string.Join(", ",
+        JackpotPayoutTable.Rows(mode, new() { Payout = [10, 20, 30, 40, 50], PayoutMini = [1, 2, 3, 4] }).Select(row => $"{Markup.Plain(row.Name)} {row.Chips}")));
+
+    [AvaloniaFact]
+    public void Gifts_of_events_are_offered_when_they_are_owned_or_can_be_won()
+    {
+        Values.Emojis = [.. Enumerable.Range(1, 3).Select(id => new Emoji { Id = id, Type = RoomGiftType.Event })];
+        Values.MyInfo.EmojiList = [new() { Id = 1 }];
+        Values.BonusState.Events = [new() { Event = { Levels = [new(), new() { Rewards = new() { Emojis = [3] } }] } }];
+        Assert.Equal([(3, false), (1, true)], EmojieModel.Offered(Room.Info!).Select(gift => (gift.Id, gift.IsUsable)));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("hello", 60, "hello", false), InlineData("hello", 61, "hello", true)]
+    [InlineData("hello", 0, "hallo", true), InlineData("hello", 0, "helllo", false), InlineData("nice", 0, "Nice", true)]
+    public void Much_the_same_is_not_said_twice_in_a_minute(string first, int seconds, string second, bool isSent)
+    {
+        var flood = new FloodProtection();
+        flood.CheckFloodPreset(first);
+        Clock.Step(seconds);
+        Assert.Equal(isSent, flood.CheckFlood(second));
+    }
+
+    [AvaloniaTheory, InlineData(3, 120), InlineData(4, 0)]
+    public void The_sixth_line_in_twenty_seconds_brings_a_ban(int pace, long ban)
+    {
+        var flood = new FloodProtection();
+        for (var line = 0; line < 6; line++)
+        {
+            Clock.Step(pace);
+            Assert.True(flood.CheckFloodPreset("gg"));
+        }
+        Assert.Equal(ban, Values.MyInfo.ChatBannedTimeLeft);
+    }
+}

@@ -1,0 +1,155 @@
+using Avalonia.Headless;
+using Avalonia.Input;
+using Avalonia.VisualTree;
+
+namespace Vell.Client.Tests;
+
+/// <summary>Gifts, tips and chat, by mouse and keyboard, at a table of the local server.</summary>
+public class GivingTests : OnlineTest
+{
+    public GivingTests()
+    {
+        SignIn();
+        var level = Values.LoginOk!.LobbyItems.Single(game => game.Mode == PokerMode.Holdem).Stakes[0];
+        Connection.HyperJoin(PokerMode.Holdem, level.Stake, atTable: false, 5, -1);
+        RunUntil(() => Connection.Room is { CurrentUserIsSit: true } room && room.Sits.Count(sit => !sit.IsFree) > 1 && !Connection.RoomMessagesAdder);
+        Settle(1.5);
+    }
+
+    static Room Room => Connection.Room!;
+    static RoomGiftSender Tray => Viewers.RoomGiftSender;
+    static ChatBox Chat => Viewers.ChatBox;
+    static GiftItemDragDrop FirstGift => (GiftItemDragDrop)Tray.Gifts.RowOf(0)!;
+
+    [AvaloniaFact]
+    public void Gifts_go_where_they_are_aimed_and_cost_what_the_server_takes()
+    {
+        var other = Room.Sits.First(sit => !sit.IsFree && sit.SitNo != Room.CurrentUserSitNo).SitNo;
+        var price = Values.Emojis[0].Cost;
+
+        Assert.Equal([Room.CurrentUserSitNo], Given(() => Click(FirstGift.Image)).Sits);
+        Assert.Equal([other], Given(() => Click(FirstGift.Image), aimedAt: other).Sits);
+        Assert.Equal([GiftTarget.Dealer], Given(() => DragTo(GiftTarget.Dealer), aimedAt: other).Sits);
+        Assert.True(Room.DealerTip.DealerGift.IsShown);
+        var round = Given(() => DragTo(GiftTarget.Everyone));
+        Assert.True(round.Sits.Length > 1 && round.Price == round.Sits.Length * price);
+
+        RoomGiftSendInfo Given(Action give, int? aimedAt = null)
+        {
+            Room.OpenEmojies(aimedAt);
+            Settle();
+            var (gifts, own, booked) = (Pushed("Gift").Count(), Values.MyInfo.Chip, ChipsOnServer);
+            give();
+            Until(() => Pushed("Gift").Count() > gifts);
+            Assert.Equal(booked - ChipsOnServer, own - Values.MyInfo.Chip);
+            Assert.False(Tray.IsOpen);
+            return Use.ToDeSerialize<RoomGiftSendInfo>(Pushed("Gift").Last())!;
+        }
+    }
+
+    [AvaloniaFact]
+    public void A_favourite_is_kept_by_the_server_and_sends_nothing()
+    {
+        Click(Room.Chat.emojiButton);
+        DragTo(GiftTarget.Favorites);
+        Until(() => Values.FavoriteEmojis is ["1"]);
+        Assert.Equal([1], OnServer(account => account.FavoriteGifts.ToArray()));
+
+        Click(Room.Chat.emojiButton);
+        Tray.Tabs.SelectedIndex = (int)RoomGiftType.Favorites;
+        Settle();
+        Click(FirstGift.FavoriteButton);
+        Until(() => Tray.Gifts.Items.Count == 0);
+        Assert.Empty(OnServer(account => account.FavoriteGifts.ToArray()));
+        Assert.Empty(Pushed("Gift"));
+    }
+
+    [AvaloniaFact]
+    public void A_tip_costs_a_small_blind_and_is_thanked_and_standing_up_takes_the_keys_away()
+    {
+        Settle();
+        var (own, booked) = (Values.MyInfo.Chip, ChipsOnServer);
+        Window.Click(Room.DealerTip.TipButton);
+        Until(() => Pushed("DealerTip").Any());
+        Assert.Equal((Room.Info!.SmallBlind, Room.Info.SmallBlind), (own - Values.MyInfo.Chip, booked - ChipsOnServer));
+        Clock.Step(1.1);
+        Assert.True(Room.DealerTip.DealerChatBubble.IsShown);
+
+        Room.OpenEmojies();
+        Connection.Standup();
+        RunUntil(() => !Room.CurrentUserIsSit);
+        Assert.False(Tray.IsOpen || Room.DealerTip.TipButton.IsVisible || Room.Chat.chatButton.IsVisible);
+    }
+
+    [AvaloniaFact]
+    public void A_typed_line_reaches_the_table_without_bad_words_and_only_once()
+    {
+        Click(Room.Chat.chatButton);
+        Type("<size=99>you BASTARD");
+        Until(() => OwnLines().Any());
+        Type("too soon");
+        Assert.Equal("too soon", Chat.Chat_Input.Text);
+
+        Chat.Chat_Input.Text = "";
+        Clock.Step(1.1);
+        Type("<size=99>you BASTARD!");
+        Click(Chat.EmojiKey);
+        Settle();
+        Click(Chat.MiniEmojiesPanel.GetVisualDescendants().OfType<Button>().First(key => key.DataContext is "😀"));
+        Type("!");
+        Until(() => OwnLines().Count() > 1);
+        Assert.Equal(["<size=99>you 🤬", "😀!"], OwnLines().Select(line => Markup.Plain(ChatLine.Words(line))));
+
+        static IEnumerable<PublicMessage> OwnLines() => ChatBox.PublicMessages.Where(line => line.IsSpoken() && line.UserId == Values.MyInfo.UserId);
+    }
+
+    [AvaloniaFact]
+    public void A_ban_shuts_the_input_until_it_is_over_and_paid_for()
+    {
+        var gold = Values.MyInfo.Gold;
+        Command("chatban 3");
+        Until(() => Values.MyInfo.ChatBannedTimeLeft > 0);
+        Click(Room.Chat.chatButton);
+        Assert.False(Chat.Chat_Input.IsShown || Chat.ChatBannedReActiveButton.IsShown);
+        Assert.False(Ask<bool>((reply, failed) => Api.User.ReActiveChat(reply, failed)));
+
+        Settle(4);
+        Click(Chat.ChatBannedReActiveButton);
+        Until(() => Chat.Chat_Input.IsShown);
+        Assert.Equal((gold - 10, gold - 10), (Values.MyInfo.Gold, OnServer(account => account.Info.Gold)));
+    }
+
+    void Type(string text)
+    {
+        Window.KeyTextInput(text);
+        Window.Press(PhysicalKey.Enter);
+    }
+
+    void Click(Control control)
+    {
+        Settle();
+        Window.Click(control);
+    }
+
+    void DragTo(int target)
+    {
+        Settle();
+        var from = Window.MiddleOf(FirstGift.Image);
+        Window.MouseDown(from, MouseButton.Left);
+        Window.MouseMove(from - new Point(0, 30), RawInputModifiers.LeftMouseButton);
+        Settle();
+        var to = Window.MiddleOf(Tray.Zones.Children.OfType<RoomGiftDrop>().Single(drop => drop.TargetId == target));
+        Window.MouseMove(to, RawInputModifiers.LeftMouseButton);
+        Window.MouseUp(to, MouseButton.Left);
+    }
+
+    /// <summary>Lets what slides come to rest, and hears all that the server has said meanwhile.</summary>
+    void Settle(double seconds = 0.4)
+    {
+        Window.UpdateLayout();
+        Clock.Step(seconds);
+        Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(PokerMode.Turbo, null, reply, failed));
+        Window.UpdateLayout();
+        AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+    }
+}
