@@ -3,10 +3,10 @@ namespace Vell.Client;
 /// <summary>A place that takes the gift which is being dragged. It lights up under it.</summary>
 public sealed class RoomGiftDrop : Border
 {
-    const double Reach = 24;
+    const double Reach = 36;
 
     /// <summary>A ring around a face.</summary>
-    public RoomGiftDrop(int targetId) => (TargetId, Width, Height) = (targetId, 148, 148);
+    public RoomGiftDrop(int targetId) => (TargetId, Width, Height) = (targetId, 124, 124);
 
     /// <summary>A plate that says what it does.</summary>
     public RoomGiftDrop(int targetId, string picture, string words)
