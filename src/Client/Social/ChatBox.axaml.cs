@@ -5,6 +5,7 @@ namespace Vell.Client;
 /// <summary>The whole talk of the table, and the line to type into.</summary>
 public sealed partial class ChatBox : SidePanel
 {
+    readonly PublicMessage _welcome = new() { Type = MessageType.DefaultNotice };
     long _coolDownTime;
 
     public ChatBox()
@@ -55,6 +56,7 @@ public sealed partial class ChatBox : SidePanel
         PresetTexts.DestroyChildren();
         foreach (var text in Localization.Text("ChatPresetList").Split(',', StringSplitOptions.TrimEntries))
             PresetTexts.Add(new Button { Classes = { "small" }, Content = text, Focusable = false }).Click += (_, _) => AddToChatOutput(text, preset: true);
+        _welcome.Message = Localization.Text("Chat/Welcome");
         Unfold(null);
         Show();
         Fill();
@@ -74,7 +76,7 @@ public sealed partial class ChatBox : SidePanel
     void Fill()
     {
         Values.ChatPublicUnread = 0;
-        Lines.Show(PublicMessages.Where(line => !line.IsSpoken() || !MuteList.PlayerIsMute(line.UserId)));
+        Lines.Show(PublicMessages.Where(line => !line.IsSpoken() || !MuteList.PlayerIsMute(line.UserId)).Prepend(_welcome));
     }
 
     void AddToChatOutput(string? text, bool preset)
