@@ -22,7 +22,13 @@ public sealed partial class DealerTip : View
 
     public void Show(RoomInfo info)
     {
-        (IsVisible, this.Position, TipButton.Position, DealerGift.Home) = (info.Mode != PokerMode.HoldemBet, AtPokerTable, new(50, -34), new(-68, -24));
+        // A dealer's table has a whole figure, which reaches up to the edge of the screen.
+        var hasFigure = info.Mode.IsDealerTable();
+        (IsVisible, Portrait.IsVisible) = (info.Mode != PokerMode.HoldemBet, !hasFigure);
+        (this.Position, TipButton.Position, DealerGift.Home) =
+            hasFigure ? (DealerLayout.Figure, new Point(104, -28), new Point(-116, -12)) : (AtPokerTable, new(50, -34), new(-68, -24));
+        (DealerChatBubble.Pivot, DealerChatBubble.Position) = hasFigure ? (new Point(0, 0), new Point(56, 12)) : (new(0.5, 0), new(0, 44));
+        DealerChatBubble.Classes.Set("aside", hasFigure);
         girl.Reference = (Values.Dealers.GetValueOrDefault(info.Mode) ?? Values.Dealers.GetValueOrDefault(PokerMode.Any))?.Shuffle().FirstOrDefault();
         ShowButton();
     }
