@@ -5,7 +5,17 @@ namespace Vell.Client;
 /// <summary>The box the dealer draws from: the deck leans in it, the next card looks out at the foot.</summary>
 public class CardShoe : Painting
 {
+    const int MostEdges = 17;
+
+    public static readonly StyledProperty<double> UsedProperty = AvaloniaProperty.Register<CardShoe, double>(nameof(Used));
+
+    /// <summary>0 while it is full, 1 at the cut card.</summary>
+    public double Used { get => GetValue(UsedProperty); set => SetValue(UsedProperty, value); }
+
     protected override double Bleed => 24;
+    protected override string Subject => $"{EdgesGone}";
+
+    int EdgesGone => (int)(Used * (MostEdges - 4));
 
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
@@ -25,7 +35,7 @@ public class CardShoe : Painting
 
         // The deck, edge on.
         using (var pit = Paints.Fill(0xFF12040A)) canvas.DrawRoundRect(SKRect.Create(16, 14, 108, 78), 8, 8, pit);
-        for (var i = 0; i < 17; i++)
+        for (var i = EdgesGone; i < MostEdges; i++)
         {
             using var edge = Paints.Fill(i % 2 == 0 ? 0xFFFBF7EE : 0xFFB8AEB4);
             canvas.DrawRect(21 + (16 - i) * 0.35f, 34 + i * 3.3f, 98 - (16 - i) * 0.7f, 3.3f, edge);

@@ -15,18 +15,20 @@ public sealed class CardPool(Panel parking)
     public IEnumerable<CardObj> InUse => _items.Where(item => item.IsHeld).Select(item => item.Card);
 
     /// <summary>The card that an owner holds at an index; else a fresh one, face down and unscaled, at the deal spot and on top of the parent.</summary>
-    public CardObj GetCard(int sitNo, int index, Panel parent)
+    public CardObj GetCard(int sitNo, int index, Panel parent, int hand = 0)
     {
-        if (_items.Find(item => item.SitNo == sitNo && item.Index == index) is { } held) return held.Card;
+        if (Find(sitNo, hand, index) is { } held) return held.Card;
         var item = _items.Find(item => item.IsFree);
         if (item is null) _items.Add(item = new(new CardObj()));
-        item.Give(sitNo, index);
+        item.Give(sitNo, hand, index);
         var card = item.Card;
         card.SetParent(parent, keepPlace: false);
         (card.IsVisible, card.Opacity, card.Scale) = (true, 1, 1);
         card.WorldPosition = TableLayout.DealSpot;
         return card;
     }
+
+    public void SetCardToIndex(int sitNo, int hand, int index, int toHand, int toIndex) => Find(sitNo, hand, index)?.Give(sitNo, toHand, toIndex);
 
     public List<CardObj> SitCards(int sitNo) => [.. _items.Where(item => item.SitNo == sitNo).OrderBy(item => item.Index).Select(item => item.Card)];
 
@@ -57,6 +59,25 @@ public sealed class CardPool(Panel parking)
                 .Join(card.FadeTo(0, SweepSeconds).Ease(Ease.InCubic)).OnComplete(() => Free(item));
         }
     }
+
+    /// <summary>Turns every card down and takes them to a tray, one after another by seats. Tells when the last has set off.</summary>
+    public double Discard(Point tray, double scale)
+    {
+        var delay = 0.5;
+        foreach (var item in _items.Where(item => item.IsHeld).OrderBy(item => item.SitNo).ToList())
+        {
+            var card = item.Card;
+            item.Leave();
+            card.KillTweens();
+            card.TurnBack(isAnimate: true);
+            card.Sequence().Call(delay, () => card.SetParent(parking)).Insert(delay, card.MoveTo(tray, 0.3)).Join(card.TurnTo(0, 0.2))
+                .Join(card.ScaleTo(scale, 0.3)).Insert(delay + 0.1, card.FadeTo(0, 0.3).Ease(Ease.InCubic)).OnComplete(() => Free(item));
+            delay += 0.025;
+        }
+        return delay;
+    }
+
+    CardPoolItem? Find(int sitNo, int hand, int index) => _items.Find(item => item.SitNo == sitNo && item.Hand == hand && item.Index == index);
 
     void Free(CardPoolItem item)
     {

@@ -8,13 +8,16 @@ public sealed class CardPoolItem(CardObj card)
     public CardObj Card { get; } = card;
     public bool IsFree { get; private set; } = true;
     public int SitNo { get; private set; } = Nobody;
+
+    /// <summary>1 for the second hand of a split.</summary>
+    public int Hand { get; private set; }
     public int Index { get; private set; }
     public bool IsHeld => SitNo != Nobody;
 
-    public void Give(int sitNo, int index) => (SitNo, Index, IsFree) = (sitNo, index, false);
+    public void Give(int sitNo, int hand, int index) => (SitNo, Hand, Index, IsFree) = (sitNo, hand, index, false);
 
     /// <summary>On its way off the table.</summary>
     public void Leave() => SitNo = Nobody;
 
-    public void Reset() => (SitNo, Index, IsFree) = (Nobody, 0, true);
+    public void Reset() => (SitNo, Hand, Index, IsFree) = (Nobody, 0, 0, true);
 }
