@@ -3,6 +3,9 @@ namespace Vell.Server;
 /// <summary>A <see cref="CardGame"/> as a table lives it: its phases in time, told in the order the table screen needs.</summary>
 sealed class CardGameDealer(World world, GameTable table, CardGame game) : HouseDealer(world, table)
 {
+    /// <summary>Stands for no answer, which each game reads in its own way.</summary>
+    const int Silence = int.MinValue;
+
     Deal? _deal;
     int _openCards, _street, _step, _multiplier = 1;
     bool _isShown;
@@ -46,6 +49,8 @@ sealed class CardGameDealer(World world, GameTable table, CardGame game) : House
         yield return 0.8;
         yield return PayOut(punter => game.Results(punter, _deal!));
     }
+
+    protected override JackpotHand? JackpotHand(Punter punter) => game.JackpotHand(punter, _deal!);
 
     protected override void ClearRound()
     {
@@ -113,16 +118,19 @@ sealed class CardGameDealer(World world, GameTable table, CardGame game) : House
     {
         var deciders = Punters.FindAll(game.MustDecide);
         if (deciders.Count == 0) yield break;
-        var question = new Question((punter, choice) => Apply(step, punter, choice), punter => game.Advise(step, punter, OpenBoard), Choices.Pass);
+        var question = new Question((punter, choice) => Apply(step, punter, choice), Advise, Default: Silence);
         foreach (var seconds in Decide(step, deciders, question)) yield return seconds;
         yield return 0.6;
+
+        int Advise(Punter punter) => game.Advise(step, punter, OpenBoard);
     }
 
     bool Apply(int step, Punter punter, int choice)
     {
+        if (choice == Silence) choice = game.Default(punter, OpenBoard);
         var chips = choice * punter.Ante;
         if (choice == Choices.Pass) game.Pass(step, punter);
-        else if (game.Bets(step, punter).Contains(choice) && punter.CanStake(chips)) punter.Stake(game.SpotOf(step), chips);
+        else if (game.Bets(step, punter).Contains(choice) && (chips < 0 || punter.CanStake(chips))) punter.Stake(game.SpotOf(step), chips);
         else return false;
         if (choice != Choices.Pass || punter.IsFolded) punter.Seat.Held = 0;
 

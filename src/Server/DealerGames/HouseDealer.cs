@@ -69,6 +69,9 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
     /// <summary>From the last bet to the end of the payout; there is at least one punter. Yields the seconds to wait before the next step.</summary>
     protected abstract IEnumerable<double> PlayRound();
 
+    /// <summary>In a game with <see cref="JackpotRules"/>, once the round is paid.</summary>
+    protected virtual JackpotHand? JackpotHand(Punter punter) => null;
+
     /// <summary>Forgets the round's cards, just before "Clear" or when the play stops.</summary>
     protected virtual void ClearRound() { }
 
@@ -170,10 +173,23 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
         Punters.Sort((one, other) => one.SitNo - other.SitNo);
         _isPlaying = true;
         Table.Push("NewRound", Log(viewer: null));
-        yield return 0.6;
-        foreach (var seconds in PlayRound()) yield return seconds;
+        var jackpotSeats = Table.Jackpot?.CollectBets(Punters.ConvertAll(punter => punter.Seat)) ?? [];
+        yield return jackpotSeats.Count > 0 ? 1 : 0.6;
+        foreach (var seconds in PlayRound().Concat(PayJackpots(jackpotSeats))) yield return seconds;
         Book();
         yield return 1.2;
+    }
+
+    /// <summary>One after the other, the best hand first, each from what is left.</summary>
+    IEnumerable<double> PayJackpots(List<TableSeat> seats)
+    {
+        var hands = Punters.Where(punter => seats.Contains(punter.Seat)).Select(punter => (Punter: punter, Hand: JackpotHand(punter)!)).ToList();
+        foreach (var (punter, hand) in hands.OrderByDescending(each => each.Hand.Rank))
+        {
+            if ((punter.Jackpot = Table.Jackpot!.Award(hand, punter.HasLeft ? null : punter.Seat)) == 0) continue;
+            punter.Receive(punter.Jackpot);
+            if (!punter.HasLeft) yield return TableJackpot.ShowSeconds;
+        }
     }
 
     void Book()

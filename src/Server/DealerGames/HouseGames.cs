@@ -5,11 +5,18 @@ static class HouseGames
 {
     public static IReadOnlyList<(PokerMode Mode, int Seats, Func<World, GameTable, HouseDealer> NewDealer)> All { get; } =
     [
-        (PokerMode.CasinoHoldem, 3, Dealing(pays => new CasinoHoldem(pays.CasinoHoldem))),
+        (PokerMode.CasinoHoldem, 3, DealCards),
+        (PokerMode.Trio, 5, DealCards),
+        (PokerMode.Ultimate, 3, DealCards),
+        (PokerMode.CaribbeanStud, 3, DealCards),
+        (PokerMode.HighCardFlush, 3, DealCards),
+        (PokerMode.HoldemBonus, 3, DealCards),
+        (PokerMode.Ridem, 3, DealCards),
+        (PokerMode.WildCardStud, 3, DealCards),
+        (PokerMode.CaribbeanHoldem, 5, DealCards),
     ];
 
     public static HouseDealer NewDealer(World world, GameTable table) => All.First(game => game.Mode == table.Info.Mode).NewDealer(world, table);
 
-    static Func<World, GameTable, HouseDealer> Dealing(Func<ModeConfig, CardGame> game) =>
-        (world, table) => new CardGameDealer(world, table, game(world.Settings.Mode));
+    static CardGameDealer DealCards(World world, GameTable table) => new(world, table, CardGame.Of(table.Info.Mode, world.Settings.Mode));
 }

@@ -82,9 +82,10 @@ static class HouseSettings
         },
         Mode = {
             Trio = { Play = [0, 0, 0, 1, 4, 5, 5], PairPlus = [0, 1, 3, 6, 30, 40, 100], SixCard = [0, 0, 0, 5, 10, 15, 25, 50, 200, 1000] },
-            Ultimate = { Trips = [0, 0, 0, 3, 4, 7, 8, 30, 40, 50], Blind = [0, 0, 0, 0, 1, 2, 3, 10, 50, 500] },
-            HighCardFlush = { Flush = [0, 0, 0, 0, 1, 10, 100, 300], Straight = [0, 0, 0, 7, 60, 100, 1000, 8000] },
+            Ultimate = { Trips = [0, 0, 0, 3, 4, 6, 8, 30, 40, 50], Blind = [0, 0, 0, 0, 1, 1, 2, 5, 25, 250] },
+            HighCardFlush = { Flush = [0, 0, 0, 0, 1, 10, 100, 300], Straight = [0, 0, 0, 8, 60, 100, 1000, 8000] },
             CasinoHoldem = { Ante = [1, 1, 1, 1, 1, 2, 3, 10, 20, 100], Bonus = [0, 7, 7, 7, 7, 20, 30, 40, 50, 100] },
+            CaribbeanHoldem = { Ante = [1, 1, 1, 1, 1, 1, 3, 12, 25, 200] },
             CaribbeanStud = { Call = [1, 1, 2, 3, 4, 5, 7, 20, 50, 100], Bonus = [0, 0, 0, 7, 10, 15, 20, 100, 200, 1000] },
         },
         Mini = {

@@ -2,8 +2,6 @@ namespace Vell.Server;
 
 sealed partial class TableHand
 {
-    const double JackpotSeconds = 4.6;
-
     List<TableSeat> _jackpotSeats = [];
 
     /// <summary>The pots not yet paid out, once the winners are known.</summary>
@@ -32,7 +30,7 @@ sealed partial class TableHand
             Pay(award);
             yield return Rules.IsUncontested ? 1.2 : 2.2;
         }
-        if (PayJackpots()) yield return JackpotSeconds;
+        if (PayJackpots()) yield return TableJackpot.ShowSeconds;
         Settle();
         yield return Rules.IsUncontested ? 2.6 : 2.8;
         foreach (var entrant in Present) entrant.Seat.LeaveHand();

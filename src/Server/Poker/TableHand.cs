@@ -118,7 +118,7 @@ sealed partial class TableHand
         _table.Push("NewRound", Log(viewer: null));
         _table.Push("TurnChanged", _entrants[^1].Seat.SitNo);
         _table.King?.CollectAntes();
-        if (_table.Jackpot is { } jackpot) _jackpotSeats = jackpot.CollectBets();
+        if (_table.Jackpot is { } jackpot) _jackpotSeats = jackpot.CollectBets(_table.Seats);
         var (small, big) = Rules.PostBlinds();
         PushAction(EntrantOf(small));
         PushAction(EntrantOf(big));

@@ -32,9 +32,6 @@ static class ModeCatalogue
         }),
     ];
 
-    /// <summary>Where four of a kind is an everyday hand there is no jackpot.</summary>
-    public static bool HasJackpot(PokerMode mode) => mode is PokerMode.Holdem or PokerMode.Turbo or PokerMode.Vell;
-
     static StakeItem Level(PokerMode mode, int group)
     {
         var (blind, isRaked) = (SmallBlinds[group], !mode.IsTournaments() && !mode.IsDealerTable());
@@ -51,7 +48,7 @@ static class ModeCatalogue
                 : mode.IsDealerTable() ? [HouseGames.All.First(game => game.Mode == mode).Seats]
                 : mode.IsKing() ? [7] : [5, 9, 7, 3],
             TaxRatio = isRaked ? 0.03 : 0,
-            JackpotRatio = HasJackpot(mode) ? 0.01 : 0,
+            JackpotRatio = JackpotRules.Of(mode) is null ? 0 : 0.01,
             SpecialCardRatio = isRaked ? 10 : 0,
             SpecialCardType = group < 2 ? SpecialCard.Bronze : group < FirstEliteGroup ? SpecialCard.Silver : SpecialCard.Gold,
         };

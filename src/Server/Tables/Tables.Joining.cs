@@ -62,7 +62,7 @@ sealed partial class Tables
             var info = record.Info;
             (info.IsPrivate, info.OwnerUserId, info.IsAutoTopOff, info.IsSpectorOff) = (true, owner.Id, wish.IsAutoTopOff, wish.IsSpectatorOff);
             record.ClosesWhenEmpty = true;
-            if (wish.JackpotRatio >= 0 && ModeCatalogue.HasJackpot(wish.Mode)) record.JackpotRatio = wish.JackpotRatio;
+            if (wish.JackpotRatio >= 0 && level.JackpotRatio > 0) record.JackpotRatio = wish.JackpotRatio;
             return new(_world, record);
         });
         table.Ownership!.SetAccess(wish.AccessType, wish.Password);

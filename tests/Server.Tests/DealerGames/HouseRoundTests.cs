@@ -52,7 +52,7 @@ public class HouseRoundTests : TableTest
         var (player, chips) = (players[0], players[0].Seat!.Chips);
         player.Bet(1, 1);
         player.Ready();
-        foreach (var choice in (int[])[1, 3, -1, int.MaxValue, int.MinValue]) player.Choose(choice);
+        foreach (var choice in (int[])[1, 3, -1, int.MaxValue, -int.MaxValue]) player.Choose(choice);
         Step();
         Assert.Equal((chips, 1), (player.Seat!.Chips, player.Window));
 

@@ -27,6 +27,9 @@ sealed class TableWatcher(World world)
     public GameTable? Table => world.Tables.TableOf(Account);
     public TableSeat? Seat => Table?.SeatOf(Account);
 
+    /// <summary>A round that the player walked out of has paid since: the next whole balance brings the news.</summary>
+    bool IsPaidFromElsewhere => _session.IsStale && _state.RoomInfo.Mode.IsDealerTable();
+
     public void Connect() => _session = world.Sessions.Open(Account);
 
     public void Act(ActionType action, long amount = 0)
@@ -170,7 +173,7 @@ sealed class TableWatcher(World world)
                 _unexplained -= HouseRules.LevelUpChips(news.Chip, Account.Info.Benefit(world.Settings));
                 break;
             case "SeedDeck":
-                Assert.Equal(0, _unexplained);
+                if (!IsPaidFromElsewhere) Assert.Equal(0, _unexplained);
                 break;
         }
     }
@@ -199,7 +202,7 @@ sealed class TableWatcher(World world)
                 var callSpot = _state.RoomInfo.Mode switch { PokerMode.CaribbeanHoldem => 1, PokerMode.CasinoHoldem or PokerMode.CaribbeanStud => 2, _ => 3 };
                 foreach (var (entry, chips) in bet.Bet.Index().Where(each => each.Item != 0)) _stakes[bet.SitNo][isByEntry ? entry : callSpot] += chips;
                 Move(bet.SitNo, -bet.Bet.Sum(), bet.SitInChip);
-                if (bet.SitNo == SitNo) Assert.Equal(Balance, bet.ChipAmount);
+                if (bet.SitNo == SitNo && !IsPaidFromElsewhere) Assert.Equal(Balance, bet.ChipAmount);
                 break;
             case "BetWinners":
                 foreach (var result in push.As<TrioBetInfo[]>())

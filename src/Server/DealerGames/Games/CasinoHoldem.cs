@@ -16,7 +16,7 @@ sealed class CasinoHoldem(CasinoHoldemRatios pays) : CardGame
         var hasDraw = seen.CountBy(card => card.Suit).Any(suit => suit.Value >= 4)
             || Enumerable.Range(1, 10).Any(low => Enumerable.Range(low, 5).Count(ranks.Contains) >= 4);
         var isHigh = holes.Exists(card => card.Rank >= 12 || card.Rank > flop.Max(other => other.Rank)) || holes.Sum(card => card.Rank) >= 19;
-        return hasDraw || isHigh || Best(seen).Id > Best(flop).Id ? 2 : Choices.Pass;
+        return hasDraw || isHigh || Improves(holes, flop) ? 2 : Choices.Pass;
     }
 
     /// <summary>Against a dealer below a pair of fours the ante wins and the call comes back.</summary>
@@ -25,7 +25,7 @@ sealed class CasinoHoldem(CasinoHoldemRatios pays) : CardGame
         var (hand, dealer) = (Best([.. wager.Cards, .. deal.Board]), Best([.. deal.Holes, .. deal.Board]));
         var qualifies = dealer.Id > HandIds.OnePair || dealer is { Id: HandIds.OnePair, Cards: [{ Rank: >= 4 }, ..] };
         var comparison = hand.CompareTo(dealer);
-        return (Duel(qualifies ? comparison : 1, wager.Ante, antePays[hand.Id] * deal.Multiplier), Duel(qualifies ? comparison : 0, call, deal.Multiplier));
+        return (Duel(qualifies ? comparison : 1, wager.Ante, antePays[hand.Id]), Duel(qualifies ? comparison : 0, call, deal.Multiplier));
     }
 
     public override int Advise(int step, Wager wager, List<Card> board) => AdviseOnFlop(wager.Cards, board);
