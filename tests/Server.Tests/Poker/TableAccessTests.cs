@@ -107,20 +107,21 @@ public class TableAccessTests : TableTest
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(3)]
-    public void The_owner_gets_his_share_of_the_rake_when_the_empty_table_closes(int gold)
+    [InlineData(0, 0, 0.25)]
+    [InlineData(3, 6, 0.35)]
+    public void The_owner_gets_his_share_of_the_rake_when_the_empty_table_closes(int gold, int vipLevel, double ratio)
     {
         var players = AmongThemselves(PokerMode.Holdem, 0, 0);
         var table = players[0].Table!;
         var jackpot = table.Jackpot!.Chips;
         (players[0].Account.Info.Gold, table.Record.JackpotRatio) = (gold, 1);
         var (owner, roomId) = (players[0].Account, table.Info.RoomId);
+        owner.Info.VipInfo.VipLevel = vipLevel;
         UntilNext(players[0], "Clear", Call);
         Array.ForEach(players, player => Tables.Leave(player.Account));
         var before = owner.Info.Chip;
         Step();
-        var share = (long)(players[0].Last<long>("MakeTax") * World.Settings.Config.Ratios.TaxPayRatio);
+        var share = (long)(players[0].Last<long>("MakeTax") * ratio);
         Assert.Equal((share, before + share), (players[0].Last<TaxPayResult>("TaxPay").Response.Collected, owner.Info.Chip));
         Assert.Equal((Math.Max(0, gold - 1), players[0].Last<long>("MakeTax") - share), (owner.Info.Gold, table.Jackpot.Chips - jackpot));
         Assert.Null(Tables.Find(roomId));

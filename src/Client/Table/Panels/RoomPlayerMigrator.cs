@@ -18,7 +18,7 @@ public sealed class RoomPlayerMigrator(Room room)
     long[]? _desiredStake;
 
     int _reminders;
-    bool _isClosed;
+    ClosedModeNotice? _closedNotice;
 
     public bool isWaitingForHigh => _desiredStake is not null;
 
@@ -42,7 +42,7 @@ public sealed class RoomPlayerMigrator(Room room)
 
     public void SitOut(bool isEmpty)
     {
-        if (isEmpty && !_isClosed && !isWaitingForHigh && room.Info!.Mode == PokerMode.Holdem) SearchLower();
+        if (isEmpty && _closedNotice is null && !isWaitingForHigh && room.Info!.Mode == PokerMode.Holdem) SearchLower();
     }
 
     /// <summary>What was on offer at the table before holds no longer, unless the player has taken that offer.</summary>
@@ -55,9 +55,9 @@ public sealed class RoomPlayerMigrator(Room room)
     /// <summary>Shows the notice, or takes it away if it is there.</summary>
     public void GameModClosed(bool forceDisable)
     {
-        _isClosed = !forceDisable && !_isClosed && room.Info is not null;
-        if (_isClosed) Clear();
-        (_isClosed ? View : _view)?.ShowClosed(_isClosed ? room.Info!.Mode : null);
+        _closedNotice?.Destroy();
+        _closedNotice = forceDisable || _closedNotice is not null || room.Info is null ? null : room.Canvas_Room_HUD.Add(new ClosedModeNotice(room.Info.Mode));
+        if (_closedNotice is not null) Clear();
     }
 
     public void Clear()

@@ -36,14 +36,4 @@ public sealed partial class TableOffer : View
         this.KillTweens();
         mainPanel.IsVisible = Folded.IsVisible = false;
     }
-
-    /// <param name="mode">Null takes the notice away.</param>
-    public void ShowClosed(PokerMode? mode)
-    {
-        closedModPanel.IsVisible = mode is not null;
-        if (mode is not { } closed) return;
-        Localization.SetToken("ClosedModeName", ModeLook.Name(closed));
-        closedText.Text = Localization.Text("Room/ModeClosed");
-        closedModPanel.ScaleTo(1, 0.4).From(0).Ease(Ease.OutBack);
-    }
 }

@@ -8,6 +8,7 @@ public class MigratorTests : PanelTest
 
     RoomPlayerMigrator Migrator => Room.RoomPlayerMigrator;
     TableOffer View => Migrator.View;
+    bool IsClosed => Room.Canvas_Room_HUD.Children.OfType<ClosedModeNotice>().Any();
 
     [AvaloniaFact]
     public void The_offer_is_the_first_open_table_with_players_at_the_highest_stakes_within_reach()
@@ -71,10 +72,10 @@ public class MigratorTests : PanelTest
         Join();
         Push("GameModesClosed");
         Migrator.SitOut(isEmpty: true);
-        Assert.Equal((true, false), (View.closedModPanel.IsVisible, Search(8)));
+        Assert.Equal((true, false), (IsClosed, Search(8)));
         Migrator.Arrive(new() { RoomId = 2 });
         Migrator.SitOut(isEmpty: true);
-        Assert.Equal((false, true), (View.closedModPanel.IsVisible, Search(8)));
+        Assert.Equal((false, true), (IsClosed, Search(8)));
     }
 
     static RoomItemInfo Table(int id, long blind, int filled = 2) =>
