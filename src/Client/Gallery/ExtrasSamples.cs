@@ -62,7 +62,7 @@ static class ExtrasSamples
 
     static HandReplay Over(string hand, Action<Room> show)
     {
-        string[] gifts = ["Smile", "Laugh", "Wink", "Love", "Kiss", "Cool", "Party", "Think", "Sleep", "Cry", "Angry", "Shock", "Devil", "Money", "Clown", "Clap", "Pray"];
+        string[] gifts = "Smile Laugh Wink Love Kiss Cool Party Think Sleep Cry Angry Shock Devil Money Clown Clap Pray".Split();
         Values.Emojis = [.. gifts.Select((name, id) => new Emoji { Id = id, Name = name, Cost = 10_000L << id })];
         Values.FavoriteEmojis = ["1", "5"];
         var replay = new HandReplay([.. HandReplay.Read(hand).TakeWhile(push => push.Name != "MarkTurn").Select(push => push with { At = 0 })]);

@@ -11,8 +11,8 @@ public sealed partial class ChatBox : SidePanel
     public ChatBox()
     {
         InitializeComponent();
-        Lines.Row<PublicMessage, RichText>(() => new() { Classes = { "caption", "chatNotice" } }, (row, line) => row.Text = line.Message, line => !line.IsSpoken());
-        Lines.Row<PublicMessage, ChatLine>((row, line) => row.Show(line));
+        Lines.Row<PublicMessage, ChatLine>((row, line) => row.Show(line), when: line => line.IsSpoken());
+        Lines.Row<PublicMessage, RichText>(() => new() { Classes = { "caption" }, TextWrapping = TextWrapping.Wrap }, (row, line) => row.Text = line.Message);
         Chat_Input.MaxLength = HouseRules.MaxChatLength;
         Chat_Input.KeyDown += (_, press) =>
         {
@@ -134,6 +134,7 @@ public sealed partial class ChatBox : SidePanel
             if (isLifted) (me.Gold, me.ChatBanendReActiveGold) = (me.Gold - me.ChatBanendReActiveGold, 0);
             ChatBannedReActiveLoding.IsVisible = false;
             ShowBan();
+            if (IsOpen) Chat_Input.Focus();
         }
     }
 }

@@ -41,7 +41,8 @@ public class ExtrasTests : ClientTest
         Room.Prizes.KingOfTheTable([Own.SitNo, 700, 1, 9000, 0]);
         Clock.Step(3);
         Assert.Equal([Own], Crowned());
-        Assert.Equal(["1/4", "Beat", "$700", "$9,000"], king.GetVisualDescendants().OfType<TextBlock>().Select(text => text.Text).Where(text => text != "King's jackpot"));
+        Assert.Equal(["1/4", "Beat", "$700", "$9,000"],
+            king.GetVisualDescendants().OfType<TextBlock>().Select(text => text.Text).Where(text => text != "King's jackpot"));
 
         Room.Prizes.KingOfTheTable([Own.SitNo, 700, 4, 9000, 1]);
         Assert.Equal((-1, 0, 0, balance + 9000), (king.SitNo, king.Level, king.Jackpot, Values.MyInfo.Chip));
@@ -85,9 +86,11 @@ public class ExtrasTests : ClientTest
     [AvaloniaTheory]
     [InlineData(PokerMode.Holdem, "Royal Flush 50, Straight Flush 40, Four of a Kind 30, Full House 20")]
     [InlineData(PokerMode.BlackJack, "8+ Cards 50, 7 Cards 40, 6 Cards 30, 5 Cards 20")]
-    [InlineData(PokerMode.Trio, "Royal Flush 50, Straight Flush 40, Four of a Kind 30, Full House 20, Mini Royal Flush 4, Mini Straight Flush 3, Mini Three of a Kind 2")]
+    [InlineData(PokerMode.Trio,
+        "Royal Flush 50, Straight Flush 40, Four of a Kind 30, Full House 20, Mini Royal Flush 4, Mini Straight Flush 3, Mini Three of a Kind 2")]
     public void The_payouts_are_read_from_the_best_down(PokerMode mode, string rows) => Assert.Equal(rows, string.Join(", ",
-        JackpotPayoutTable.Rows(mode, new() { Payout = [10, 20, 30, 40, 50], PayoutMini = [1, 2, 3, 4] }).Select(row => $"{Markup.Plain(row.Name)} {row.Chips}")));
+        JackpotPayoutTable.Rows(mode, new() { Payout = [10, 20, 30, 40, 50], PayoutMini = [1, 2, 3, 4] })
+            .Select(row => $"{Markup.Plain(row.Name)} {row.Chips}")));
 
     [AvaloniaFact]
     public void Gifts_of_events_are_offered_when_they_are_owned_or_can_be_won()

@@ -7,10 +7,13 @@ public partial class DealerSide : Canvas
     {
         InitializeComponent();
         FeltPlace.Add(new DealerFelt { Cloth = cloth });
+        girl.PropertyChanged += (_, _) => defaultDealer.IsVisible = girl.Source is null;
     }
 
     public void Show(RoomInfo info)
     {
+        Figure.IsVisible = info.Mode != PokerMode.HoldemBet;
+        if (girl.Source is null) Use.Download(girl, DealerTip.GetDealer(info.Mode));
         TableName.Text = Markup.Literal(info.Name);
         Limits.Text = $"{info.SmallBlind.ToShortDollars()} – {info.BigBlind.ToShortDollars()}";
     }

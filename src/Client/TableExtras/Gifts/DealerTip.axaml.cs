@@ -20,6 +20,10 @@ public sealed partial class DealerTip : View
 
     public bool CanSend => _room is { CurrentUserIsSit: true, Info: { IsTournament: false } info } && _room.CurrentUserSitChip >= info.SmallBlind;
 
+    /// <summary>Any one of the pictures that the server has for the game.</summary>
+    public static string? GetDealer(PokerMode mode) =>
+        (Values.Dealers.GetValueOrDefault(mode) ?? Values.Dealers.GetValueOrDefault(PokerMode.Any))?.Shuffle().FirstOrDefault();
+
     public void Show(RoomInfo info)
     {
         // A dealer's table has a whole figure, which reaches up to the edge of the screen.
@@ -29,7 +33,7 @@ public sealed partial class DealerTip : View
             hasFigure ? (DealerLayout.Figure, new Point(104, -28), new Point(-116, -12)) : (AtPokerTable, new(50, -34), new(-68, -24));
         (DealerChatBubble.Pivot, DealerChatBubble.Position) = hasFigure ? (new Point(0, 0), new Point(56, 12)) : (new(0.5, 0), new(0, 44));
         DealerChatBubble.Classes.Set("aside", hasFigure);
-        girl.Reference = (Values.Dealers.GetValueOrDefault(info.Mode) ?? Values.Dealers.GetValueOrDefault(PokerMode.Any))?.Shuffle().FirstOrDefault();
+        if (!hasFigure) girl.Reference = GetDealer(info.Mode);
         ShowButton();
     }
 

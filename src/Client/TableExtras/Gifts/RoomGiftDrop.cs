@@ -13,11 +13,8 @@ public sealed class RoomGiftDrop : Border
     {
         (TargetId, Width, Height) = (targetId, 340, 120);
         Classes.Add("plate");
-        Child = new DockPanel
-        {
-            HorizontalSpacing = 16,
-            Children = { new Picture { Of = picture, Width = 72, Height = 72 }, new RichText { Text = words, Classes = { "title", "centred" }, MinFontSize = 18 } },
-        };
+        var caption = new RichText { Text = words, Classes = { "title", "centred" }, MinFontSize = 18 };
+        Child = new DockPanel { HorizontalSpacing = 16, Children = { new Picture { Of = picture, Width = 72, Height = 72 }, caption } };
     }
 
     public int TargetId { get; }

@@ -69,8 +69,9 @@ public sealed partial class RoomGiftSender : PopupView
         Sit[] taken = [.. _room.Sits.Where(sit => !sit.IsFree)];
         foreach (var sit in taken) Zones.Add(new RoomGiftDrop(sit.SitNo), sit.Position);
         if (_room.DealerTip.IsVisible) Zones.Add(new RoomGiftDrop(GiftTarget.Dealer), _room.DealerTip.Position);
-        if (taken.Length * gift.Price is var total && taken.Length > 1 && _room.CurrentUserSitChip >= total)
-            Zones.Add(new RoomGiftDrop(GiftTarget.Everyone, "🥂", $"{Localization.Text("Gifts/Everyone")}\n<size=26>{total.ToDollars()}</size>"), new Point(0, 54));
+        var total = taken.Length * gift.Price;
+        var round = $"{Localization.Text("Gifts/Everyone")}\n<size=26>{total.ToDollars()}</size>";
+        if (taken.Length > 1 && _room.CurrentUserSitChip >= total) Zones.Add(new RoomGiftDrop(GiftTarget.Everyone, "🥂", round), new Point(0, 54));
         if (!gift.IsFavorite) Zones.Add(new RoomGiftDrop(GiftTarget.Favorites, "⭐", Localization.Text("Gifts/Keep")), new Point(-740, -440));
         foreach (var drop in Drops) drop.ScaleTo(1, 0.3).From(0).Ease(Ease.OutBack);
         _dragged = (gift, Zones.Add(new SpriteView { Width = 110, Height = 110 }));

@@ -10,8 +10,10 @@ public sealed class RoomGifts(Room room)
         if (!Values.PlayerSettings.Emoji || MuteList.PlayerIsMute(gift.UserId)) return;
         var from = room.Sits[gift.From];
         foreach (var target in gift.Sits)
-            (target == GiftTarget.Dealer ? room.DealerTip.DealerGift : room.Sits.ElementAtOrDefault(target) is { IsFree: false } to ? to.RoomGiftItemObj : null)
-                ?.SetMove(from, gift);
+        {
+            if (target == GiftTarget.Dealer) room.DealerTip.DealerGift.SetMove(from, gift);
+            else if (room.Sits.ElementAtOrDefault(target) is { IsFree: false } to) to.RoomGiftItemObj.SetMove(from, gift);
+        }
         room.PlaySound(Audio._audio.CardPackSend);
         if (from.Player is { } sender) room.Chat.Tell(MessageType.Gifts_Emoji, LineOf(gift), sender, gift.From);
     }
