@@ -9,8 +9,10 @@ public partial class Room
     public void SetJp(RoomJackpot jackpot)
     {
         RoomJackpot = jackpot;
-        // These two games show the jackpot in a way of their own.
-        Prizes.JackPotIcon.SetChip(Info!.Mode is PokerMode.Trio or PokerMode.HighCardFlush ? 0 : jackpot.Payout.LastOrDefault());
+        var (icon, chips) = (Prizes.JackPotIcon, jackpot.Payout.LastOrDefault());
+        if (icon.IsVisible && Info!.Mode is PokerMode.Trio or PokerMode.HighCardFlush)
+            CoroutineDictionary.PlayNewCoroutine("Room_SetRoomJackpot", () => icon.SetJackpot(chips), 0.65);
+        else icon.SetChip(chips);
         JackpotPayoutTable.Refresh();
     }
 
@@ -33,7 +35,7 @@ public partial class Room
     void ShowHints()
     {
         var (hands, settings) = (TableProgress.HandsPlayed, Values.PlayerSettings);
-        if (!settings.HandMeter && hands == 4) new HandMeterNotification(this).Show();
+        if (!settings.HandMeter && hands == 4 && Info!.Mode != PokerMode.HighCardFlush) new HandMeterNotification(this).Show();
         if (!settings.Jackpot && hands is >= 10 and <= 100 && hands % 10 == 0 && RoomJackpot.Payout.Any(payout => payout > 0))
             Viewers.JackpotNotification.Show();
     }

@@ -3,14 +3,16 @@ namespace Vell.Client;
 /// <summary>The controller of each mode that is played against the dealer.</summary>
 static class DealerGames
 {
-    static readonly DealerGame AnteAndCall = new(BetSpot.Ante, BetSpot.Bonus, BetSpot.Call)
+    static readonly DealerGame CasinoHoldem = new(BetSpot.Ante, new("History/Name/AcesBonus", SpotKind.Side), BetSpot.Call)
     {
         BetLog = LogSetType.CasinoHoldem_Bet,
         ChoiceLog = LogT.Bet_3,
         WinnersLog = LogSetType.CasinoHoldem_Winners,
     };
 
-    static readonly DealerGame Trio = new(BetSpot.Ante, new("Dealer/Spot/PairPlus", SpotKind.Side), new("Dealer/Spot/SixCard", SpotKind.Side), BetSpot.Play)
+    static readonly DealerGame CaribbeanStud = CasinoHoldem with { Spots = [BetSpot.Ante, new("History/Name/FivePlusOne", SpotKind.Side), BetSpot.Call] };
+
+    static readonly DealerGame Trio = new(BetSpot.Ante, new("History/Name/PairPlus", SpotKind.Side), new("History/Name/SixCard", SpotKind.Side), BetSpot.Play)
     {
         ChoiceSpot = 3,
         ChoiceFolds = [(0, 0), (1, 1)],
@@ -21,7 +23,8 @@ static class DealerGames
 
     public static IDealerTableController Create(Room room, PokerMode mode) => mode switch
     {
-        PokerMode.CasinoHoldem or PokerMode.CaribbeanStud => new DealerTableController(room, AnteAndCall),
+        PokerMode.CasinoHoldem => new DealerTableController(room, CasinoHoldem),
+        PokerMode.CaribbeanStud => new DealerTableController(room, CaribbeanStud),
         PokerMode.Trio => new DealerTableController(room, Trio),
         _ => throw new NotSupportedException($"There is no {mode} table."),
     };

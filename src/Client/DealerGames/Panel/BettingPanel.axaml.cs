@@ -14,6 +14,7 @@ public partial class BettingPanel : View
         InitializeComponent();
         _table = table;
         PayTableButton.IsVisible = table.Game.HasPayTable;
+        PayTableButton.Click += (_, _) => table.ShowPayTable();
         AgainButton.Click += (_, _) => table.SendIBet();
         DoubleButton.Click += (_, _) => table.BetDouble();
         ReadyButton.Click += (_, _) => table.Ready();

@@ -5,7 +5,11 @@ public partial class DealerTableController
 {
     const int Closed = -1;
 
+    /// <summary>The server passes over a bet that it cannot take, and says nothing.</summary>
+    const double RefusedAfter = 1.5;
+
     bool _isReady, _hasSent, _autoAnteFired;
+    Job? _unanswered;
 
     public bool IsAutoAnte { get; private set; }
 
@@ -108,11 +112,19 @@ public partial class DealerTableController
         _hasSent = true;
         Refresh();
         Connection.Bet(counts);
+        _unanswered?.Cancel();
+        _unanswered = Layer.After(RefusedAfter, () =>
+        {
+            _hasSent = _autoAnteFired = false;
+            Refresh();
+            Toast.Tell("💰", "Dealer/Refused");
+        });
     }
 
     void Answered()
     {
         _isReady = true;
+        _unanswered?.Cancel();
         YouTurnBackToGame.Withdraw();
         Refresh();
     }

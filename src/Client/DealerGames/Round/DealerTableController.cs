@@ -46,6 +46,7 @@ public partial class DealerTableController : IDealerTableController
     public virtual void Bet(TrioBetInfo bet)
     {
         Book(bet);
+        if (IsOwn(bet.SitNo)) _unanswered?.Cancel();
         foreach (var (spot, chips) in bet.Bet.Index()) Bet(chips, bet.SitNo, spot);
         if (IsOwn(bet.SitNo) && IsAutoAnte && IsOpening && !_isReady) Ready();
         DealerChat.Set(Game.BetLog, bet);
@@ -76,9 +77,12 @@ public partial class DealerTableController : IDealerTableController
     public void PayMultiplier(PayMultipliers multipliers, bool animate)
     {
         Multiplier = multipliers.Multiplier;
-        foreach (var sitNo in multipliers.Sits) Room.Sits.ElementAtOrDefault(sitNo)?.ToggleMultiplier(Multiplier);
+        foreach (var sit in Room.Sits) sit.ToggleMultiplier(multipliers.Sits.Contains(sit.SitNo) ? Multiplier : 1);
+        if (!Viewers.IsNull(ViewerType.Paytable)) Viewers.PayTable.SetMultiplier(Multiplier);
         _dial?.SetMultiplier(Multiplier, animate);
     }
+
+    public void ShowPayTable() => Viewers.PayTable.Show(Room.Info!.Mode, Multiplier);
 
     /// <param name="delay">In tenths of a second.</param>
     public void Fold(int sitNo, int betIndex, int delay = 0) => After(sitNo, delay * PayoutTimeline.Beat, () => Bets.Fold(sitNo, betIndex));
@@ -100,6 +104,7 @@ public partial class DealerTableController : IDealerTableController
         CloseWindow();
         foreach (var sit in Room.Sits) TrioWinnerStop(sit.SitNo);
         Bets.Hide();
+        if (isAll && !Viewers.IsNull(ViewerType.Paytable)) Viewers.PayTable.Hide();
     }
 
     /// <summary>Where a spot of a screen slot lies, and how large.</summary>

@@ -5,5 +5,5 @@ namespace Vell.Client;
 /// <param name="Look">The class of its button.</param>
 public sealed record Decision(string Label, int Value, string Look = "go", long? Amount = null)
 {
-    public static Decision Fold => new(Localization.Text("Actions/Fold"), 0, "danger");
+    public static Decision Fold => new(Localization.Text("Actions/Fold"), Choices.Pass, "danger");
 }

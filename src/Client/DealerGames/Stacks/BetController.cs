@@ -4,7 +4,7 @@ namespace Vell.Client;
 public sealed class BetController : Anchored
 {
     /// <summary>Below this an amount cannot be read.</summary>
-    const double SmallestScale = 0.72;
+    const double SmallestScale = 0.8;
 
     readonly DealerTableController _table;
     readonly List<TrioBet> _bets = [];

@@ -15,7 +15,7 @@ public static class DealerLayout
     // Clockwise from the dealer; the left half is their mirror image. The place of the bet is the middle of the seat's spots.
     static readonly Dictionary<int, (double SpotScale, SeatPlace[] Places)> RightHalf = new()
     {
-        [3] = (0.7, [Place(700, -150, 520, 0)]),
+        [3] = (0.7, [Place(700, -150, 500, -24)]),
         [5] = (0.64, [Place(776, 100, 540, 150), Place(570, -212, 470, -50)]),
         [7] = (0.54, [Place(786, 200, 560, 206), Place(744, -40, 520, 56), Place(540, -222, 476, -88)]),
     };

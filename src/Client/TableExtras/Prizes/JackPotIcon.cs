@@ -14,11 +14,27 @@ public sealed class JackPotIcon : Button
 
     protected override Type StyleKeyOverride => typeof(Button);
 
+    /// <summary>At trio and high card flush, where every change flashes and a drop is spelled out.</summary>
+    public void SetJackpot(long chips)
+    {
+        var amount = _badge.Chips;
+        amount.CompleteTweens();
+        if (chips < amount.Amount) JackpotDecrement(amount.Amount - chips);
+        amount.CountTo(chips, 0.5);
+        amount.ColorTo(Palette.Color("InkGold"), 0.3).From(Palette.Color(chips < 1 ? "InkLoss" : "InkGain"));
+    }
+
     /// <summary>Without chips there is no icon.</summary>
     public void SetChip(long chips)
     {
         if (!IsVisible) _badge.Chips.Amount = chips;
         else if (chips != _badge.Chips.Amount || _badge.Chips.IsTweening) _badge.Chips.CountTo(chips, 1);
         IsVisible = chips > 0;
+    }
+
+    void JackpotDecrement(long chips)
+    {
+        var drop = ((Panel)Parent!).Add(new TextBlock { Classes = { "number", "centred", "loss" }, Text = chips.ToDollars(), Opacity = 0 }, new Point(0, -25));
+        drop.Sequence().Append(drop.MoveYTo(-85, 0.3)).Join(drop.FadeTo(1, 0.3)).Insert(1, drop.MoveYTo(-100, 0.3)).Join(drop.FadeTo(0, 0.3)).Call(drop.Destroy);
     }
 }
