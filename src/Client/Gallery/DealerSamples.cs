@@ -3,5 +3,18 @@ namespace Vell.Client;
 /// <summary>Recorded rounds against the dealer, which play in real time: choose the moment of a picture with --at.</summary>
 static class DealerSamples
 {
-    [Sample("dealer-casino-holdem")] static Control CasinoHoldem() => new HandReplay(HandReplay.Read("casino-holdem"));
+    [Sample("dealer-casino-holdem")] static Control CasinoHoldem() => Replay("casino-holdem");
+    [Sample("dealer-caribbean-stud")] static Control CaribbeanStud() => Replay("caribbean-stud");
+    [Sample("dealer-trio")] static Control Trio() => Replay("trio");
+
+    [Sample("dealer-pay-table")]
+    static Control PayTable()
+    {
+        var replay = Replay("trio");
+        Values.GameSettings = new() { Mode = { Trio = { Play = [0, 0, 0, 1, 4, 5, 5], PairPlus = [0, 1, 3, 6, 30, 40, 100], SixCard = [0, 0, 0, 5, 10, 15, 25, 50] } } };
+        replay.After(0.3, () => Viewers.PayTable.Show(PokerMode.Trio, multiplier: 3));
+        return replay;
+    }
+
+    static HandReplay Replay(string name) => new(HandReplay.Read(name));
 }

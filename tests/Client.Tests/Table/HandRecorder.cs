@@ -74,7 +74,7 @@ public class HandRecorder
         }
     }
 
-    static GameTable Open(World world, Account viewer, PokerMode mode, int seats, bool isWatching)
+    internal static GameTable Open(World world, Account viewer, PokerMode mode, int seats, bool isWatching)
     {
         var level = world.Tables.LobbyItems.Find(game => game.Mode == mode)!.Stakes[isWatching ? 7 : 0];
         var table = world.Tables.OpenExtra(mode, level, seats, bots: 0);
@@ -95,6 +95,6 @@ public class HandRecorder
     static PublicMessage Taunt(TableSeat seat) =>
         new() { SitNo = seat.SitNo, UserId = seat.Account.Id, Username = seat.Account.Info.Username, Message = "Feeling lucky 😎" };
 
-    static string PathOf(string name, [CallerFilePath] string here = "") =>
+    internal static string PathOf(string name, [CallerFilePath] string here = "") =>
         Path.Combine(Path.GetDirectoryName(here)!, "../../../src/Client/Table/Replay/Hands", name + ".jsonl");
 }

@@ -1,22 +1,11 @@
-using Avalonia.Headless;
-using Avalonia.Input;
 using Avalonia.VisualTree;
 
 namespace Vell.Client.Tests;
 
 /// <summary>A person plays with the mouse: the real screens, the real connection and the local server with its bots.</summary>
-public class PlayingTests : OnlineTest
+public class PlayingTests : AtTableTest
 {
     int _turns;
-
-    public PlayingTests()
-    {
-        SignIn();
-        Command("chips 50b");
-        Until(() => Values.MyInfo.Chip == 50_000_000_000);
-    }
-
-    static Room Room => Connection.Room!;
 
     [AvaloniaFact]
     public void Ten_hands_are_played_and_the_balance_is_the_servers_after_each()
@@ -34,14 +23,9 @@ public class PlayingTests : OnlineTest
     {
         Watch(PokerMode.Holdem);
         SitDown();
-        PlayUntil(() => Key(PlayerActionType.Fold) is not null, turn: null);
-        var (before, table) = (Facts(), Values.TableState);
-
-        Command("cut");
-        Until(() => IsReconnectPanelUp);
-        if (Timer.Timers.ContainsKey("Reconnect")) Viewers.AutoReconnecting.SetReconnect(0);
-        Until(() => Values.TableState != table);
-
+        GoOnUntil(() => Key(PlayerActionType.Fold) is not null);
+        var before = Facts();
+        Rejoin();
         Assert.Equal(before, Facts());
         PlayHand();
         PlayHand();
@@ -104,22 +88,6 @@ public class PlayingTests : OnlineTest
         PlayHand();
     }
 
-    void Watch(PokerMode mode)
-    {
-        var tables = Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(mode, null, reply, failed));
-        var smallest = tables.Where(table => table.SitsFilled > 1 && table.SitsFilled < table.MaxPlayers).MinBy(table => (table.MinBuy, table.MaxPlayers))!;
-        Connection.JoinRoom(smallest.RoomId, null, withLoader: true);
-        RunUntil(() => Connection.Room?.Info is not null && !Connection.RoomMessagesAdder);
-    }
-
-    /// <summary>A bot may be quicker to the seat.</summary>
-    void SitDown() => PlayUntil(() => Room.CurrentUserIsSit, turn: null, () =>
-    {
-        if (PopupView.Top is Buyin buyIn) Click(buyIn.BuyinSit);
-        else if (PopupView.Top is { } refusal) refusal.Close();
-        else if (Room.Sits.FirstOrDefault(sit => sit.SitButton.IsShown) is { } free) Click(free.SitButton);
-    });
-
     void PlayHand()
     {
         if (!Room.CurrentUserIsSit) SitDown();
@@ -133,51 +101,18 @@ public class PlayingTests : OnlineTest
         Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);
         Clock.Step(0.7);
         Assert.Equal(Values.MyInfo.Chip, Room.Bar.Chips.Amount);
-        PlayUntil(() => Room.CurrentUserSitChip > 0 || !Room.CurrentUserIsSit, turn: null);
+        GoOnUntil(() => Room.CurrentUserSitChip > 0 || !Room.CurrentUserIsSit);
         Assert.DoesNotContain(Reports, report => report.condition?.Contains("Room") == true || report.condition == "SocketMessageParserError");
     }
 
-    void Leave()
+    void PlayUntil(Func<bool> isDone, Action turn) => GoOnUntil(isDone, () =>
     {
-        RunUntil(() => Click(Room.Bar.LobbyButton));
-        RunUntil(() => Connection.Lobby is not null);
-        Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);
-    }
-
-    /// <summary>Time goes on only when each side has heard the other, so that no turn runs out on a slow machine.</summary>
-    void PlayUntil(Func<bool> isDone, Action? turn, Action? meanwhile = null)
-    {
-        for (var end = Clock.Now + 900; !isDone(); CatchUp())
-        {
-            Assert.True(Clock.Now < end, "The game does not go on.");
-            if (Connection.Room is not null) meanwhile?.Invoke();
-            if (turn is not null && Connection.Room is not null && Key(PlayerActionType.Fold) is not null)
-            {
-                var actions = Pushed("PA").Count();
-                turn();
-                if (Key(PlayerActionType.Fold) is null) Until(() => Pushed("PA").Count() > actions);
-            }
-            Clock.Step(0.4);
-        }
-    }
-
-    void CatchUp()
-    {
-        var mark = Values.OnlineFriendCount + 1;
-        Command($"push OnlineFriends {mark}");
-        Until(() => Values.OnlineFriendCount == mark);
-    }
+        if (Key(PlayerActionType.Fold) is null) return;
+        var actions = Pushed("PA").Count();
+        turn();
+        if (Key(PlayerActionType.Fold) is null) Until(() => Pushed("PA").Count() > actions);
+    });
 
     static Action_Button? Key(params PlayerActionType[] wishes) => wishes.Where(Room.ActionController.Offered.Contains)
         .Select(wish => Room.ActionController.GetVisualDescendants().OfType<Action_Button>().Single(key => key.playerActionType == wish)).FirstOrDefault();
-
-    /// <summary>With the mouse, unless something lies over it.</summary>
-    bool Click(Control control)
-    {
-        AvaloniaHeadlessPlatform.ForceRenderTimerTick();
-        var middle = Window.MiddleOf(control);
-        if (Window.InputHitTest(middle) is not Visual hit || hit != control && !control.IsVisualAncestorOf(hit)) return false;
-        Window.Click(middle);
-        return true;
-    }
 }

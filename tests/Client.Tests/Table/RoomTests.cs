@@ -266,7 +266,7 @@ public class RoomTests : ClientTest
         Assert.Empty(Room.Passing.Children);
         Assert.Empty(Room.ActionController.Offered);
         Assert.DoesNotContain(Room.GetVisualDescendants().OfType<Control>(),
-            view => view is Pot or TurnRing or WinnerBanner or PossibleHand or PlayerHandMeter or ShowCardsOffer && view.IsShown);
+            view => view is Pot or TurnRing or WinnerBanner or PossibleHand or PlayerHandMeter or ShowCardsOffer or TrioBet or BetCountdown or PayRatio && view.IsShown);
         Assert.Equal(("-", 0), (Room.OwnHand.HandName, Room.OwnHand.Odds));
     }
 }

@@ -1,0 +1,45 @@
+using Vell.Server;
+
+namespace Vell.Client.Tests;
+
+/// <summary>Like <see cref="HandRecorder"/>, for rounds against the dealer: <c>--filter-class "*RoundRecorder" --explicit only</c>.</summary>
+public class RoundRecorder
+{
+    /// <param name="holes">By seat, the viewer's first; then the dealer's, where he has hole cards.</param>
+    /// <param name="bets">The viewer's, in small blinds by spot. He answers every decision with the highest bet.</param>
+    [AvaloniaTheory(Explicit = true)]
+    [InlineData("casino-holdem", PokerMode.CasinoHoldem, 3, "Ad 9h 4h 2h 7s", "Ah Kh,9c 8c,3s 2d,Qs Qd", new long[] { 3, 1 })]
+    [InlineData("caribbean-stud", PokerMode.CaribbeanStud, 3, "Ks 8d 8c 5h 2s", "Qh Qs Jd Jc 3h,7c 7d As 9h 4c,Tc 9d 6s 4d 2h", new long[] { 5, 1 })]
+    [InlineData("trio", PokerMode.Trio, 5, "Kc Qd 9s", "Jh Th 9h,As Ad 4c,7c 5d 2s,Ks 8h 3d,6s 6d 2c", new long[] { 2, 1, 1 })]
+    public void Record(string name, PokerMode mode, int seats, string board, string holes, long[] bets)
+    {
+        Clock.Reset(new(2026, 3, 10, 20, 0, 0, DateTimeKind.Utc));
+        using var world = new World(new() { Time = new SteppedTime() });
+        var viewer = world.Accounts.Create();
+        var table = HandRecorder.Open(world, viewer, mode, seats, isWatching: false);
+        var (dealer, seat) = (table.House!, table.SeatOf(viewer)!);
+        dealer.Deck.ForcedBoard = board.Split(' ');
+        foreach (var (sitNo, cards) in holes.Split(',').Index()) dealer.Deck.ForcedHoles[sitNo < seats ? sitNo : FairDeck.DealerSeat] = cards.Split(' ');
+        if (mode == PokerMode.Trio) ((CardGameDealer)dealer).ForcedMultiplier = 3;
+
+        while (viewer.Session!.Outbox.TryRead(out _)) { }
+        world.Tables.Join(viewer, table.Info.RoomId, null);
+        List<RecordedPush> pushes = [];
+        for (; !pushes.Exists(push => push.Name == "Clear"); Clock.Step(0.05))
+        {
+            while (viewer.Session!.Outbox.TryRead(out var push))
+            {
+                pushes.Add(new(Clock.Now, push.Name, push.Argument));
+                if (push.Name == "BetStart") Answer(push.As<BetStartInfo>().Step);
+            }
+            Assert.True(Clock.Now < 300, "The round does not end.");
+        }
+        File.WriteAllLines(HandRecorder.PathOf(name), pushes.SkipWhile(push => push.Name != "CurrentUserInfo").Select(push => $"{push}"));
+
+        void Answer(int step)
+        {
+            if (step == 0) Clock.After(1.5, () => dealer.Bet(seat, bets));
+            Clock.After(3, () => dealer.Answer(seat, step == 0 ? "Ready" : "Choice", Choices.Bets(mode, step)[^1]));
+        }
+    }
+}

@@ -1,0 +1,79 @@
+using Avalonia.Headless;
+using Avalonia.Input;
+using Avalonia.VisualTree;
+
+namespace Vell.Client.Tests;
+
+/// <summary>A rich player who goes to the local server's tables and plays there with the mouse.</summary>
+public abstract class AtTableTest : OnlineTest
+{
+    protected AtTableTest()
+    {
+        SignIn();
+        Command("chips 50b");
+        Until(() => Values.MyInfo.Chip == 50_000_000_000);
+    }
+
+    protected static Room Room => Connection.Room!;
+
+    protected void Watch(PokerMode mode)
+    {
+        var tables = Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(mode, null, reply, failed));
+        var smallest = tables.Where(table => table.SitsFilled > (mode.IsDealerTable() ? 0 : 1) && table.SitsFilled < table.MaxPlayers).MinBy(table => (table.MinBuy, table.MaxPlayers))!;
+        Connection.JoinRoom(smallest.RoomId, null, withLoader: true);
+        RunUntil(() => Connection.Room?.Info is not null && !Connection.RoomMessagesAdder);
+    }
+
+    /// <summary>A bot may be quicker to the seat.</summary>
+    protected void SitDown() => GoOnUntil(() => Room.CurrentUserIsSit, () =>
+    {
+        if (PopupView.Top is Buyin buyIn) Click(buyIn.BuyinSit);
+        else if (PopupView.Top is { } refusal) refusal.Close();
+        else if (Room.Sits.FirstOrDefault(sit => sit.SitButton.IsShown) is { } free) Click(free.SitButton);
+    });
+
+    protected void Leave()
+    {
+        RunUntil(() => Click(Room.Bar.LobbyButton));
+        RunUntil(() => Connection.Lobby is not null);
+        Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);
+    }
+
+    /// <summary>Time goes on only when each side has heard the other, so that no turn runs out on a slow machine.</summary>
+    protected void GoOnUntil(Func<bool> isDone, Action? meanwhile = null)
+    {
+        for (var end = Clock.Now + 900; !isDone(); CatchUp())
+        {
+            Assert.True(Clock.Now < end, "The game does not go on.");
+            if (Connection.Room is not null) meanwhile?.Invoke();
+            Clock.Step(0.4);
+        }
+    }
+
+    /// <summary>Cuts the line, and waits until the table has been set up again.</summary>
+    protected void Rejoin()
+    {
+        var table = Values.TableState;
+        Command("cut");
+        Until(() => IsReconnectPanelUp);
+        if (Timer.Timers.ContainsKey("Reconnect")) Viewers.AutoReconnecting.SetReconnect(0);
+        Until(() => Values.TableState != table);
+    }
+
+    protected void CatchUp()
+    {
+        var mark = Values.OnlineFriendCount + 1;
+        Command($"push OnlineFriends {mark}");
+        Until(() => Values.OnlineFriendCount == mark);
+    }
+
+    /// <summary>With the mouse, unless something lies over it.</summary>
+    protected bool Click(Control control)
+    {
+        AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+        var middle = Window.MiddleOf(control);
+        if (Window.InputHitTest(middle) is not Visual hit || hit != control && !control.IsVisualAncestorOf(hit)) return false;
+        Window.Click(middle);
+        return true;
+    }
+}
