@@ -130,6 +130,8 @@ public partial class Room
         ShowStatus();
     }
 
+    double SitScale(int sitNo) => Info!.Mode is PokerMode.Holdem357 or PokerMode.Baccarat && sitNo != RingIndex ? 0.9 : 1;
+
     Sit? SitOf(string userId) => Sits.FirstOrDefault(sit => sit.Player?.Id == userId);
 
     void TakeSeat(int sitNo)
@@ -159,6 +161,7 @@ public partial class Room
         {
             var place = PlaceOf(sit.SitNo);
             sit.SetPosition(place.Sit, animate);
+            sit.Scale = SitScale(sit.SitNo);
             _pots[sit.SitNo].SetPosition(place.Pot, place.Sit);
         }
         DealerTable?.SetBetsPosition();
