@@ -6,7 +6,7 @@ namespace Vell.Client.Tests;
 public class RoundRecorder
 {
     /// <param name="holes">By seat, the viewer's first; then the dealer's, where he has hole cards.</param>
-    /// <param name="bets">The viewer's, in small blinds by spot. He answers every decision with the highest bet.</param>
+    /// <param name="bets">The viewer's, in small blinds by spot. Seat 2 folds; the others answer with the highest bet.</param>
     [AvaloniaTheory(Explicit = true)]
     [InlineData("casino-holdem", PokerMode.CasinoHoldem, 3, "Ad 9h 4h 2h 7s", "Ah Kh,9c 8c,3s 2d,Qs Qd", new long[] { 3, 1 })]
     [InlineData("caribbean-stud", PokerMode.CaribbeanStud, 3, "Ks 8d 8c 5h 2s", "Qh Qs Jd Jc 3h,7c 7d As 9h 4c,Tc 9d 6s 4d 2h", new long[] { 5, 1 })]
@@ -17,7 +17,7 @@ public class RoundRecorder
         using var world = new World(new() { Time = new SteppedTime() });
         var viewer = world.Accounts.Create();
         var table = HandRecorder.Open(world, viewer, mode, seats, isWatching: false);
-        var (dealer, seat) = (table.House!, table.SeatOf(viewer)!);
+        var dealer = table.House!;
         dealer.Deck.ForcedBoard = board.Split(' ');
         foreach (var (sitNo, cards) in holes.Split(',').Index()) dealer.Deck.ForcedHoles[sitNo < seats ? sitNo : FairDeck.DealerSeat] = cards.Split(' ');
         if (mode == PokerMode.Trio) ((CardGameDealer)dealer).ForcedMultiplier = 3;
@@ -38,8 +38,12 @@ public class RoundRecorder
 
         void Answer(int step)
         {
-            if (step == 0) Clock.After(1.5, () => dealer.Bet(seat, bets));
-            Clock.After(3, () => dealer.Answer(seat, step == 0 ? "Ready" : "Choice", Choices.Bets(mode, step)[^1]));
+            foreach (var seat in table.Seats)
+            {
+                var (at, choice) = (seat.Account == viewer ? 3 : 1 + 0.3 * seat.SitNo, seat.SitNo == 2 ? Choices.Pass : Choices.Bets(mode, step)[^1]);
+                if (step == 0) Clock.After(at / 2, () => dealer.Bet(seat, seat.Account == viewer ? bets : [2 * seat.SitNo + 1, seat.SitNo % 2]));
+                Clock.After(at, () => dealer.Answer(seat, step == 0 ? "Ready" : "Choice", choice));
+            }
         }
     }
 }
