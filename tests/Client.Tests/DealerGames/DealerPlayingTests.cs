@@ -85,11 +85,7 @@ public class DealerPlayingTests : AtTableTest
 
     void AwaitWindow() => GoOnUntil(() => Panel.BetTime.IsVisible && PopupView.Top is null, () => PopupView.Top?.Close());
 
-    void Press(Control key)
-    {
-        Window.UpdateLayout();
-        Assert.True(Click(key));
-    }
+    void Press(Control key) => Until(() => Click(key));
 
     void Bet(Control key)
     {
