@@ -7,6 +7,7 @@ static class HistorySamples
     [Sample("history-street")] static Control Street() => Open(panel => panel.SelectStep(-3), "king", "holdem");
     [Sample("history-side-pots")] static Control SidePots() => Open(_ => { }, "holdem", "all-in");
     [Sample("history-omaha")] static Control Omaha() => Open(_ => { }, "omaha");
+    [Sample("history-casino-holdem")] static Control CasinoHoldem() => Open(_ => { }, "casino-holdem");
     [Sample("history-verified")] static Control Verified() => Open(panel => panel.ShowSeeds(true), "vell");
 
     /// <summary>The cards of this recording were stacked.</summary>

@@ -95,6 +95,7 @@ public partial class DealerChat : SidePanel
     {
         var key = OpenSeedControllerBtn;
         key.IsEnabled = check.IsOffered || SeedsController.IsVisible;
+        ToolTip.SetTip(key, key.IsEnabled || Log!.Type.IsDealerTable() ? null : Localization.Text("History/Reason/Closed"));
         key.Classes.Set("go", check.Verdict == FairVerdict.Fair);
         key.Classes.Set("danger", check.Verdict == FairVerdict.Failed);
         SeedBtnCheckmark.Of = check.Verdict == FairVerdict.Failed ? "warning" : "shield-check";

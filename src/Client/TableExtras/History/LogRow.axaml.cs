@@ -33,7 +33,7 @@ public partial class LogRow : UserControl
         (Seed.IsVisible, Step.IsVisible, Result.IsVisible) = (showsSeed, isStreet && !showsSeed, !isStreet && !showsSeed);
         Seed.Show(seat.Seed ?? "", SeedView.InColourOf(seat));
         ShowCards(seat, log.Type, family, showsResult: Result.IsVisible);
-        ShowSpots(seat, family, isCovered: showsSeed && family.HoleCards == 0);
+        ShowSpots(seat, family);
         ShowAction(seat, log.SelectedStep);
         ShowProfit(Profit, seat.Profit(isTrio: !isPoker, 0));
         (Jackpot.IsVisible, Jackpot.Text) = (seat.Get(LogT.WinJackpot) > 0, $"💎 {seat.Get(LogT.WinJackpot).ToShortDollars()}");
@@ -59,18 +59,16 @@ public partial class LogRow : UserControl
         Hand.Show(LogFamily.FillUp(LogFamily.Split(seat.Cards[0]), family.HoleCards), mode);
         Hand.MaxWidth = isPoker ? 124 : second.Length > 0 ? 176 : 310;
         Cards.Show(second, mode);
-        HandName.IsVisible = showsResult && !isBlackJack && (isPoker ? second.Length > 0 : seat.Cards[0] != "");
-        if (HandName.IsVisible) HandName.Text = LogFamily.HandName(seat.Get(LogT.HandId), mode);
+        Cards.Opacity = seat.IsFold ? 0.45 : 1;
+        HandName.Text = seat.IsFold ? ActionLook.Of(ActionType.Fold)!.Word
+            : !isBlackJack && (isPoker ? second.Length > 0 : seat.Cards[0] != "") ? LogFamily.HandName(seat.Get(LogT.HandId), mode) : null;
+        HandName.IsVisible = showsResult && HandName.Text is not null;
     }
 
-    /// <summary>Under the cards, or in their place in a game that deals none to the seats.</summary>
-    void ShowSpots(LogSitDto seat, LogFamily family, bool isCovered)
+    void ShowSpots(LogSitDto seat, LogFamily family)
     {
         var (stakes, ratios) = seat.Trio();
-        Spots.IsVisible = family.Spots.Length > 0 && !isCovered;
-        Spots.Margin = new(0, 0, -8, 8);
-        Grid.SetRow(Spots, 1);
-        Grid.SetColumnSpan(Spots, 5);
+        Spots.IsVisible = family.Spots.Length > 0;
         foreach (var (place, spot) in Spots.Children.Cast<LogSpot>().Index())
         {
             spot.IsVisible = place < family.Spots.Length;
