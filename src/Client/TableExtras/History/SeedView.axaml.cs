@@ -51,7 +51,7 @@ public partial class SeedView : UserControl
             var seen = Array.Find(check.Seen, seen => seen.Place == place);
             var mark = new Border { Height = 6, CornerRadius = new(3), Background = seen is null ? null : Brush.Parse(ColourOf(seen.SitNo)) };
             var face = new PlayingCard { Of = card, Height = 57, Opacity = seen is null ? 0.4 : 1 };
-            var cell = new Panel { Margin = new(2, 6), Children = { new StackPanel { Spacing = 4, Children = { face, mark } } } };
+            var cell = new Panel { Margin = new(2, 3), Children = { new StackPanel { Spacing = 4, Children = { face, mark } } } };
             if (seen is not null && seen.Card != card)
                 cell.Children.Add(new ContentControl { Classes = { "badge" }, Content = "!", Margin = new(0, 26, 2, 0) });
             DeckTxt.Children.Add(cell);
