@@ -8,6 +8,7 @@ static class HistorySamples
     [Sample("history-side-pots")] static Control SidePots() => Open(_ => { }, "holdem", "all-in");
     [Sample("history-omaha")] static Control Omaha() => Open(_ => { }, "omaha");
     [Sample("history-casino-holdem")] static Control CasinoHoldem() => Open(_ => { }, "casino-holdem");
+    [Sample("history-trio")] static Control Trio() => Open(_ => { }, "trio");
     [Sample("history-verified")] static Control Verified() => Open(panel => panel.ShowSeeds(true), "vell");
 
     /// <summary>The cards of this recording were stacked.</summary>

@@ -3,20 +3,12 @@ using Avalonia.Input;
 namespace Vell.Client.Tests;
 
 /// <summary>Rounds against the real server: the history must say what was dealt and paid.</summary>
-public class RecordingTests : OnlineTest
+public class RecordingTests : AtTableTest
 {
-    int _answered;
-
-    public RecordingTests()
-    {
-        SignIn();
-        Command("chips 50b");
-        Until(() => Values.MyInfo.Chip == 50_000_000_000);
-    }
+    int _heard;
 
     public static TheoryData<PokerMode> PokerModes => [.. Enum.GetValues<PokerMode>().Where(mode => mode >= 0 && !mode.IsDealerTable())];
 
-    static Room Room => Connection.Room!;
     static GameLogDto Log => DealerChat.Last!;
     static LogSitDto Own => Log.Sits.Single(seat => seat.UserId == Values.MyInfo.UserId);
 
@@ -41,10 +33,49 @@ public class RecordingTests : OnlineTest
                 Assert.Equal(part.Paid, seat.BetTrio().Sum());
                 if (isSeen && (!mode.IsOmaha() || seat.Get(LogT.WinChip) > 0)) Assert.Equal(hand.Rank(part).Id, seat.Get(LogT.HandId));
             }
-            Assert.All(Results, result => Assert.Equal(result.Profit, Seat(result.SitNo).Get(LogT.WinChip) - Seat(result.SitNo).BetTrio().Sum()));
+            Assert.All(Results, result => Assert.Equal(result.Profit, Net(result.SitNo)));
             Assert.Equal((hand.IsUncontested ? FairVerdict.Closed : FairVerdict.Fair, hand.IsUncontested), (new FairCheck(Log).Verdict, Log.Seed is null));
         }
         while (!Log.IsAllinWar);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(PokerMode.CasinoHoldem, 9), InlineData(PokerMode.CaribbeanStud, 10), InlineData(PokerMode.Trio, 6)]
+    public void A_round_against_the_dealer_is_recorded_as_it_was_dealt_and_paid(PokerMode mode, int cardsSeen)
+    {
+        Join(mode);
+        Viewers.HandHistory.Show();
+        for (var round = 0; round < 2; round++)
+        {
+            PlayRound();
+            Assert.Equal(Results.Select(result => (result.SitNo, result.Profit)), Log.Sits.Select(seat => (seat.SitNo, seat.Profit(isTrio: true, 0))));
+            Assert.Equal(Results.Single(result => result.SitNo == Own.SitNo).Profit, Viewers.HandHistory.Rows[Own.SitNo].Profit.Amount);
+            Assert.DoesNotContain(Own.BetTrio().Skip(LogFamily.Of(mode).Spots.Length), stake => stake != 0);
+            var check = new FairCheck(Log);
+            Assert.Equal((cardsSeen > 0 ? FairVerdict.Fair : FairVerdict.Closed, true), (check.Verdict, check.Seen.Length >= cardsSeen));
+            AssertRanks(mode);
+        }
+    }
+
+    [AvaloniaTheory]
+    [InlineData(PokerMode.Holdem), InlineData(PokerMode.CasinoHoldem)]
+    public void A_round_that_is_joined_again_is_kept_once_and_still_adds_up(PokerMode mode)
+    {
+        Join(mode);
+        for (var isCut = false; !isCut || !Log.IsAllinWar;)
+        {
+            isCut = false;
+            PlayRound(meanwhile: () =>
+            {
+                if (isCut || DealerChat.Last is not { Step: 1 } || !Room.CurrentUserIsInRound) return;
+                var rounds = DealerChat.Logs.Count;
+                Rejoin();
+                Assert.Equal(rounds, DealerChat.Logs.Count);
+                isCut = true;
+            });
+        }
+        Assert.All(Results, result => Assert.Equal(result.Profit, mode.IsDealerTable() ? Seat(result.SitNo).Profit(isTrio: true, 0) : Net(result.SitNo)));
+        Assert.Equal(FairVerdict.Fair, new FairCheck(Log).Verdict);
     }
 
     [AvaloniaFact]
@@ -90,6 +121,25 @@ public class RecordingTests : OnlineTest
 
     static LogSitDto Seat(int sitNo) => Log.Sits.Single(seat => seat.SitNo == sitNo);
 
+    static long Net(int sitNo) => Seat(sitNo).Get(LogT.WinChip) - Seat(sitNo).BetTrio().Sum();
+
+    /// <summary>Of the dealer and of every seat whose cards were shown.</summary>
+    static void AssertRanks(PokerMode mode)
+    {
+        var facts = ModeFacts.Of(mode);
+        if (facts.BoardSize == 0 || mode == PokerMode.Holdem357) return;
+        var common = facts.BoardIsDealers ? "" : mode == PokerMode.Ridem ? Log.Cards[..5] : Log.Cards;
+        Assert.All(Log.Sits.Where(seat => seat.Cards[0] != ""), seat => Assert.Equal(Rank($"{seat.Cards[0]},{common}"), seat.Get(LogT.HandId)));
+        if (mode != PokerMode.Ridem) Assert.Equal(Rank($"{Log.DealerCards},{Log.Cards}"), Log.HandId);
+
+        int Rank(string cards) => (mode switch
+        {
+            PokerMode.HighCardFlush => HandEvaluate.HighCardFlushEvaluate(HandEvaluate.ToCardValues(cards)),
+            PokerMode.WildCardStud => HandEvaluate.JokerEvaluate(HandEvaluate.ToCardValues(cards), isWildCard: true),
+            _ => HandEvaluate.Evaluate(HandEvaluate.ToCardValues(cards), threeCard: mode == PokerMode.Trio),
+        }).Id;
+    }
+
     void Join(PokerMode mode)
     {
         Connection.HyperJoin(mode, Values.LoginOk!.LobbyItems.Single(game => game.Mode == mode).Stakes[0].Stake, atTable: false, -1, -1);
@@ -97,29 +147,38 @@ public class RecordingTests : OnlineTest
     }
 
     /// <summary>To the end of the next round that the player is in.</summary>
-    void PlayRound(ActionType move = ActionType.Call)
+    void PlayRound(ActionType move = ActionType.Call, Action? meanwhile = null)
     {
         var played = TableProgress.HandsPlayed;
-        for (var end = Clock.Now + 600; TableProgress.HandsPlayed == played; CatchUp())
+        GoOnUntil(() => TableProgress.HandsPlayed > played, () =>
         {
-            Assert.True(Clock.Now < end, "The game does not go on.");
-            var offers = Pushed("RaiseOption").Count() + Pushed("CallOption").Count();
-            if (offers > _answered)
-            {
-                var actions = Pushed("PA").Count();
-                _answered = offers;
-                Connection.PlayerAction(Room.Info!.Mode.IsVellRules() && Room.RoundStep > 0 ? ActionType.Raise : move, long.MaxValue);
-                Until(() => Pushed("PA").Count() > actions);
-            }
-            Clock.Step(0.4);
-        }
+            meanwhile?.Invoke();
+            for (; _heard < Breadcrumbs.Count; _heard++) Answer(Breadcrumbs[_heard].Split(' ', 2), move);
+        });
         Assert.DoesNotContain(Reports, report => report.condition == "SocketMessageParserError");
     }
 
-    void CatchUp()
+    /// <summary>A dealer gets a bet on every spot, and the least further bet at each decision.</summary>
+    void Answer(string[] push, ActionType move)
     {
-        var mark = Values.OnlineFriendCount + 1;
-        Command($"push OnlineFriends {mark}");
-        Until(() => Values.OnlineFriendCount == mark);
+        var mode = Room.Info!.Mode;
+        if (push[0] is "RaiseOption" or "CallOption")
+        {
+            Connection.PlayerAction(mode.IsVellRules() && Room.RoundStep > 0 ? ActionType.Raise : move, long.MaxValue);
+        }
+        else if (push[0] == "BetStart" && Json.Read<BetStartInfo>(push[1])!.Step is > 0 and var step)
+        {
+            Connection.Choice(Choices.Bets(mode, step)[0]);
+        }
+        else if (push[0] == "BetStart")
+        {
+            Connection.Bet([1, 1, 2, 3, 4]);
+            Connection.Ready();
+        }
+        else
+        {
+            return;
+        }
+        Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(PokerMode.Royal, null, reply, failed)); // the server has the answer by then
     }
 }
