@@ -14,8 +14,8 @@ static class ModeCatalogue
     // In spite of its name, the last is played with two cards and without a crown: that is all the table screen has for it.
     static readonly PokerMode[] LobbyOrder =
     [
-        PokerMode.Turbo, PokerMode.Joker, PokerMode.Royal, PokerMode.Omaha, PokerMode.Holdem, PokerMode.SitNGo, PokerMode.Vell, PokerMode.VellRoyal,
-        PokerMode.KingOfTable, PokerMode.KingVell, PokerMode.KingRoyal, PokerMode.KingVellRoyal, PokerMode.KingOfOmaha,
+        PokerMode.Turbo, PokerMode.Joker, PokerMode.Royal, PokerMode.Omaha, PokerMode.Holdem, PokerMode.SitNGo, .. HouseGames.All.Select(game => game.Mode),
+        PokerMode.Vell, PokerMode.VellRoyal, PokerMode.KingOfTable, PokerMode.KingVell, PokerMode.KingRoyal, PokerMode.KingVellRoyal, PokerMode.KingOfOmaha,
     ];
 
     /// <summary>The lobby opens on hold'em, with other games on both sides.</summary>
@@ -23,7 +23,7 @@ static class ModeCatalogue
 
     public static List<GameMode> Create() =>
     [
-        .. LobbyOrder.Concat(HouseGames.All.Select(game => game.Mode)).Select((mode, order) => new GameMode
+        .. LobbyOrder.Select((mode, order) => new GameMode
         {
             Mode = mode,
             IsEnable = true,

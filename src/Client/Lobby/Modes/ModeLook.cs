@@ -15,7 +15,10 @@ public sealed record ModeLook(uint Argb, string Cards, string? Left = null, stri
     public static string Name(PokerMode mode) => Localization.Text(NameKey(mode), mode.ToString());
 
     /// <summary>The key of one line on what is special about the game.</summary>
-    public static string MottoKey(PokerMode mode) => mode.IsDealerTable() ? "GameMode/Motto/Dealer" : $"GameMode/Motto/{mode}";
+    public static string MottoKey(PokerMode mode) => $"GameMode/Motto/{mode}";
+
+    /// <summary>The key of the caption over a table's stakes: the blinds, or against the house the least and the most on a spot.</summary>
+    public static string StakesKey(PokerMode mode) => mode.IsDealerTable() ? "Lobby/Bets" : "Lobby/Blinds";
 
     public static ModeLook Of(PokerMode mode) => mode switch
     {
@@ -43,7 +46,7 @@ public sealed record ModeLook(uint Argb, string Cards, string? Left = null, stri
         CasinoHoldem => new(0xFF4A3F8F, "As Ah", Right: "🎲"),
         CaribbeanStud => new(0xFF0E9F8A, "Ah Ks Qd", Right: "🌴"),
         CaribbeanHoldem => new(0xFF1787D8, "As Kh", Right: "🍹"),
-        WildCardStud => new(0xFFC8247A, "2s Xh 2h", Right: "⭐"),
+        WildCardStud => new(0xFFC8247A, "As Xh Ah", Right: "⭐"),
         DragonTiger => new(0xFFC62828, "Kh Ks", "🐲", "🐯"),
         Baccarat => new(0xFF8E1747, "9d Kc", Right: "🥂"),
         PokerMode.SpinPoker => new(0xFFC8247A, "", "💎", "🍒", "🎰"),

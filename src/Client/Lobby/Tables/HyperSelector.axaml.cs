@@ -52,7 +52,7 @@ public sealed partial class HyperSelector : TableChooser
         PlayerSelector.Init(seats, !IsHyperCreator, IsHyperCreator ? seats.DefaultIfEmpty().Max() : HyperItemSelector.Any, count => $"{count}");
         FixedSeats.IsVisible = seats.Length == 1;
         if (seats is [var only]) (OnlyTable.Table, OnlySeatCount.Text) = ((ModeLook.Of(mode).Argb, (int)only, (int)only), $"{only}");
-        var hasJackpot = IsHyperCreator && levels.Exists(level => level.JackpotRatio > 0);
+        var hasJackpot = IsHyperCreator && !_mode.IsDealerTable() && levels.Exists(level => level.JackpotRatio > 0);
         JackpotSelector.Init(hasJackpot ? JackpotRatios : [], offersAny: true, JackpotSelector.Value, TableNames.Percent);
         SetButtons();
     }

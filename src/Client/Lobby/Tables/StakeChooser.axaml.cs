@@ -35,7 +35,7 @@ public sealed partial class StakeChooser : StackPanel
     void ShowLevel()
     {
         var (index, isTournament) = (ChipValueSlider.Index, _game?.Mode.IsTournaments() == true);
-        StakesLabel.TranslationName = isTournament ? "RoomList/City" : "Lobby/Blinds";
+        StakesLabel.TranslationName = isTournament ? "RoomList/City" : ModeLook.StakesKey(_game?.Mode ?? PokerMode.Any);
         (Txt_Stakes.Text, Txt_Buyin.Text) = (isTournament ? TableNames.City(index) : Level?.Stakes ?? "–", Level?.Buyin ?? "–");
         Chips.Amount = Level?.Stake.Sum() ?? 0;
         (Lower.IsEnabled, Higher.IsEnabled) = (index > 0, index < ChipValueSlider.Dots.Count - 1);

@@ -15,7 +15,7 @@ sealed class CasinoHoldem(CasinoHoldemRatios pays) : CardGame
         var ranks = seen.Select(card => card.Rank).Concat(seen.Select(card => card.Rank1)).ToHashSet();
         var hasDraw = seen.CountBy(card => card.Suit).Any(suit => suit.Value >= 4)
             || Enumerable.Range(1, 10).Any(low => Enumerable.Range(low, 5).Count(ranks.Contains) >= 4);
-        var isHigh = holes.Exists(card => card.Rank >= 12 || card.Rank > flop.Max(other => other.Rank)) || holes.Sum(card => card.Rank) >= 19;
+        var isHigh = holes.Exists(card => card.Rank >= 12 || card.Rank > flop.Max(other => other.Rank)) || holes.Sum(card => card.Rank) >= 17;
         return hasDraw || isHigh || Improves(holes, flop) ? 2 : Choices.Pass;
     }
 
@@ -28,13 +28,17 @@ sealed class CasinoHoldem(CasinoHoldemRatios pays) : CardGame
         return (Duel(qualifies ? comparison : 1, wager.Ante, antePays[hand.Id]), Duel(qualifies ? comparison : 0, call, deal.Multiplier));
     }
 
-    public override int Advise(int step, Wager wager, List<Card> board) => AdviseOnFlop(wager.Cards, board);
+    public override int Advise(int step, Wager wager, List<Card> board) => Bonus(wager, board) > 0 ? 2 : AdviseOnFlop(wager.Cards, board);
 
     public override long[] Results(Wager wager, Deal deal)
     {
         var (ante, call) = Showdown(wager, wager.Stakes[2], deal, pays.Ante);
-        var first = Best([.. wager.Cards, .. deal.Board[..3]]);
-        var bonus = first is { Id: HandIds.OnePair, Cards: [{ Rank: < Card.Ace }, ..] } ? 0 : pays.Bonus[first.Id];
-        return [ante, wager.Stakes[1] * bonus, call];
+        return [ante, Bonus(wager, deal.Board), call];
+    }
+
+    long Bonus(Wager wager, List<Card> board)
+    {
+        var hand = Best([.. wager.Cards, .. board[..3]]);
+        return hand is { Id: HandIds.OnePair, Cards: [{ Rank: < Card.Ace }, ..] } ? 0 : wager.Stakes[1] * pays.Bonus[hand.Id];
     }
 }

@@ -4,7 +4,7 @@ namespace Vell.Server;
 sealed class WildCardStud : CardGame
 {
     static readonly HandResponse WeakestPlay = Wild(HandEvaluate.ToCardValues("As Kh 6d 4c 3c"));
-    static readonly HandResponse WeakestDouble = Wild(HandEvaluate.ToCardValues("Ts Th Ad 4c 3c"));
+    static readonly HandResponse WeakestDouble = Wild(HandEvaluate.ToCardValues("Js Jh Td 4c 3c"));
 
     public override PokerMode Mode => PokerMode.WildCardStud;
     public override BetLayout Layout { get; } = new(Spots: 4, Open: [0, 1, 2]) { AnteSpots = 2, Reserve = 1 };

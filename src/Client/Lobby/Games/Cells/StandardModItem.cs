@@ -7,7 +7,7 @@ public sealed class StandardModItem : LobbyButtonItem
 
     public StandardModItem(ModernLobbyGroupsVAV list) : base(list)
     {
-        (LeftCaption.TranslationName, RightCaption.TranslationName) = ("Lobby/Blinds", "General/Buyin");
+        RightCaption.TranslationName = "General/Buyin";
         this.WhileShown(() => VellEventHandler.OnDynamicGameMode += OnDynamicGameMode, () => VellEventHandler.OnDynamicGameMode -= OnDynamicGameMode);
     }
 
@@ -54,6 +54,7 @@ public sealed class StandardModItem : LobbyButtonItem
     {
         var (game, players) = (Model.GameMode!, Model.Levels.Sum(level => level.Players));
         (Title.Text, Motto.Text) = (ModeLook.Name(game.Mode), Localization.Text(ModeLook.MottoKey(game.Mode)));
+        LeftCaption.TranslationName = ModeLook.StakesKey(game.Mode);
         Localization.SetToken("playing", players.ToGrouped());
         (Status.IsVisible, StatusText.Text) = (players > 0, Localization.Text("Lobby/Playing"));
         ShowTimeLeft(game is { IsDynamic: true, TimeLeft: > 0 } ? VellEventHandler.TimeText(game.TimeLeft) : null);
