@@ -21,6 +21,7 @@ public partial class Room
                 Motion.After(delay + cards.Length * roundTime, _reader.ReadAll);
                 Values.MyInfo.Seed = info.ClientSeed;
                 DealerChat.Set(LogSetType.DealHoles, info);
+                _reader.Record();
                 FairShuffleController.FillSeeds(isGenerateSeed: true);
                 AnalyticsEvents.EventSend("HandCount");
             }
@@ -40,6 +41,7 @@ public partial class Room
         Motion.After(Math.Max(HandTimeline.StreetShown, turnsAt), _reader.ReadAll);
         if (Facts.BoardIsDealers) info.HandId = _reader.DealerHandResponse()?.Id ?? -1;
         DealerChat.Set(LogSetType.TableCard, info, RoundStep);
+        _reader.Record();
         ActionController.AutoRaiseActivater("pot");
         if (RoundStep == 3 && _suspense.IsPlaying) _suspense.FadeTo(0, 3, _suspense.Stop);
     }
@@ -69,6 +71,7 @@ public partial class Room
             hand.HandId = _reader.NameShown(hand.SitNo, HandEvaluate.ToCardValues(hand.Cards), SeatCards.OpenSeconds);
         }
         DealerChat.Set(LogSetType.AllInWar, shown);
+        _reader.Record();
         PlaySound(Audio._audio.CardFlip);
         _reader.CalcC();
     }

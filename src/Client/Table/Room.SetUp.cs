@@ -117,6 +117,7 @@ public partial class Room
             OwnHand.Deal(this, CardTexts(own.Cards), pace: null);
             if (own.IsFold) CurrentUserFold();
         }
+        _reader.Record();
         _reader.ReadAll();
     }
 

@@ -44,6 +44,16 @@ sealed class HandReader(Room room)
         CalcC();
     }
 
+    /// <summary>Ranks every known hand for the history, without waiting for the cards to turn.</summary>
+    public void Record()
+    {
+        if (DealerHandResponse() is { } dealer) Log(CardPool.Dealer, dealer);
+        foreach (var sit in room.Sits)
+        {
+            if (room.CardPool.SitCardsValue(sit.SitNo) is [_, ..] cards) Log(sit.SitNo, Rank(cards));
+        }
+    }
+
     public void NameShownHands()
     {
         foreach (var sit in room.Sits)
@@ -61,7 +71,6 @@ sealed class HandReader(Room room)
         room.Sits[sitNo].OpenHandName(NameOf(hand), delay);
         if (StraightFlushName(hand) is { } second) room.Sits[sitNo].OpenStraightFlushName(second);
         MarkFlush(sitNo, hand);
-        Log(sitNo, hand);
         return hand.Id;
     }
 
@@ -90,14 +99,12 @@ sealed class HandReader(Room room)
         if (DealerHandResponse() is not { } hand) return;
         room.DealerHand.ShowName(NameOf(hand));
         MarkFlush(CardPool.Board, hand);
-        DealerChat.Set(LogSetType.SetHand, new HandSetter(CardPool.Dealer, hand.Id));
     }
 
     void HandEvaluator()
     {
         if (CurrentUserHandResponse() is not { } hand) return;
         var (own, isOmaha, facts) = (room.OwnHand.Cards, Mode.IsOmaha(), room.Facts);
-        Log(room.CurrentUserSitNo, hand);
         if (isOmaha) MarkChosen(hand);
         if (Mode == PokerMode.HighCardFlush) MarkFlush(room.CurrentUserSitNo, hand);
         else if (DealerHandResponse() is { } dealer && (facts.BoardIsDealers || room.RoundStep >= facts.LastStreet)) CheckDealerOrPlayerWin(hand, dealer);

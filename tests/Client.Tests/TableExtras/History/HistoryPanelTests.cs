@@ -56,7 +56,7 @@ public class HistoryPanelTests : ClientTest
         hand[(flop + 3)..].ForEach(_replay.Deliver);
         var own = Panel.Rows[0];
         Assert.Equal(("Ah 9c Kd As 4h", "Full House", true), (Board(), own.HandName.Text, own.Profit.Amount > 0));
-        Assert.Equal((false, -200_000), (Panel.Rows[1].HandName.IsVisible, Panel.Rows[1].Profit.Amount));
+        Assert.Equal(("Fold", -200_000), (Panel.Rows[1].HandName.Text, Panel.Rows[1].Profit.Amount));
 
         Press(Panel.Streets.ContainerFromIndex(1)!);
         Assert.Equal(("Ah 9c Kd ? ?", "Call", 600_000, false), (Board(), own.ActionName.Text, own.ActionAmount.Amount, own.Result.IsVisible));
@@ -88,6 +88,20 @@ public class HistoryPanelTests : ClientTest
         Assert.Equal(message == "" ? "Verified" : "Failed", Panel.Verdict.Text);
         Press(Panel.SeedsController.Seeds);
         Assert.Equal(check.Hash, Use.Sha256((await Window.Clipboard!.TryGetTextAsync())!));
+    }
+
+    [AvaloniaFact]
+    public void A_dealer_round_is_whole_even_when_its_messages_come_all_at_once()
+    {
+        HandReplay.Read("casino-holdem").ForEach(_replay.Deliver);
+        Panel.Show();
+        Assert.Equal(("Dealer · One Pair", -400_000), (Markup.Plain(Panel.Head.Shown[1].Title.Text), Panel.Head.DealerProfit.Amount));
+        Assert.Equal(["Flush", "One Pair", null], Panel.Rows.Take(3).Select(row => row.HandName.Text));
+        Assert.Equal(["$300K x2", "$100K x7", "$600K x1"], Spots(0));
+        Assert.Equal(["$500K -", "$0 -", "$0 -"], Spots(2));
+
+        static IEnumerable<string> Spots(int sitNo) =>
+            Panel.Rows[sitNo].Spots.Children.Cast<LogSpot>().Where(spot => spot.IsVisible).Select(spot => $"{spot.Bet.Text} {spot.Win.Text}");
     }
 
     [AvaloniaFact]

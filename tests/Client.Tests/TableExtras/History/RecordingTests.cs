@@ -31,7 +31,7 @@ public class RecordingTests : AtTableTest
                 Assert.Equal((isSeen ? string.Join(',', part.Cards) : "", part.IsFolded), (seat.Cards[0], seat.IsFold));
                 Assert.Equal(part.Streets.Select(street => street.Action), Enumerable.Range(0, 4).Select(street => seat.Get(street).Action));
                 Assert.Equal(part.Paid, seat.BetTrio().Sum());
-                if (isSeen && (!mode.IsOmaha() || seat.Get(LogT.WinChip) > 0)) Assert.Equal(hand.Rank(part).Id, seat.Get(LogT.HandId));
+                if (isSeen) Assert.Equal(hand.Rank(part).Id, seat.Get(LogT.HandId));
             }
             Assert.All(Results, result => Assert.Equal(result.Profit, Net(result.SitNo)));
             Assert.Equal((hand.IsUncontested ? FairVerdict.Closed : FairVerdict.Fair, hand.IsUncontested), (new FairCheck(Log).Verdict, Log.Seed is null));
