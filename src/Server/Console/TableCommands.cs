@@ -19,11 +19,15 @@ static class TableCommands
         commands.Add("dealer", "CARDS", "the dealer's next hole cards; where the dealer's hand lies on the board, use board",
             line => Table(line).Dealer.Deck.ForcedHoles[FairDeck.DealerSeat] = Cards(line));
         commands.Add("multiplier", "TIMES", "the next round's pay multiplier, 2 to 5, in the games that have one", line =>
-            (Table(line).Dealer as CardGameDealer ?? throw new CommandException("This game has none.")).ForcedMultiplier = (int)Math.Clamp(line.Number(0), 2, 5));
+        {
+            if (Table(line).Dealer is not CardGameDealer { HasMultiplier: true } dealer) throw new CommandException("This game has no multiplier.");
+            dealer.ForcedMultiplier = (int)Math.Clamp(line.Number(0), 2, 5);
+        });
         commands.Add("jackpot", "", "deals the player a royal flush against four queens", line =>
         {
             var (table, seat) = (Table(line), Seat(line));
             if (table.Jackpot is null) throw new CommandException("This table has no jackpot.");
+            if (table.House is not null) throw new CommandException("Against the house, stack the deck with holes and board.");
             table.Dealer.Deck.ForcedBoard = ["Qs", "Qh", "Ts", "Js", "2d"];
             table.Dealer.Deck.ForcedHoles[seat.SitNo] = ["As", "Ks"];
             if (table.Seats.Find(other => other != seat) is { } rival) table.Dealer.Deck.ForcedHoles[rival.SitNo] = ["Qd", "Qc"];

@@ -5,7 +5,7 @@ namespace Vell.Server;
 /// <param name="Open">The spots of the betting window.</param>
 sealed record BetLayout(int Spots, int[] Open)
 {
-    /// <summary>How many spots, from spot 0 on, make the ante and always hold the same. The others take no bet before it. 0 in a game without an ante.</summary>
+    /// <summary>How many spots, from spot 0 on, make the ante and always hold the same. The others take no bet before it. 0 without an ante.</summary>
     public int AnteSpots { get; init; } = 1;
 
     /// <summary>The antes that must be left at the seat for the smallest call.</summary>

@@ -11,6 +11,7 @@ sealed class CardGameDealer(World world, GameTable table, CardGame game) : House
     bool _isShown;
 
     public override BetLayout Layout => game.Layout;
+    public bool HasMultiplier => game.Phases.Contains(Phase.Multiplier);
 
     /// <summary>For the console: the multiplier of the next round.</summary>
     public int? ForcedMultiplier { get; set; }
@@ -70,7 +71,7 @@ sealed class CardGameDealer(World world, GameTable table, CardGame game) : House
     {
         var holeCards = game.Mode.HoleCards();
         _deal = game.DealFrom(Shuffle(holeCards, dealerToo: game.DealerHoles > 0), Punters);
-        if (ForcedMultiplier is { } forced && game.Phases.Contains(Phase.Multiplier)) (_deal, ForcedMultiplier) = (_deal with { Multiplier = forced }, null);
+        if (ForcedMultiplier is { } forced) (_deal, ForcedMultiplier) = (_deal with { Multiplier = forced }, null);
         var sits = Present.ConvertAll(punter => punter.SitNo);
         if (game.DealerHoles > 0) sits.Add(FairDeck.DealerSeat);
         PushHoles(sits, visitor => Present.Find(punter => punter.Account == visitor) is { } own ? (own.SitNo, own.Cards) : null);

@@ -102,7 +102,8 @@ abstract partial class HouseDealer
         if (seat.Temper is { } temper && BotBets(temper) is var counts && !Place(punter, counts)) Place(punter, [1]);
         if (SecondsLeft > 0) Table.Push("IReady", punter.SitNo);
         if (punter.Stakes.Sum() > 0) seat.MissedHands = 0;
-        else if (++seat.MissedHands >= MissableHands - 2) seat.Account.Push("HandsMissed", new HandsMissed { Hands = MissableHands, Missed = seat.MissedHands });
+        else if (++seat.MissedHands >= MissableHands - 2)
+            seat.Account.Push("HandsMissed", new HandsMissed { Hands = MissableHands, Missed = seat.MissedHands });
         return true;
     }
 

@@ -84,10 +84,20 @@ sealed class BotCrowd(World world, GameTable table)
     Account Pick(long chips)
     {
         var (bots, start) = (world.Accounts.Bots, Random.Shared.Next(world.Accounts.Bots.Count));
-        var fromAnywhere = bots.Skip(start).Concat(bots.Take(start));
-        var newFaces = fromAnywhere.Where(bot => !table.Seats.Exists(seat => seat.Account.Info.PictureUrl == bot.Info.PictureUrl));
-        return newFaces.Where(bot => bot.Info.Chip >= chips).Concat(newFaces).Concat(fromAnywhere)
-            .First(bot => table.SeatOf(bot) is null && table.Kicks.Refusal(bot) is null);
+        var faces = table.Seats.ConvertAll(seat => seat.Account.Info.PictureUrl);
+        return Find(bot => bot.Info.Chip >= chips && IsNewFace(bot)) ?? Find(IsNewFace) ?? Find(_ => true)!;
+
+        bool IsNewFace(Account bot) => !faces.Contains(bot.Info.PictureUrl);
+
+        // A plain loop: the first sign-in waits for thousands of these.
+        Account? Find(Predicate<Account> suits)
+        {
+            for (var step = 0; step < bots.Count; step++)
+            {
+                if (bots[(start + step) % bots.Count] is var bot && suits(bot) && table.SeatOf(bot) is null && table.Kicks.Refusal(bot) is null) return bot;
+            }
+            return null;
+        }
     }
 
     void Say(TableSeat seat, string[] lines)

@@ -3,7 +3,7 @@ namespace Vell.Server;
 /// <summary>All tables of the world, and who is at which.</summary>
 sealed partial class Tables
 {
-    const int FirstRoomId = 1001, PokerTablesPerStake = 8, FirstDealerRoomId = 5001, DealerTablesPerStake = 3;
+    const int FirstRoomId = 1001, PokerTablesPerStake = 8, FirstDealerRoomId = 5001, DealerTablesPerStake = 5;
 
     readonly World _world;
     readonly Dictionary<Account, GameTable> _whereabouts = [];

@@ -153,6 +153,26 @@ public class HouseRoundTests : TableTest
         Assert.Equal([2, -1], late.Last<DealHolesInfo>("DealHoles").Sits);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_has_too_little_left_for_a_round_buys_in_again_or_gets_up(bool rebuys)
+    {
+        var player = AmongThemselves(PokerMode.CasinoHoldem, 40 * SmallBlind)[0];
+        (player.Account.Settings.AutoReBuy, player.Account.Settings.AutoTopOff) = (rebuys, false);
+        Force(player, "Ks 8d 3c 2h 7s", "Js 4h");
+        player.Table!.Dealer.Deck.ForcedHoles[FairDeck.DealerSeat] = ["Kd", "Qd"];
+        UntilNext(player, "Clear", person =>
+        {
+            person.Bet(13);
+            person.Ready();
+            person.Choose(2);
+        });
+        Step(1);
+
+        Assert.Equal((rebuys ? 40 * SmallBlind : null, Rich - 39 * SmallBlind), (player.Seat?.Chips, player.Balance));
+    }
+
     /// <summary>Each has bet an ante of two and a bonus of one, and is asked to call. The first holds aces against the dealer's kings.</summary>
     TableWatcher[] Dealt(int players)
     {

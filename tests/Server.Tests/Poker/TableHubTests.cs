@@ -71,6 +71,29 @@ public sealed class TableHubTests : ServerTest
     }
 
     [Fact]
+    public async Task A_restart_in_a_round_against_the_house_gives_the_bets_back_and_keeps_every_tables_number()
+    {
+        var client = await Player();
+        var (owned, game) = (client.Me.Chip, World.Tables.LobbyItems.Find(game => game.Mode == PokerMode.CasinoHoldem)!);
+        await client.Call("HyperJoin", new HyperRoom { Mode = game.Mode, Stake = game.Stakes[0].Stake });
+        Time.Advance(TimeSpan.FromSeconds(1.6));
+        await client.Call("Bet", (object?)null);
+        await client.Call("PlayerAction", ActionType.Raise, 1);
+        await client.Call("Bet", (object)new long[] { 3, 0, 0 });
+        await client.Call("Ready");
+        for (var second = 0; second < 10; second++) Time.Advance(TimeSpan.FromSeconds(1));
+        await client.Call("Choice", 2);
+        Assert.Equal(owned - 9 * game.Stakes[0].Stake[0], World.Tables.Visited.Single().Seats.Single(seat => !seat.Account.IsBot).Balance);
+
+        await Restart();
+        Assert.Equal(owned, (await Player()).Me.Chip);
+        // Stored jackpots and players' tables are known by their numbers, so the poker tables keep theirs whatever else is on offer.
+        var poker = World.Tables.All.Where(table => table.Poker is not null).ToList();
+        Assert.Equal(Enumerable.Range(1001, 1000), poker.Select(table => table.Info.RoomId));
+        Assert.Equal((PokerMode.Holdem, PokerMode.Vell), (poker[320].Info.Mode, poker[440].Info.Mode));
+    }
+
+    [Fact]
     public async Task A_restart_in_a_tournament_costs_no_buy_in()
     {
         var client = await Player();

@@ -1,6 +1,6 @@
 namespace Vell.Server;
 
-/// <summary>Ante, blind, trips and a play of once or twice the ante, with five jokers in the deck. Against a dealer without a pair the ante comes back.</summary>
+/// <summary>Ante, blind, trips and a play of one or two antes, with five jokers. Against a dealer without a pair the ante comes back.</summary>
 sealed class WildCardStud : CardGame
 {
     static readonly HandResponse WeakestPlay = Wild(HandEvaluate.ToCardValues("As Kh 6d 4c 3c"));
