@@ -7,6 +7,9 @@ public readonly record struct BlackJackValue(int Low, int Best)
 {
     public const int Limit = 21, DealerStands = 17;
 
+    /// <summary>The price of the free bets: with this total the dealer pays no hand that is still in play, but gives its stake back.</summary>
+    public const int DealerTies = 22;
+
     public bool IsSoft => Best > Low;
     public bool IsBust => Low > Limit;
 

@@ -5,6 +5,7 @@ static class HouseGames
 {
     public static IReadOnlyList<(PokerMode Mode, int Seats, Func<World, GameTable, HouseDealer> NewDealer)> All { get; } =
     [
+        (PokerMode.BlackJack, 3, (world, table) => new BlackJackDealer(world, table)),
         (PokerMode.CasinoHoldem, 3, DealCards),
         (PokerMode.Trio, 5, DealCards),
         (PokerMode.Ultimate, 3, DealCards),

@@ -16,8 +16,8 @@ public sealed class Shoe(Random? random = null)
     /// <summary>Of the order of the cards: the previous shoe's and this one's.</summary>
     public string[] Hashes { get; private set; } = ["", ""];
 
-    /// <summary>For the console and for tests: these come out next, in place of the shoe's own cards.</summary>
-    public Queue<string> Forced { get; } = [];
+    /// <summary>For the console and for tests: these come out next, in place of the shoe's own cards; null leaves one as it is.</summary>
+    public Queue<string?> Forced { get; } = [];
 
     /// <summary>Call it before every round: shuffles a new shoe, and one whose cut card has come out.</summary>
     public bool ShuffleIfDue()
@@ -33,6 +33,6 @@ public sealed class Shoe(Random? random = null)
     public Card Draw()
     {
         var card = _cards[_current++];
-        return Forced.TryDequeue(out var forced) ? new(forced) : card;
+        return Forced.TryDequeue(out var forced) && forced is not null ? new(forced) : card;
     }
 }

@@ -23,14 +23,14 @@ public class BlackJackRoundTests
     public void A_round_is_played_and_paid(string cards, string choices, long main, long extra, long returned)
     {
         var shoe = new Queue<string>(cards.Split(' '));
-        var seat = new BlackJackSeat(0, [100]);
+        var seat = Betting(100);
         var round = new BlackJackRound([seat], () => new(shoe.Dequeue()), new());
-        foreach (var choice in choices) round.Play(ActionType.BlackJackDouble + "DPHS".IndexOf(choice));
+        foreach (var choice in choices) Play(round, ActionType.BlackJackDouble + "DPHS".IndexOf(choice));
         Assert.Null(round.Turn);
         while (round.DealerDraws() is not null) { }
 
         Assert.Empty(shoe);
-        Assert.Equal((main, extra, returned), (round.Winnings(seat, Main), round.Winnings(seat, Extra), round.Return(seat, Main) + round.Return(seat, Extra)));
+        Assert.Equal((main, extra, returned), (round.Winnings(seat, Main), round.Winnings(seat, Extra), Return(round, Main) + Return(round, Extra)));
     }
 
     [Theory]
@@ -57,19 +57,34 @@ public class BlackJackRoundTests
         for (var i = 0; i < 600_000; i++)
         {
             shoe.ShuffleIfDue();
-            var seat = new BlackJackSeat(0, [2, 2, 2, 2, 2]);
+            var seat = Betting(2, 2, 2, 2, 2);
             var round = new BlackJackRound([seat], shoe.Draw, ratios);
             if (round.OffersInsurance) seat.Stakes[Insurance] = 1;
             foreach (var spot in new[] { Hot3, First3, Pair, Insurance }) Book(spot, spot, seat.Stakes[spot]);
-            while (round.Turn is not null) round.Play(BasicStrategy.Choose(seat, round.Dealer[0], long.MaxValue));
+            while (round.Turn is not null) Play(round, BasicStrategy.Choose(seat, round.Dealer[0], long.MaxValue));
             while (round.DealerDraws() is not null) { }
             foreach (var spot in new[] { Main, BustIt }) Book(spot, spot, seat.Stakes[spot]);
-            Book(Extra, Main, seat.IsExtraFree ? 0 : seat.Stakes[Extra]);
+            Book(Extra, Main, seat.Stakes[Extra]);
 
-            void Book(int spot, int under, long stake) => (staked[under], returned[under]) = (staked[under] + stake, returned[under] + round.Return(seat, spot));
+            void Book(int spot, int under, long stake) => (staked[under], returned[under]) = (staked[under] + stake, returned[under] + Return(round, spot));
         }
         double[] shares = [.. Enumerable.Range(0, Extra).Select(spot => returned[spot] / staked[spot])];
         Assert.InRange(shares[Main], 0.975, 0.998);
         Assert.All(shares, share => Assert.InRange(share, 0.9, 0.998));
     }
+
+    static BlackJackSeat Betting(params long[] bets)
+    {
+        var wager = new Wager(Count);
+        bets.CopyTo(wager.Stakes, 0);
+        return new(wager);
+    }
+
+    static void Play(BlackJackRound round, ActionType choice)
+    {
+        round.Turn!.Stakes[Extra] += round.Turn.PriceOf(choice);
+        round.Play(choice);
+    }
+
+    static long Return(BlackJackRound round, int spot) => Wager.Proceeds(round.Seats[0].Stakes[spot], round.Winnings(round.Seats[0], spot));
 }

@@ -90,5 +90,8 @@ public sealed partial class AudioController
     public SoundClip[] HandmeterPos { get; } = Steps("meter_up");
     public SoundClip[] HandmeterNeg { get; } = Steps("meter_down");
 
+    /// <summary>The higher the total, the higher the note.</summary>
+    public SoundClip BlackJackValue(int total) => HandmeterPos[Math.Clamp(total - 14, 0, HandMeterSteps - 1)];
+
     static SoundClip[] Steps(string name) => [.. Enumerable.Range(0, HandMeterSteps).Select(step => Audio.Clip(name + step))];
 }

@@ -26,6 +26,7 @@ static class DealerGames
         PokerMode.CasinoHoldem => new DealerTableController(room, CasinoHoldem),
         PokerMode.CaribbeanStud => new DealerTableController(room, CaribbeanStud),
         PokerMode.Trio => new DealerTableController(room, Trio),
+        PokerMode.BlackJack => new BlackJackController(room),
         _ => throw new NotSupportedException($"There is no {mode} table."),
     };
 }

@@ -65,13 +65,17 @@ public partial class BettingPanel : View
         if (decisions.SequenceEqual(_decisions)) return;
         _decisions = decisions;
         CallTime.DestroyChildren();
-        foreach (var (label, value, look, amount) in decisions)
+        foreach (var decision in decisions)
         {
+            var (label, value, look, amount) = decision;
             var caption = new KeyCaption { Label = { Text = label } };
             caption.ShowAmount(amount);
             var key = new Button { Classes = { "big", "betting" }, Width = Math.Min(WidestKey, (KeyRow + KeyGap) / decisions.Length - KeyGap), Content = caption };
             if (look != "") key.Classes.Add(look);
-            CallTime.Add(key).Click += (_, _) => _table.Choice(value);
+            key.IsEnabled = decision.IsAllowed;
+            key.Click += (_, _) => _table.Choice(value);
+            if (decision.Badge is null) CallTime.Add(key);
+            else CallTime.Add(new Panel { Children = { key, new ContentControl { Classes = { "badge" }, Margin = new(0, -14, -6, 0), Content = decision.Badge } } });
         }
     }
 

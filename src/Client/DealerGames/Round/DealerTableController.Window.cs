@@ -121,7 +121,7 @@ public partial class DealerTableController
         });
     }
 
-    void Answered()
+    protected void Answered()
     {
         _isReady = true;
         _unanswered?.Cancel();

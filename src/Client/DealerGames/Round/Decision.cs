@@ -6,4 +6,9 @@ namespace Vell.Client;
 public sealed record Decision(string Label, int Value, string Look = "go", long? Amount = null)
 {
     public static Decision Fold => new(Localization.Text("Actions/Fold"), Choices.Pass, "danger");
+
+    public bool IsAllowed { get; init; } = true;
+
+    /// <summary>A word on its corner.</summary>
+    public string? Badge { get; init; }
 }

@@ -3,7 +3,7 @@ using static Vell.Rules.ActionType;
 namespace Vell.Server;
 
 /// <summary>How bots play blackjack: by the book, and never saying no to a free bet.</summary>
-public static class BasicStrategy
+static class BasicStrategy
 {
     public static ActionType Choose(BlackJackSeat seat, Card dealer, long chips)
     {

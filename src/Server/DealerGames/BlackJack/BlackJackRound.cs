@@ -1,16 +1,13 @@
+using static Vell.Server.Wager;
+
 namespace Vell.Server;
 
 /// <summary>
 /// One round of blackjack, without time or network. Blackjack pays 3 to 2 and the dealer stands on every 17.
 /// Doubles on 9 to 11 and splits of all but tens are free; for that, a dealer's 22 is a tie.
 /// </summary>
-public sealed class BlackJackRound
+sealed class BlackJackRound
 {
-    /// <summary>In place of winnings: the stake is lost, or goes back.</summary>
-    public const long Lost = 0, Returned = -1;
-
-    const int DealerTies = 22;
-
     readonly Func<Card> _draw;
     readonly BlackJackRatios _ratios;
 
@@ -22,7 +19,7 @@ public sealed class BlackJackRound
         Seats.ForEach(PassFinishedHands);
     }
 
-    /// <summary>In the order of play. Remove a seat whose player gives up.</summary>
+    /// <summary>In the order of play.</summary>
     public List<BlackJackSeat> Seats { get; }
 
     /// <summary>The second card is the hole card.</summary>
@@ -35,12 +32,11 @@ public sealed class BlackJackRound
     /// <summary>The seat that is to play its next hand.</summary>
     public BlackJackSeat? Turn => DealerHasBlackJack ? null : Seats.Find(seat => seat.HandsDone < seat.Hands.Count);
 
-    /// <summary>Makes a choice that the seat in turn may make, and tells which cards its hands got.</summary>
+    /// <summary>Makes a choice that the seat in turn may make and has paid for, and tells which cards its hands got.</summary>
     public List<(int Hand, Card Card)> Play(ActionType choice)
     {
         var seat = Turn ?? throw new InvalidOperationException("It is nobody's turn.");
-        if (choice is ActionType.BlackJackDouble or ActionType.BlackJackSplit)
-            (seat.Stakes[BlackJackSpot.Extra], seat.IsExtraFree) = (seat.Bet, seat.IsFree(choice));
+        if (choice is ActionType.BlackJackDouble or ActionType.BlackJackSplit) seat.IsExtraFree = seat.IsFree(choice);
         if (choice == ActionType.BlackJackSplit)
         {
             seat.Hands.Add([seat.Hands[0][1]]);
@@ -67,7 +63,7 @@ public sealed class BlackJackRound
     /// <summary>What the stake on a spot wins on top of itself, or <see cref="Lost"/> or <see cref="Returned"/>.</summary>
     public long Winnings(BlackJackSeat seat, int spot)
     {
-        var stake = seat.Stakes[spot];
+        var stake = spot == BlackJackSpot.Extra && seat.IsExtraFree ? seat.Bet : seat.Stakes[spot];
         if (stake == 0) return Lost;
         return spot switch
         {
@@ -81,16 +77,13 @@ public sealed class BlackJackRound
         };
     }
 
-    /// <summary>The chips that go from a spot to the seat: the winnings and the player's own stake.</summary>
-    public long Return(BlackJackSeat seat, int spot) => Winnings(seat, spot) is not Lost and var won
-        ? Math.Max(0, won) + (spot == BlackJackSpot.Extra && seat.IsExtraFree ? 0 : seat.Stakes[spot])
-        : 0;
+    public bool Wins(List<Card> hand) => Showdown(hand, 1) > 0;
 
     long Showdown(List<Card> hand, long stake)
     {
         var (own, dealer) = (BlackJackValue.Of(hand), BlackJackValue.Of(Dealer));
         if (own.IsBust || DealerHasBlackJack) return Lost;
-        if (dealer.Best == own.Best || dealer.Best == DealerTies) return Returned;
+        if (dealer.Best == own.Best || dealer.Best == BlackJackValue.DealerTies) return Returned;
         return dealer.IsBust || own.Best > dealer.Best ? stake : Lost;
     }
 

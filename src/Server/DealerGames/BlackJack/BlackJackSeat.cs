@@ -1,22 +1,19 @@
 namespace Vell.Server;
 
 /// <summary>A player's cards and stakes in a round of blackjack. A seat doubles or splits once: both put their stake on the one extra spot.</summary>
-public sealed class BlackJackSeat(int sitNo, IReadOnlyList<long> bets)
+sealed class BlackJackSeat(Wager wager)
 {
-    public int SitNo { get; } = sitNo;
-
-    /// <summary>The chips on each <see cref="BlackJackSpot"/>, a free bet included.</summary>
-    public long[] Stakes { get; } = [.. Enumerable.Range(0, BlackJackSpot.Count).Select(bets.ElementAtOrDefault)];
+    public long[] Stakes => wager.Stakes;
+    public long Bet { get; } = wager.Ante;
 
     /// <summary>The house has put up the extra stake: it pays when it wins, and costs nothing.</summary>
     public bool IsExtraFree { get; set; }
 
-    public List<List<Card>> Hands { get; } = [[]];
+    public List<List<Card>> Hands { get; } = [wager.Cards];
 
     /// <summary>How many of the hands have been played to their end.</summary>
     public int HandsDone { get; set; }
 
-    public long Bet => Stakes[BlackJackSpot.Main];
     public bool IsSplit => Hands.Count > 1;
     public bool HasBlackJack => !IsSplit && BlackJackValue.IsBlackJack(Hands[0]);
     public bool CanDouble => !IsSplit && Hands[0].Count == 2;

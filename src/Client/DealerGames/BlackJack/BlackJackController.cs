@@ -1,0 +1,233 @@
+using static Vell.Rules.BlackJackSpot;
+
+namespace Vell.Client;
+
+/// <summary>Blackjack: the common round, with a shoe, insurance and a turn for every hand.</summary>
+public sealed class BlackJackController : DealerTableController, IDealerTableController
+{
+    const int TurnStep = InsuranceStep + 1;
+
+    public static readonly DealerGame Facts = new(
+        new("History/Name/Main", SpotKind.Main), new("History/Name/Hot3", SpotKind.Side), new("History/Name/First3", SpotKind.Side),
+        new("History/Name/Pair", SpotKind.Side), new("History/Name/BustIt", SpotKind.Side), new(null, SpotKind.Later), new(null, SpotKind.Later))
+    {
+        LastStep = TurnStep,
+        BetEntries = 5,
+        AutoAnteReserve = 0,
+        TotalEntry = TotalEntry,
+    };
+
+    /// <summary>The dealer's, then the seats'.</summary>
+    readonly BlackJackCardController[] _areas;
+    readonly BlackJackTurn _marker = new();
+    BlackJackMarkTurn? _turn;
+
+    public BlackJackController(Room room) : base(room, Facts)
+    {
+        Layer.Add(new LocalizedText { TranslationName = "BlackJack/Rules", Classes = { "rule", "centred" }, Width = 640, MinFontSize = 18 }, BlackJackLayout.Rules);
+        Shoe = Layer.Add(new ShoeDisplay(room));
+        _areas = [.. Enumerable.Range(-1, 4).Select(sitNo => Layer.Add(new BlackJackCardController(room, Shoe, sitNo)))];
+        Area(-1).Place(BlackJackLayout.Dealer, 0.85, 0.85);
+    }
+
+    public ShoeDisplay Shoe { get; }
+
+    /// <param name="sitNo">-1 for the dealer.</param>
+    public BlackJackCardController Area(int sitNo) => _areas[sitNo + 1];
+
+    public override (Point Place, double Scale) SpotPlace(int slot, int spot) => BlackJackLayout.Spot(slot, spot);
+
+    public override void Show(TableState state)
+    {
+        base.Show(state);
+        var table = state.BlackJackInfo ?? new();
+        Shoe.DeckSet(table.DeckInfo);
+        foreach (var seat in table.Sits.Append(new() { SitNo = -1, Hand = [table.DealerHand] }))
+        {
+            foreach (var (hand, cards) in seat.Hand.Index())
+            {
+                foreach (var card in cards?.Split(',', StringSplitOptions.RemoveEmptyEntries) ?? []) Area(seat.SitNo).AddCard(hand, card, isAnimate: false);
+            }
+            Room.CurrentUserIsInRound |= seat.SitNo >= 0 && IsOwn(seat.SitNo);
+        }
+        if (state.Turn >= 0 && table.Turn is { } turn) TurnChange(turn, state.TurnFillAmount);
+    }
+
+    public override void BetStart(int timeLeft, int step)
+    {
+        if (timeLeft < 1) return;
+        base.BetStart(timeLeft, step);
+        if (step == 0) Room.PlaySound(Audio._audio.BlackJackPlaceYourBets);
+        if (step == InsuranceStep) Panel.Countdown.Title = "BlackJack/Insurance";
+    }
+
+    public override void Choice(TrioBetInfo choice) { }
+
+    public override void Choice(int value)
+    {
+        if (Step == TurnStep)
+        {
+            base.Choice(value);
+            return;
+        }
+        Answered();
+        Connection.BlackJackInsurance(value > 0);
+    }
+
+    public override void Winners(List<TrioBetInfo> winners) => Settle(winners, (Main, Main), (Entry(Extra), Extra), (BustIt, BustIt));
+
+    public override void SetBetsPosition()
+    {
+        base.SetBetsPosition();
+        for (var sitNo = 0; sitNo < _areas.Length - 1; sitNo++)
+        {
+            var (place, scale, splitScale) = BlackJackLayout.Cards(Room.SlotOf(sitNo));
+            Area(sitNo).Place(place, scale, splitScale);
+        }
+    }
+
+    public override void SitOut(int sitNo)
+    {
+        base.SitOut(sitNo);
+        if (_turn?.SitNo == sitNo) TurnHide();
+        Area(sitNo).Clear();
+        Room.CardPool.CardsClear(sitNo);
+    }
+
+    public override void Clear(bool isAll)
+    {
+        base.Clear(isAll);
+        TurnHide();
+        foreach (var area in _areas) area.Clear();
+        Shoe.Sweep(isAnimate: !isAll);
+    }
+
+    public void BlackJackDeck(BlackJackDeckInfo info) => Shoe.DeckSet(info);
+
+    /// <summary>One card to every hand, and then the second.</summary>
+    public void BlackJackDealHoles(BlackJackDealHoles info)
+    {
+        foreach (var (place, hand) in info.Sits.Index())
+        {
+            foreach (var (round, card) in hand.Cards.Index())
+                Area(hand.SitNo).AddCard(0, card, delay: BlackJackCardController.CardSeconds * (place + round * info.Sits.Count));
+        }
+        Room.CurrentUserIsInRound = Stake(Main) > 0;
+        DealerChat.Set(LogSetType.BlackJackDealHoles, info);
+    }
+
+    public void BlackJackCard(BlackJackCard info)
+    {
+        if (info.IsLastOpen) Area(info.SitNo).OpenLastCard(info.Hand, info.Card);
+        else Area(info.SitNo).AddCard(info.Hand, info.Card, playSound: true);
+        DealerChat.Set(LogSetType.BlackJackCard, info);
+    }
+
+    public void BlackJackBonus(List<TrioBetInfo> info) => Settle(info, (Hot3, Hot3), (First3, First3), (Pair, Pair));
+
+    /// <param name="value">Seconds; -1 closes the window.</param>
+    public void BlackJackInsuranceStart(int value)
+    {
+        if (value < 0) BetStop();
+        else BetStart(value, InsuranceStep);
+    }
+
+    public void BlackJackInsurance(BlackJackInsuranceInfo info)
+    {
+        Book(new() { SitNo = info.SitNo, SitInChip = info.SitInChip, ChipAmount = info.ChipAmount });
+        Bet(info.Bet, info.SitNo, Insurance);
+    }
+
+    public void BlackJackCheckBJ(bool on) => Area(-1).Peek(hasBlackJack: on);
+
+    public void BlackJackInsuranceWinners(List<BlackJackInsuranceInfo> info)
+    {
+        foreach (var result in info.Where(result => result.Bet < 1)) Fold(result.SitNo, Insurance);
+        foreach (var result in info.Where(result => result.Bet >= 1))
+        {
+            Book(new() { SitNo = result.SitNo, SitInChip = result.SitInChip, ChipAmount = result.ChipAmount }, show: false);
+            Bets.Pay(result.SitNo, Insurance, result.Bet);
+            After(result.SitNo, Game.CollectAfter, () =>
+            {
+                Bets.Collect(result.SitNo, Insurance);
+                Room.Sits[result.SitNo].SetSitChip(result.SitInChip, animate: true);
+            });
+        }
+    }
+
+    public void BlackJackMarkTurn(BlackJackMarkTurn info) => TurnChange(info, elapsed: 0);
+
+    public void BlackJackChoice(BlackJackChoiceInfo info)
+    {
+        TurnHide();
+        if (info.Bet > 0)
+        {
+            Book(new() { SitNo = info.SitNo, SitInChip = info.SitInChip, ChipAmount = info.ChipAmount });
+            if (info.IsFree) Bets.FreeBet(info.SitNo, Extra, info.Bet);
+            else Bet(info.Bet, info.SitNo, Extra);
+        }
+        var (area, audio) = (Area(info.SitNo), Audio._audio);
+        area.FinishDeal();
+        switch (info.Choice)
+        {
+            case ActionType.BlackJackHit:
+                Room.PlaySound(audio.BlackJackHit);
+                break;
+            case ActionType.BlackJackStand or ActionType.BlackJackDouble:
+                Room.PlaySound(info.Choice == ActionType.BlackJackStand ? audio.BlackJackStand : audio.BlackJackDoubleDown);
+                area.Complete(info.Hand);
+                break;
+            case ActionType.BlackJackSplit:
+                Room.PlaySound(audio.BlackJackSplit);
+                area.Split();
+                DealerChat.Set(LogSetType.BlackJackSplit, info);
+                break;
+        }
+    }
+
+    protected override IEnumerable<Decision> Decisions(int step, long ante)
+    {
+        if (step == InsuranceStep)
+        {
+            return Room.CurrentUserSitChip < ante / 2 ? [] :
+            [
+                new(Localization.Text("BlackJack/Insurance/Decline"), 0, "danger"),
+                new(Localization.Text("BlackJack/Insurance/Take"), 1, Amount: ante / 2),
+            ];
+        }
+        return _turn is not { } turn ? [] :
+        [
+            new(Localization.Text("BlackJack/Stand"), (int)ActionType.BlackJackStand, "danger"),
+            new(Localization.Text("BlackJack/Hit"), (int)ActionType.BlackJackHit),
+            Raise(0, "BlackJack/Double", ActionType.BlackJackDouble, "gold"),
+            Raise(1, "BlackJack/Split", ActionType.BlackJackSplit, ""),
+        ];
+
+        Decision Raise(int entry, string key, ActionType choice, string look) =>
+            new(Localization.Text(key), (int)choice, look, turn.Buttons[entry] && !turn.IsFree[entry] ? ante : null)
+            {
+                IsAllowed = turn.Buttons[entry],
+                Badge = turn.IsFree[entry] ? Localization.Text("BlackJack/Free") : null,
+            };
+    }
+
+    void TurnChange(BlackJackMarkTurn turn, double elapsed)
+    {
+        var (time, area) = (new TurnTime(Room.Info!.TurnTimeOut, elapsed), Area(turn.SitNo));
+        TurnHide();
+        _turn = turn;
+        DealerChat.MarkTurn(turn.SitNo, Room.Info.TurnTimeOut);
+        area.FinishDeal();
+        _marker.Run(area.Hands[turn.Hand], time);
+        if (!IsOwn(turn.SitNo)) return;
+        Room.PlaySound(Audio._audio.MarkTurn);
+        BetStart(Math.Max(1, (int)time.Left), TurnStep);
+    }
+
+    void TurnHide()
+    {
+        _turn = null;
+        _marker.Stop();
+        if (Step == TurnStep) BetStop();
+    }
+}
