@@ -6,6 +6,9 @@ static class DealerSamples
     [Sample("dealer-casino-holdem")] static Control CasinoHoldem() => Replay("casino-holdem");
     [Sample("dealer-caribbean-stud")] static Control CaribbeanStud() => Replay("caribbean-stud");
     [Sample("dealer-trio")] static Control Trio() => Replay("trio");
+    [Sample("dealer-blackjack-split")] static Control BlackJackSplit() => Replay("blackjack-split");
+    [Sample("dealer-blackjack-insurance")] static Control BlackJackInsurance() => Replay("blackjack-insurance");
+    [Sample("dealer-blackjack-rejoin")] static Control BlackJackRejoin() => Replay("blackjack-rejoin");
 
     [Sample("dealer-pay-table")]
     static Control PayTable()

@@ -204,6 +204,21 @@ sealed class TableWatcher(World world)
                 Move(bet.SitNo, -bet.Bet.Sum(), bet.SitInChip);
                 if (bet.SitNo == SitNo && !IsPaidFromElsewhere) Assert.Equal(Balance, bet.ChipAmount);
                 break;
+            case "BlackJackChoice" when push.As<BlackJackChoiceInfo>() is { IsFree: false } choice:
+                _stakes[choice.SitNo][BlackJackSpot.Extra] += choice.Bet;
+                Move(choice.SitNo, -choice.Bet, choice.SitInChip);
+                break;
+            case "BlackJackInsurance" when push.As<BlackJackInsuranceInfo>() is var insured:
+                Move(insured.SitNo, -insured.Bet, insured.SitInChip);
+                break;
+            case "BlackJackInsuranceWinners":
+                foreach (var paid in push.As<BlackJackInsuranceInfo[]>()) Move(paid.SitNo, paid.Bet * 3 / 2, paid.SitInChip);
+                break;
+            case "BlackJackBonus" or "BetWinners" when _state.RoomInfo.Mode == PokerMode.BlackJack:
+                int[] spots = push.Name == "BetWinners" ? [0, 6, 4] : [1, 2, 3];
+                foreach (var result in push.As<TrioBetInfo[]>())
+                    Move(result.SitNo, spots.Sum(spot => Wager.Proceeds(_stakes[result.SitNo][spot], result.Bet[BlackJackSpot.Entry(spot)])), result.SitInChip);
+                break;
             case "BetWinners":
                 foreach (var result in push.As<TrioBetInfo[]>())
                 {

@@ -57,8 +57,10 @@ public sealed class BlackJackController : DealerTableController, IDealerTableCon
     {
         if (timeLeft < 1) return;
         base.BetStart(timeLeft, step);
-        if (step == 0) Room.PlaySound(Audio._audio.BlackJackPlaceYourBets);
         if (step == InsuranceStep) Panel.Countdown.Title = "BlackJack/Insurance";
+        if (step != 0) return;
+        Panel.Countdown.Position = BlackJackLayout.Dealer;
+        Room.PlaySound(Audio._audio.BlackJackPlaceYourBets);
     }
 
     public override void Choice(TrioBetInfo choice) { }
