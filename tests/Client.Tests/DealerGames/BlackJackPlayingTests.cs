@@ -1,3 +1,4 @@
+using Avalonia.Input;
 using Avalonia.VisualTree;
 
 namespace Vell.Client.Tests;
@@ -75,7 +76,7 @@ public class BlackJackPlayingTests : AtTableTest
     void Press(Control key)
     {
         Window.UpdateLayout();
-        Assert.True(Click(key));
+        if (!Click(key)) Assert.Fail($"Covered by {PopupView.Top ?? Window.InputHitTest(Window.MiddleOf(key))}");
         Clock.Step(0.1);
         CatchUp();
         CatchUp();

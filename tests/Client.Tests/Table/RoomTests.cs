@@ -25,7 +25,7 @@ public class RoomTests : ClientTest
             _replay.Deliver(push);
             if (Room.ActionController.Offered.Any() || Room.ShowCardsButton.IsHitTestVisible) Assert.Null(Room.Status.Text);
         }
-        Clock.Step(1);
+        Clock.Step(Room.IsDealerTable ? 1.5 : 1);
         AssertBare();
         if (Room.Info!.IsTournament) return;
         Clock.Step(8);

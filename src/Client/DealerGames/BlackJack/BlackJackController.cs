@@ -7,6 +7,9 @@ public sealed class BlackJackController : DealerTableController, IDealerTableCon
 {
     const int TurnStep = InsuranceStep + 1;
 
+    /// <summary>Seconds until the winner of a side bet is a player like the others again.</summary>
+    const double BonusShown = 6.5;
+
     public static readonly DealerGame Facts = new(
         new("History/Name/Main", SpotKind.Main), new("History/Name/Hot3", SpotKind.Side), new("History/Name/First3", SpotKind.Side),
         new("History/Name/Pair", SpotKind.Side), new("History/Name/BustIt", SpotKind.Side), new(null, SpotKind.Later), new(null, SpotKind.Later))
@@ -125,7 +128,11 @@ public sealed class BlackJackController : DealerTableController, IDealerTableCon
         DealerChat.Set(LogSetType.BlackJackCard, info);
     }
 
-    public void BlackJackBonus(List<TrioBetInfo> info) => Settle(info, (Hot3, Hot3), (First3, First3), (Pair, Pair));
+    public void BlackJackBonus(List<TrioBetInfo> info)
+    {
+        Settle(info, (Hot3, Hot3), (First3, First3), (Pair, Pair));
+        foreach (var result in info) After(result.SitNo, BonusShown, Room.Sits[result.SitNo].EndWinner);
+    }
 
     /// <param name="value">Seconds; -1 closes the window.</param>
     public void BlackJackInsuranceStart(int value)

@@ -48,6 +48,13 @@ public partial class Sit
         Aura.Shine();
     }
 
+    /// <summary>For a win in the midst of a round.</summary>
+    public void EndWinner()
+    {
+        Label.Hide();
+        Aura.Hide();
+    }
+
     /// <summary>Deals cards face down: the first after <paramref name="delay"/>, each further one <paramref name="stagger"/> later.</summary>
     public void DealCards(double delay, double stagger, int count, bool animate = true) => CardsPanel.Deal(() => Take(count), delay, stagger, animate);
 
