@@ -1,4 +1,3 @@
-using Avalonia.Input;
 using Avalonia.VisualTree;
 
 namespace Vell.Client.Tests;
@@ -76,7 +75,7 @@ public class BlackJackPlayingTests : AtTableTest
     void Press(Control key)
     {
         Window.UpdateLayout();
-        if (!Click(key)) Assert.Fail($"Covered by {PopupView.Top ?? Window.InputHitTest(Window.MiddleOf(key))}");
+        Until(() => Click(key)); // a key that is new can be hit only once it has been drawn
         Clock.Step(0.1);
         CatchUp();
         CatchUp();
