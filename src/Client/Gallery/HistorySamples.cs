@@ -1,6 +1,6 @@
 namespace Vell.Client;
 
-/// <summary>The hand history after recorded hands, and with made-up rounds of the dealer games.</summary>
+/// <summary>The hand history after recorded rounds. Most of them were dealt from a stacked deck, and so fail the check.</summary>
 static class HistorySamples
 {
     [Sample("history-empty")] static Control Empty() => Open(_ => { });
@@ -9,9 +9,9 @@ static class HistorySamples
     [Sample("history-omaha")] static Control Omaha() => Open(_ => { }, "omaha");
     [Sample("history-casino-holdem")] static Control CasinoHoldem() => Open(_ => { }, "casino-holdem");
     [Sample("history-trio")] static Control Trio() => Open(_ => { }, "trio");
+    [Sample("history-blackjack")] static Control BlackJack() => Open(_ => { }, "blackjack-split");
+    [Sample("history-insurance")] static Control Insurance() => Open(_ => { }, "blackjack-insurance");
     [Sample("history-verified")] static Control Verified() => Open(panel => panel.ShowSeeds(true), "vell");
-
-    /// <summary>The cards of this recording were stacked.</summary>
     [Sample("history-failed")] static Control Failed() => Open(panel => panel.ShowSeeds(true), "joker");
 
     [Sample("history-seeds")]

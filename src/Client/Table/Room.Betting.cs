@@ -13,7 +13,7 @@ public partial class Room
 
     public void NewRound(GameLogDto log)
     {
-        DealerChat.Add(log);
+        DealerChat.Add(log, DealerTable);
         RoundPot = Info!.BigBlind; // a tournament's blinds rise after the table was cleared
         ShowWaiting(false);
     }

@@ -45,7 +45,7 @@ public partial class Room
         Connection.AutoReconnect = true;
         Votes.CheckNextVoteKick(state.NextVote / 1000);
         (_isGameStart, _turnTimeOut, _dealerIndex) = (state.IsStartGame, state.TurnTimeOut / 1000, state.Dealer);
-        DealerChat.Add(state.Log);
+        DealerChat.Add(state.Log, DealerTable);
         Scenery.Show(info);
         BuyIn(state.PlayerBuyIn);
         SetJp(state.RoomJackpot ?? new());

@@ -120,10 +120,10 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
             var log = punter.Seat.LogEntry(VisibleCards(punter, viewer), punter.StartChips);
             (log.IsFold, log.IsSitOut) = (punter.IsFolded, punter.HasLeft);
             log.Set(LogT.WinJackpot, punter.Jackpot);
-            for (var spot = 0; spot < Math.Min(5, Layout.Spots); spot++)
+            for (var spot = 0; spot < Layout.Spots; spot++)
             {
-                log.Set(spot < 4 ? LogT.Bet_1 + spot : LogT.Bet_5, punter.Placed[spot]);
-                log.Set(spot < 4 ? LogT.Win_1 + spot : LogT.Win_5, punter.Results[spot]);
+                log.Set(LogSitDto.Slots(spot).Bet, punter.Placed[spot]);
+                log.Set(LogSitDto.Slots(spot).Win, punter.Results[spot]);
             }
             return log;
         }),

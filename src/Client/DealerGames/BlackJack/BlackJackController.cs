@@ -79,7 +79,7 @@ public sealed class BlackJackController : DealerTableController, IDealerTableCon
         Connection.BlackJackInsurance(value > 0);
     }
 
-    public override void Winners(List<TrioBetInfo> winners) => Settle(winners, (Main, Main), (Entry(Extra), Extra), (BustIt, BustIt));
+    public override void Winners(List<TrioBetInfo> winners) => Settle(winners, LogSetType.BlackJackWinners, (Main, Main), (Entry(Extra), Extra), (BustIt, BustIt));
 
     public override void SetBetsPosition()
     {
@@ -145,12 +145,14 @@ public sealed class BlackJackController : DealerTableController, IDealerTableCon
     {
         Book(new() { SitNo = info.SitNo, SitInChip = info.SitInChip, ChipAmount = info.ChipAmount });
         Bet(info.Bet, info.SitNo, Insurance);
+        DealerChat.Set(LogSetType.BlackJackBet, info);
     }
 
     public void BlackJackCheckBJ(bool on) => Area(-1).Peek(hasBlackJack: on);
 
     public void BlackJackInsuranceWinners(List<BlackJackInsuranceInfo> info)
     {
+        DealerChat.Set(LogSetType.BlackJackWinners, info);
         foreach (var result in info.Where(result => result.Bet < 1)) Fold(result.SitNo, Insurance);
         foreach (var result in info.Where(result => result.Bet >= 1))
         {
@@ -174,6 +176,7 @@ public sealed class BlackJackController : DealerTableController, IDealerTableCon
             Book(new() { SitNo = info.SitNo, SitInChip = info.SitInChip, ChipAmount = info.ChipAmount });
             if (info.IsFree) Bets.FreeBet(info.SitNo, Extra, info.Bet);
             else Bet(info.Bet, info.SitNo, Extra);
+            DealerChat.Set(LogSetType.BlackJackBet, info);
         }
         var (area, audio) = (Area(info.SitNo), Audio._audio);
         area.FinishDeal();

@@ -141,11 +141,13 @@ public partial class DealerTableController : IDealerTableController
         else Room.Sits[sitNo].Fold();
     }
 
-    protected void Settle(List<TrioBetInfo> results, params (int Entry, int Spot)[] settled)
+    protected void Settle(List<TrioBetInfo> results, params (int Entry, int Spot)[] settled) => Settle(results, Game.WinnersLog, settled);
+
+    protected void Settle(List<TrioBetInfo> results, LogSetType loggedAs, params (int Entry, int Spot)[] settled)
     {
         foreach (var result in results) Book(result, show: false);
         foreach (var step in PayoutTimeline.Of(results, Game, settled)) After(step.SitNo, step.At, () => Play(step));
-        DealerChat.Set(Game.WinnersLog, results);
+        DealerChat.Set(loggedAs, results);
     }
 
     /// <summary>A step that is dropped when the seat is left or the round is cleared.</summary>

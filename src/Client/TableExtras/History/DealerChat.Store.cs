@@ -13,10 +13,11 @@ public partial class DealerChat
     /// <summary>The panel while it is open.</summary>
     static DealerChat? Instance => Opened.OfType<DealerChat>().FirstOrDefault();
 
-    /// <summary>A round begins, or the player comes to it.</summary>
-    public static void Add(GameLogDto? log)
+    /// <summary>A round begins, or the player comes to it. Hold'em bet has no history: its table records neither cards nor results.</summary>
+    public static void Add(GameLogDto? log, IDealerTableController? dealer = null)
     {
-        if (log is null) return;
+        if (log is null or { Type: PokerMode.HoldemBet }) return;
+        log.SpotNames = [.. (dealer as DealerTableController)?.Game.Spots.Select(spot => spot.NameKey) ?? []];
         // A round that begins must use the seed that was announced as the next; one that is found running may have taken it already.
         if (Values.TableState is { } table) log.SeedHashes = [.. table.SeedHash.Skip(log == table.Log ? 0 : 1)];
         var before = Last;

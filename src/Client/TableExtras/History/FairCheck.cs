@@ -43,7 +43,7 @@ public sealed class FairCheck
     {
         var family = LogFamily.Of(log.Type);
         var hands = log.Sits.ConvertAll(seat => (seat.SitNo, Cards: LogFamily.Split(seat.Cards[0])));
-        if (family.HasDealerHoles) hands.Add((-1, LogFamily.Split(log.DealerCards)));
+        if (ModeFacts.Of(log.Type).DealerHasHoleCards) hands.Add((-1, LogFamily.Split(log.DealerCards)));
         return Enumerable.Range(0, family.HoleCards).SelectMany(round => hands.Select(hand => (hand.SitNo, hand.Cards.ElementAtOrDefault(round))))
             .Concat(LogFamily.Split(log.Cards).Select(card => (-1, (string?)card)));
     }

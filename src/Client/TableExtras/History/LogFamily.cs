@@ -2,30 +2,18 @@ using static Vell.Rules.PokerMode;
 
 namespace Vell.Client;
 
-/// <summary>What the history shows of a game: how many cards a seat gets, what lies in the middle, and the names of the bet spots.</summary>
-sealed record LogFamily(int HoleCards, LogFamily.Hand[] Middle, params string[] Spots)
+/// <summary>Where the history finds the cards of a game.</summary>
+/// <param name="HoleCards">How many a seat is dealt.</param>
+sealed record LogFamily(int HoleCards, params LogFamily.Hand[] Middle)
 {
-    static readonly Hand Board = new("Board", 5);
-    static readonly Hand[] BoardAndDealer = [Board, new("Dealer", 2, IsApart: true)];
-
-    public bool HasDealerHoles => Middle == BoardAndDealer;
-
-    public static LogFamily Of(PokerMode mode) => mode switch
+    public static LogFamily Of(PokerMode mode) => (mode, ModeFacts.Of(mode)) switch
     {
-        Trio => new(3, [new("Dealer", 3)], "Ante", "PairPlus", "SixCard", "Play"),
-        HighCardFlush => new(7, [new("Dealer", 7)], "Ante", "Flush", "StraightFlush", "Call"),
-        WildCardStud => new(5, [new("Dealer", 5)], "Ante", "Blind", "Trips", "Play"),
-        CaribbeanStud => new(5, [new("Dealer", 5)], "Ante", "FivePlusOne", "Call"),
-        Ultimate => new(2, BoardAndDealer, "Ante", "Blind", "Trips", "Play"),
-        HoldemBonus => new(2, BoardAndDealer, "Ante", "Flop", "Turn", "River", "Bonus"),
-        CasinoHoldem => new(2, BoardAndDealer, "Ante", "AcesBonus", "Call"),
-        CaribbeanHoldem => new(2, BoardAndDealer, "Ante", "Call"),
-        Ridem => new(3, [new("Board", 3)], "Bet1", "Bet2", "Bet3", "Lucky3", "Lucky6"),
-        BlackJack => new(2, [new("Dealer", 2)], "Main", "Hot3", "First3", "Pair", "BustIt"),
-        Holdem357 => new(0, [new("Hand3", 3), new("Hand5", 2, Skip: 3), new("Hand7", 2, Skip: 5)], "Hand3", "Hand5", "Hand7"),
-        DragonTiger => new(0, [new("Dragon", 1), new("Tiger", 1, IsApart: true)], "Dragon", "Tiger", "Tie"),
-        Baccarat => new(0, [new("Player", 2), new("Banker", 2, IsApart: true)], "Player", "Banker", "Tie", "PlayerPair", "BankerPair"),
-        _ => new(mode.HoleCards(), [Board]),
+        (BlackJack, _) => new(2, new Hand("Dealer", 2)),
+        (Holdem357, _) => new(0, new("Hand3", 3), new("Hand5", 2, Skip: 3), new("Hand7", 2, Skip: 5)),
+        (DragonTiger, _) => new(0, new("Dragon", 1), new("Tiger", 1, IsApart: true)),
+        (Baccarat, _) => new(0, new("Player", 2), new("Banker", 2, IsApart: true)),
+        (_, { DealerHasHoleCards: true }) => new(2, new("Board", 5), new("Dealer", 2, IsApart: true)),
+        var (_, facts) => new(mode.HoleCards(), new Hand(facts.BoardIsDealers ? "Dealer" : "Board", facts.BoardSize)),
     };
 
     public static string[] Split(string cards) => cards.Split(',', StringSplitOptions.RemoveEmptyEntries);

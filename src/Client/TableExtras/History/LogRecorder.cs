@@ -43,17 +43,34 @@ sealed class LogRecorder(GameLogDto log)
         (LogSetType.BlackJackDealHoles, BlackJackDealHoles deal) => Each(deal.Sits, Deal),
         (LogSetType.BlackJackCard, BlackJackCard card) => card.Card != Card.Hidden && Draw(card),
         (LogSetType.BlackJackSplit, BlackJackChoiceInfo split) => At(split.SitNo, seat => seat.Cards = seat.Cards[0].Split(',')[..2]),
+        (LogSetType.BlackJackBet, BlackJackInsuranceInfo bet) => At(bet.SitNo, seat => seat.Inc(LogT.Bet_6, bet.Bet)),
+        (LogSetType.BlackJackBet, BlackJackChoiceInfo bet) => At(bet.SitNo, seat => seat.Inc(LogT.Bet_7, bet.IsFree ? 0 : bet.Bet)),
+        (LogSetType.BlackJackWinners, IEnumerable<BlackJackInsuranceInfo> results) =>
+            Each(results, result => At(result.SitNo, seat => seat.Inc(LogT.Win_6, Math.Max(0, result.Bet)))),
+        (LogSetType.BlackJackWinners, IEnumerable<TrioBetInfo> results) => Each(results, PayHands),
         (LogSetType.BaccaratCard, BlackJackCard card) => DrawForSide(card),
         _ => throw new ArgumentException($"A {record.GetType().Name} is no record of {type}."),
     };
 
-    bool Stake(TrioBetInfo bet, int spots) => At(bet.SitNo, seat => Add(seat, [LogT.Bet_1, LogT.Bet_2, LogT.Bet_3, LogT.Bet_4, LogT.Bet_5], bet, spots));
+    bool Stake(TrioBetInfo bet, int spots) => At(bet.SitNo, seat =>
+    {
+        foreach (var (spot, chips) in bet.Bet.Take(spots).Index()) seat.Inc(LogSitDto.Slots(spot).Bet, chips);
+    });
 
     bool Pay(IEnumerable<TrioBetInfo> results, Func<TrioBetInfo, int> spots)
     {
         log.IsAllinWar |= log.Type == PokerMode.Holdem357;
-        return Each(results, result => At(result.SitNo, seat => Add(seat, [LogT.Win_1, LogT.Win_2, LogT.Win_3, LogT.Win_4, LogT.Win_5], result, spots(result))));
+        return Each(results, result => At(result.SitNo, seat =>
+        {
+            foreach (var (spot, chips) in result.Bet.Take(spots(result)).Index()) seat.Inc(LogSitDto.Slots(spot).Win, chips);
+        }));
     }
+
+    void PayHands(TrioBetInfo result) => At(result.SitNo, seat =>
+    {
+        foreach (var spot in (int[])[BlackJackSpot.Main, BlackJackSpot.BustIt, BlackJackSpot.Extra])
+            seat.Inc(LogSitDto.Slots(spot).Win, result.Bet[BlackJackSpot.Entry(spot)]);
+    });
 
     bool Open(IEnumerable<AllInWarInfo> shown)
     {
@@ -144,11 +161,6 @@ sealed class LogRecorder(GameLogDto log)
         seat.IsFold |= action.Action == ActionType.Fold;
         seat.Set(LogT.Win_1 + street, (long)action.Action);
         if (action.ActionChip > 0) seat.Set(LogT.Bet_1 + street, action.ActionChip);
-    }
-
-    static void Add(LogSitDto seat, LogT[] slots, TrioBetInfo amounts, int spots)
-    {
-        foreach (var (slot, amount) in slots.Zip(amounts.Bet).Take(spots)) seat.Inc(slot, amount);
     }
 
     static bool Each<T>(IEnumerable<T> entries, Action<T> write)

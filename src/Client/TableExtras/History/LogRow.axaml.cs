@@ -3,8 +3,6 @@ namespace Vell.Client;
 /// <summary>One seat of a recorded round: in poker its move on a street or its showdown, at a dealer's table its bets and what they paid.</summary>
 public partial class LogRow : UserControl
 {
-    const int MostSpots = 5;
-
     readonly int _sitNo;
     string _userId = "";
 
@@ -12,7 +10,6 @@ public partial class LogRow : UserControl
     {
         InitializeComponent();
         _sitNo = sitNo;
-        Spots.Children.AddRange(Enumerable.Range(0, MostSpots).Select(_ => new LogSpot()));
         ProfileClicker.Click += (_, _) => Viewers.Profile.Show(_userId);
     }
 
@@ -33,7 +30,7 @@ public partial class LogRow : UserControl
         (Seed.IsVisible, Step.IsVisible, Result.IsVisible) = (showsSeed, isStreet && !showsSeed, !isStreet && !showsSeed);
         Seed.Show(seat.Seed ?? "", SeedView.InColourOf(seat));
         ShowCards(seat, log.Type, family, showsResult: Result.IsVisible);
-        ShowSpots(seat, family);
+        ShowSpots(seat, log);
         ShowAction(seat, log.SelectedStep);
         ShowProfit(Profit, seat.Profit(isTrio: !isPoker, 0));
         (Jackpot.IsVisible, Jackpot.Text) = (seat.Get(LogT.WinJackpot) > 0, $"💎 {seat.Get(LogT.WinJackpot).ToShortDollars()}");
@@ -65,15 +62,26 @@ public partial class LogRow : UserControl
         HandName.IsVisible = showsResult && HandName.Text is not null;
     }
 
-    void ShowSpots(LogSitDto seat, LogFamily family)
+    /// <summary>A spot without a name of its own shows only where it was used.</summary>
+    void ShowSpots(LogSitDto seat, GameLogDto log)
     {
-        var (stakes, ratios) = seat.Trio();
-        Spots.IsVisible = family.Spots.Length > 0;
-        foreach (var (place, spot) in Spots.Children.Cast<LogSpot>().Index())
+        var ((stakes, ratios), wins) = (seat.Trio(), seat.WinTrio());
+        int[] shown = [.. Enumerable.Range(0, stakes.Length).Where(spot => NameOf(spot) is not null || stakes[spot] > 0 || wins[spot] > 0)];
+        Spots.IsVisible = log.Type.IsDealerTable();
+        if (!Spots.IsVisible) return;
+        while (Spots.Children.Count < shown.Length) Spots.Children.Add(new LogSpot());
+        Spots.Children.RemoveRange(shown.Length, Spots.Children.Count - shown.Length);
+        foreach (var (view, spot) in Spots.Children.Cast<LogSpot>().Zip(shown))
+            view.Show(NameOf(spot) ?? LaterName(spot), stakes[spot], wins[spot], ratios[spot]);
+
+        string? NameOf(int spot) => log.SpotNames.ElementAtOrDefault(spot);
+
+        string LaterName(int spot) => spot switch
         {
-            spot.IsVisible = place < family.Spots.Length;
-            if (spot.IsVisible) spot.Show(family.Spots[place], stakes[place], ratios[place]);
-        }
+            BlackJackSpot.Insurance => "History/Name/Insurance",
+            BlackJackSpot.Extra => seat.Cards[1] == "" ? "BlackJack/Double" : "BlackJack/Split",
+            _ => "History/Name/Main",
+        };
     }
 
     /// <summary>A seat that did nothing on the street shows why it could not.</summary>

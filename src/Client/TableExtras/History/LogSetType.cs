@@ -27,4 +27,10 @@ public enum LogSetType
     CaribbeanHoldem_Bet = 22,
     CaribbeanHoldem_Winners = 23,
     BaccaratCard = 24,
+
+    /// <summary>An insurance, a double or a split.</summary>
+    BlackJackBet = 25,
+
+    /// <summary>The results of the insurances, or of the hands.</summary>
+    BlackJackWinners = 26,
 }

@@ -29,6 +29,9 @@ public sealed class GameLogDto
     /// <summary>The street that the history panel shows.</summary>
     public int SelectedStep { get; set; }
 
+    /// <summary>The keys of the texts that stood at the bet spots of the round's table.</summary>
+    [JsonIgnore] public string?[] SpotNames { get; set; } = [];
+
     /// <summary>What the client had heard before the deal: the hash of <see cref="Seed"/> must be among them.</summary>
     [JsonIgnore] public string[] SeedHashes { get; set; } = [];
 }

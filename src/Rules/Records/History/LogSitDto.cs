@@ -23,11 +23,22 @@ public sealed class LogSitDto
     public bool IsAllin { get; set; }
     public bool IsSitOut { get; set; }
 
-    public void Set(LogT t, long v) => Values[(int)t] = v;
+    /// <summary>Five, or seven where blackjack's further bets were written.</summary>
+    IEnumerable<int> Spots => Enumerable.Range(0, Values.Length > (int)LogT.Win_7 ? 7 : 5);
 
-    public void Inc(LogT t, long v) => Values[(int)t] += v;
+    /// <summary>The slots of a dealer game's bet spot, counted from 0.</summary>
+    public static (LogT Bet, LogT Win) Slots(int spot) =>
+        spot < 4 ? (LogT.Bet_1 + spot, LogT.Win_1 + spot) : (LogT.Bet_5 + 2 * (spot - 4), LogT.Win_5 + 2 * (spot - 4));
 
-    public long Get(LogT t) => Values[(int)t];
+    public void Set(LogT t, long v)
+    {
+        if ((int)t >= Values.Length) Values = [.. Values, .. new long[(int)LogT.Win_7 + 1 - Values.Length]];
+        Values[(int)t] = v;
+    }
+
+    public void Inc(LogT t, long v) => Set(t, Get(t) + v);
+
+    public long Get(LogT t) => Values.ElementAtOrDefault((int)t);
 
     /// <summary>The last action and the bet of a street: 1 flop, 2 turn, 3 river, anything else before the flop.</summary>
     public (ActionType Action, long Bet) Get(int street)
@@ -36,11 +47,11 @@ public sealed class LogSitDto
         return ((ActionType)Get(LogT.Holdem_Action_PreFlop + offset), Get(LogT.Holdem_PreFlop + offset));
     }
 
-    /// <summary>The stakes on a dealer game's five bet spots.</summary>
-    public long[] BetTrio() => [Get(LogT.Bet_1), Get(LogT.Bet_2), Get(LogT.Bet_3), Get(LogT.Bet_4), Get(LogT.Bet_5)];
+    /// <summary>The stakes on a dealer game's bet spots.</summary>
+    public long[] BetTrio() => [.. Spots.Select(spot => Get(Slots(spot).Bet))];
 
-    /// <summary>The wins on the five bet spots; -1 marks a stake that was returned.</summary>
-    public long[] WinTrio() => [Get(LogT.Win_1), Get(LogT.Win_2), Get(LogT.Win_3), Get(LogT.Win_4), Get(LogT.Win_5)];
+    /// <summary>The wins on the bet spots; -1 marks a stake that was returned.</summary>
+    public long[] WinTrio() => [.. Spots.Select(spot => Get(Slots(spot).Win))];
 
     /// <summary>The stakes, and what each paid to one; -1 for a stake that was returned.</summary>
     public (long[] Stakes, float[] Ratios) Trio()

@@ -28,4 +28,10 @@ public enum LogT
     Win_3 = 13,
     Win_4 = 14,
     Win_5 = 17,
+
+    // Blackjack's insurance, and its double or split. A record has these slots only once they are written.
+    Bet_6 = 18,
+    Win_6 = 19,
+    Bet_7 = 20,
+    Win_7 = 21,
 }

@@ -101,7 +101,19 @@ public class HistoryPanelTests : ClientTest
         Assert.Equal(["$500K -", "$0 -", "$0 -"], Spots(2));
 
         static IEnumerable<string> Spots(int sitNo) =>
-            Panel.Rows[sitNo].Spots.Children.Cast<LogSpot>().Where(spot => spot.IsVisible).Select(spot => $"{spot.Bet.Text} {spot.Win.Text}");
+            Panel.Rows[sitNo].Spots.Children.Cast<LogSpot>().Select(spot => $"{spot.Bet.Text} {spot.Win.Text}");
+    }
+
+    [AvaloniaTheory]
+    [InlineData("blackjack-split"), InlineData("blackjack-insurance"), InlineData("blackjack-rejoin")]
+    public void A_blackjack_result_counts_splits_doubles_and_insurance(string name)
+    {
+        var round = HandReplay.Read(name);
+        round.ForEach(_replay.Deliver);
+        Panel.Show();
+        Assert.All(round.Single(push => push.Name == "UpdateChips").As<List<UpdateChipsInfo>>(),
+            result => Assert.Equal(result.Profit, Panel.Rows[result.SitNo].Profit.Amount));
+        Assert.False(Panel.OpenSeedControllerBtn.IsEnabled);
     }
 
     [AvaloniaFact]

@@ -40,7 +40,7 @@ public class RecordingTests : AtTableTest
     }
 
     [AvaloniaTheory]
-    [InlineData(PokerMode.CasinoHoldem, 9), InlineData(PokerMode.CaribbeanStud, 10), InlineData(PokerMode.Trio, 6)]
+    [InlineData(PokerMode.CasinoHoldem, 9), InlineData(PokerMode.CaribbeanStud, 10), InlineData(PokerMode.Trio, 6), InlineData(PokerMode.BlackJack, 0)]
     public void A_round_against_the_dealer_is_recorded_as_it_was_dealt_and_paid(PokerMode mode, int cardsSeen)
     {
         Join(mode);
@@ -50,7 +50,7 @@ public class RecordingTests : AtTableTest
             PlayRound();
             Assert.Equal(Results.Select(result => (result.SitNo, result.Profit)), Log.Sits.Select(seat => (seat.SitNo, seat.Profit(isTrio: true, 0))));
             Assert.Equal(Results.Single(result => result.SitNo == Own.SitNo).Profit, Viewers.HandHistory.Rows[Own.SitNo].Profit.Amount);
-            Assert.DoesNotContain(Own.BetTrio().Skip(LogFamily.Of(mode).Spots.Length), stake => stake != 0);
+            Assert.DoesNotContain(Own.BetTrio().Skip(Log.SpotNames.Length), stake => stake != 0);
             var check = new FairCheck(Log);
             Assert.Equal((cardsSeen > 0 ? FairVerdict.Fair : FairVerdict.Closed, true), (check.Verdict, check.Seen.Length >= cardsSeen));
             AssertRanks(mode);
@@ -169,6 +169,10 @@ public class RecordingTests : AtTableTest
         else if (push[0] == "BetStart" && Json.Read<BetStartInfo>(push[1])!.Step is > 0 and var step)
         {
             Connection.Choice(Choices.Bets(mode, step)[0]);
+        }
+        else if (push[0] == "BlackJackMarkTurn" && Json.Read<BlackJackMarkTurn>(push[1]) is { } turn && turn.SitNo == Room.CurrentUserSitNo)
+        {
+            Connection.Choice((int)(turn.Buttons[1] ? ActionType.BlackJackSplit : turn.Buttons[0] ? ActionType.BlackJackDouble : ActionType.BlackJackStand));
         }
         else if (push[0] == "BetStart")
         {
