@@ -1,26 +1,38 @@
 namespace Vell.Client;
 
-/// <summary>A named bet spot of the seat in front.</summary>
+/// <summary>A named bet spot of the seat in front, or a field that all seats share.</summary>
 public sealed class BetSpotKey : Button
 {
     public const double RingWidth = 136, RingHeight = 92;
 
-    readonly BetRing _glow = new() { Width = RingWidth, Height = RingHeight, IsLit = true, IsVisible = false };
+    readonly Anchored _face = new() { Background = Brushes.Transparent };
     readonly Icon _plus = new() { Of = "plus-bold", Width = 36, Height = 36, IsVisible = false };
+    readonly Control _glow;
+    bool? _hasWon;
 
     public BetSpotKey(BetSpot spot)
     {
         Classes.AddRange(["bare", "silent"]);
-        var face = new Anchored { Width = RingWidth, Height = RingHeight + 28, Background = Brushes.Transparent };
-        face.Add(new BetRing { Width = RingWidth, Height = RingHeight });
-        face.Add(_glow);
-        face.Add(_plus, new Point(0, 4));
-        var name = new LocalizedText { TranslationName = spot.NameKey ?? "", Classes = { "centred" }, MaxWidth = RingWidth - 12, MinFontSize = 14 };
-        face.Add(new Border { Classes = { "pill", "spotName" }, Child = name }, new Point(0, -RingHeight / 2));
-        (Content, IsVisible, IsHitTestVisible, Focusable) = (face, spot.NameKey is not null, false, false);
+        var name = new LocalizedText { TranslationName = spot.NameKey ?? "", Classes = { "centred" }, MinFontSize = 14 };
+        _glow = spot.Field is { } field ? DrawField(field, name) : DrawRing(name);
+        (Content, IsVisible, IsHitTestVisible, Focusable, _glow.IsVisible) = (_face, spot.NameKey is not null, false, false, false);
     }
 
     public bool IsPulsing { get; private set; }
+
+    /// <summary>A spot that has won is lit and one that has lost fades; null while that is open, or for a bet that comes back.</summary>
+    public bool? HasWon
+    {
+        get => _hasWon;
+        set
+        {
+            if (_hasWon == value) return;
+            _hasWon = value;
+            _face.KillTweens();
+            _face.FadeTo(value == false ? 0.4 : 1, 0.3);
+            Light();
+        }
+    }
 
     protected override Type StyleKeyOverride => typeof(Button);
 
@@ -28,8 +40,37 @@ public sealed class BetSpotKey : Button
     {
         (IsHitTestVisible, _plus.IsVisible) = (isOpen, isOpen && !isTaken);
         if (IsPulsing == (isOpen && invites)) return;
+        IsPulsing = !IsPulsing;
+        Light();
+    }
+
+    void Light()
+    {
         _glow.KillTweens();
-        _glow.IsVisible = IsPulsing = !IsPulsing;
+        _glow.IsVisible = IsPulsing || HasWon == true;
         if (IsPulsing) _glow.FadeTo(1, 0.6).From(0).Ease(Ease.Linear).Forever(Loop.Yoyo);
+        else if (_glow.IsVisible) _glow.FadeTo(1, 0.3).From(0);
+    }
+
+    Control DrawRing(LocalizedText name)
+    {
+        (_face.Width, _face.Height, name.MaxWidth) = (RingWidth, RingHeight + 28, RingWidth - 12);
+        _face.Add(new BetRing { Width = RingWidth, Height = RingHeight });
+        var glow = _face.Add(new BetRing { Width = RingWidth, Height = RingHeight, IsLit = true });
+        _face.Add(_plus, new Point(0, 4));
+        _face.Add(new Border { Classes = { "pill", "spotName" }, Child = name }, new Point(0, -RingHeight / 2));
+        return glow;
+    }
+
+    Control DrawField(BetField field, LocalizedText name)
+    {
+        var (width, height) = field.Size;
+        (_face.Width, _face.Height, name.MaxWidth, name.FontSize) = (width, height, width - 32, Math.Clamp(width / 8, 26, 36));
+        name.Classes.Add("title");
+        _face.Add(new BetFieldArt { Width = width, Height = height, Tint = Palette.Color(field.Tint) });
+        _face.Add(name, new Point(0, height / 2 - 30));
+        _face.Add(new TextBlock { Classes = { "number", "centred" }, FontSize = 22, Text = field.Pays }, new Point(0, height / 2 - BetField.Heading + 4));
+        _face.Add(_plus, BetField.Front);
+        return _face.Add(new BetFieldArt { Width = width, Height = height, IsLit = true });
     }
 }

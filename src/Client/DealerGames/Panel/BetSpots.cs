@@ -22,6 +22,11 @@ public sealed class BetSpots : Anchored
         _others.DestroyChildren();
         foreach (var (spot, key) in Keys.Index().Where(each => _spots[each.Index].NameKey is not null))
         {
+            if (_spots[spot].Field is { } field)
+            {
+                key.Position = field.Middle;
+                continue;
+            }
             (key.Position, key.Scale) = placeOf(seats / 2, spot);
             foreach (var (place, scale) in Enumerable.Range(0, seats).Select(slot => placeOf(slot, spot)).Where(ring => ring.Place != key.Position))
                 _others.Add(new BetRing { Width = BetSpotKey.RingWidth * scale, Height = BetSpotKey.RingHeight * scale, Opacity = 0.6 }, place);

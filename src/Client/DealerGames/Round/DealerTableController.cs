@@ -104,11 +104,13 @@ public partial class DealerTableController : IDealerTableController
         CloseWindow();
         foreach (var sit in Room.Sits) TrioWinnerStop(sit.SitNo);
         Bets.Hide();
+        foreach (var key in Felt.Keys) key.HasWon = null;
         if (isAll && !Viewers.IsNull(ViewerType.Paytable)) Viewers.PayTable.Hide();
     }
 
     /// <summary>Where a spot of a screen slot lies, and how large.</summary>
-    public virtual (Point Place, double Scale) SpotPlace(int slot, int spot) => DealerLayout.Spot(slot, Room.Info!.MaxPlayers, spot, Game.Spots.Length);
+    public virtual (Point Place, double Scale) SpotPlace(int slot, int spot) =>
+        Game.Spots[spot].Field?.Place(slot, Room.Info!.MaxPlayers) ?? DealerLayout.Spot(slot, Room.Info!.MaxPlayers, spot, Game.Spots.Length);
 
     /// <summary>Whether no bet at this step is a fold, as opposed to a check.</summary>
     protected virtual bool Folds(int step) => true;

@@ -3,9 +3,6 @@ namespace Vell.Client;
 /// <summary>All bet stacks of a dealer table. A spot has one; what is added to it flies there as a stack of its own and merges.</summary>
 public sealed class BetController : Anchored
 {
-    /// <summary>Below this an amount cannot be read.</summary>
-    const double SmallestScale = 0.8;
-
     readonly DealerTableController _table;
     readonly List<TrioBet> _bets = [];
 
@@ -61,7 +58,7 @@ public sealed class BetController : Anchored
         foreach (var bet in _bets)
         {
             bet.CompleteTweens();
-            if (bet.Spot is var (sitNo, spot)) (bet.Position, bet.Scale) = PlaceOf(sitNo, spot);
+            if (bet.Spot is var (sitNo, spot)) bet.Lay(PlaceOf(sitNo, spot));
         }
     }
 
@@ -88,6 +85,6 @@ public sealed class BetController : Anchored
     (Point Place, double Scale) PlaceOf(int sitNo, int spot)
     {
         var (place, scale) = _table.SpotPlace(_table.Room.SlotOf(sitNo), spot);
-        return (place, Math.Max(scale, SmallestScale));
+        return (place, _table.Game.Spots[spot].Field is null ? Math.Max(scale, TrioBet.SmallestScale) : scale);
     }
 }

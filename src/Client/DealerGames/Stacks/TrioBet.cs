@@ -3,6 +3,9 @@ namespace Vell.Client;
 /// <summary>Chips with their amount, on a bet spot or in flight. One flight runs at a time.</summary>
 public sealed class TrioBet : Anchored
 {
+    /// <summary>Below this an amount cannot be read, and the chips lie there without it.</summary>
+    public const double SmallestScale = 0.8;
+
     const double Flight = 0.3, Drop = 0.1;
 
     static readonly Point Lift = new(0, 20);
@@ -10,12 +13,12 @@ public sealed class TrioBet : Anchored
     readonly ChipStack _chips = new() { Width = 78, Height = 62, MayLag = true };
     readonly TextBlock _amount = new() { Classes = { "number", "centred" }, FontSize = 23, Margin = new(0, -8) };
     readonly TextBlock _ratio = new() { Classes = { "number", "centred" }, FontSize = 26, Margin = new(0, -8) };
-    readonly Border _ratioPill;
+    readonly Border _amountPill, _ratioPill;
 
     public TrioBet()
     {
         this.Add(_chips, new Point(0, 22));
-        this.Add(new Border { Classes = { "pill", "stake" }, Child = _amount }, new Point(0, -14));
+        _amountPill = this.Add(new Border { Classes = { "pill", "stake" }, Child = _amount }, new Point(0, -14));
         _ratioPill = this.Add(new Border { Classes = { "pill", "precious" }, Height = 40, Padding = new(12, 0), Child = _ratio });
         Hide();
     }
@@ -42,8 +45,9 @@ public sealed class TrioBet : Anchored
 
     public void ShowRatio(long paid, long staked)
     {
+        if (!_amountPill.IsVisible) return;
         var isReturned = paid == PayoutTimeline.Returned;
-        _ratio.Text = isReturned ? "0" : FormattableString.Invariant($"x{(double)paid / (staked > 0 ? staked : paid):0.#}");
+        _ratio.Text = isReturned ? "0" : FormattableString.Invariant($"x{(double)paid / (staked > 0 ? staked : paid):0.##}");
         _ratio.Classes.Set("gain", !isReturned);
         _ratioPill.KillTweens();
         (_ratioPill.IsVisible, _ratioPill.Opacity, _ratioPill.Y) = (true, 0, 0);
@@ -52,8 +56,13 @@ public sealed class TrioBet : Anchored
     }
 
     /// <summary>Flies to just above a spot and drops onto it.</summary>
-    public Sequence Land(Point place, double scale) =>
-        Begin().Append(this.MoveTo(place + Lift, Flight)).Join(this.ScaleTo(scale, 0.05)).Append(this.MoveTo(place, Drop));
+    public Sequence Land(Point place, double scale)
+    {
+        _amountPill.IsVisible = scale >= SmallestScale;
+        return Begin().Append(this.MoveTo(place + Lift, Flight)).Join(this.ScaleTo(scale, 0.05)).Append(this.MoveTo(place, Drop));
+    }
+
+    public void Lay((Point Place, double Scale) spot) => Land(spot.Place, spot.Scale).Complete();
 
     /// <summary>Sinks into a seat.</summary>
     public void WinBet(Point seat) => Leave()
