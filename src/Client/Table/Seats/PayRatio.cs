@@ -1,11 +1,10 @@
 namespace Vell.Client;
 
-/// <summary>"x5" over a seat whose win is multiplied.</summary>
+/// <summary>"x5" beside a seat whose win is multiplied.</summary>
 sealed class PayRatio : Anchored
 {
     public PayRatio(int multiplier)
     {
-        this.Position = new(0, 70);
         this.Add(ParticlePresets.Sparkles(110, 70));
         this.Add(new TextBlock { Classes = { "display" }, FontSize = 52, Text = $"x{multiplier}", [Scaled.AsBitmapProperty] = true, Padding = new(12) });
         Use.BumpAnim(this, 0, 1, 0.5);

@@ -53,7 +53,7 @@ public partial class Sit
     /// <summary>The factor by which the seat's win is paid; it shows only above 1.</summary>
     public void ToggleMultiplier(int multiplier)
     {
-        if (multiplier > 1) Play(new PayRatio(multiplier));
+        if (multiplier > 1) Play(new PayRatio(multiplier) { Position = new(this.X > 0 ? 140 : -140, 20) }); // clear of the open cards
         else Effects.Children.OfType<PayRatio>().FirstOrDefault()?.Leave();
     }
 

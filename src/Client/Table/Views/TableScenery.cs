@@ -30,7 +30,7 @@ public sealed class TableScenery : Panel
     {
         _print.Text = $"<uppercase>{Localization.Text(ModeLook.NameKey(info.Mode))}</uppercase>";
         _print.Classes.Set("joined", ReadingDirection.Of(Markup.Plain(_print.Text)) == FlowDirection.RightToLeft);
-        Canvas.SetTop(_print, info.Mode.IsDealerTable() ? 484 : 574);
+        Canvas.SetTop(_print, info.Mode.IsDealerTable() ? 496 : 574);
         Lay(ClothOf(info.Mode), info.Mode.IsDealerTable());
         (_felts.Children[^1] as DealerSide)?.Show(info);
     }
