@@ -24,6 +24,17 @@ public class TimelineTests
     }
 
     [Theory]
+    [InlineData(PokerMode.Ridem, "street", "9s", new[] { 1 })]
+    [InlineData(PokerMode.Ridem, "river", "9s", new[] { 2 })]
+    [InlineData(PokerMode.CaribbeanStud, "last", "Ks,8d,2c", new[] { 1, 2 })]
+    [InlineData(PokerMode.Trio, "dealer", "Ks,8d,2c", new[] { 0, 1, 2 })]
+    [InlineData(PokerMode.Holdem357, "hand5", "Ks,8d", new[] { 3, 4 })]
+    [InlineData(PokerMode.Holdem357, "hand7", "Ks,8d", new[] { 5, 6 })]
+    [InlineData(PokerMode.Trio, "other", "Ks", new int[0])]
+    public void The_dealer_games_have_their_own_places_on_the_board(PokerMode mode, string type, string cards, int[] places) =>
+        Assert.Equal(places, HandTimeline.Board(type, cards.Split(','), mode).Select(step => step.Index));
+
+    [Theory]
     [InlineData(15, 0, 0, 1, "#00FF00")]
     [InlineData(15, 0, 5, 1, "#FFEB04")]
     [InlineData(15, 0, 10, 1, "#FF0000")]

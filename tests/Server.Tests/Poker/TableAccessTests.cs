@@ -10,7 +10,7 @@ public class TableAccessTests : TableTest
             var list = Tables.List(game.Mode, null);
             var busy = list.FindAll(table => table.SitsFilled > 1 && table.SitsFilled < table.MaxPlayers);
             Assert.All(game.Stakes, level => Assert.Contains(busy, table => table.MinBuy == level.Stake[2]));
-            Assert.All(list, table => RoomPos.Position(0, table.MaxPlayers, 0, PositionType.Sit, table.Mode, report: Assert.Fail));
+            Assert.All(list, table => Assert.Contains(table.MaxPlayers, table.Mode.IsDealerTable() ? (int[])[3, 5, 7] : [3, 5, 7, 9]));
         }
         Assert.All(Tables.List(PokerMode.Elite, null), table => Assert.StartsWith("ELITE-", table.Name));
         Assert.All(Tables.List(PokerMode.Any, true), table => Assert.True(table.SitsFilled >= (table.Mode.IsDealerTable() ? 1 : 2)));

@@ -48,7 +48,7 @@ public sealed class BetSpotKey : Button
     {
         _glow.KillTweens();
         _glow.IsVisible = IsPulsing || HasWon == true;
-        if (IsPulsing) _glow.FadeTo(1, 0.6).From(0).Ease(Ease.Linear).Forever(Loop.Yoyo);
+        if (IsPulsing) _glow.FadeTo(1, 0.6).From(0.25).Ease(Ease.Linear).Forever(Loop.Yoyo);
         else if (_glow.IsVisible) _glow.FadeTo(1, 0.3).From(0);
     }
 

@@ -45,7 +45,7 @@ public partial class BettingPanel : View
         foreach (var (each, key) in Amounts.Children.Cast<Button>().Index())
         {
             var (face, isChosen) = ((Panel)key.Content!, each == index);
-            (face.Children[0].IsVisible, face.Opacity) = (isChosen, isChosen ? 1 : 0.7);
+            (face.Children[0].IsVisible, face.Opacity) = (isChosen, isChosen ? 1 : 0.85);
             face.KillTweens();
             face.ScaleTo(isChosen ? 1.08 : 0.88, 0.15);
         }
