@@ -14,7 +14,8 @@ static class DealerSamples
     static Control PayTable()
     {
         var replay = Replay("trio");
-        Values.GameSettings = new() { Mode = { Trio = { Play = [0, 0, 0, 1, 4, 5, 5], PairPlus = [0, 1, 3, 6, 30, 40, 100], SixCard = [0, 0, 0, 5, 10, 15, 25, 50] } } };
+        var pays = new TrioRatios { Play = [0, 0, 0, 1, 4, 5, 5], PairPlus = [0, 1, 3, 6, 30, 40, 100], SixCard = [0, 0, 0, 5, 10, 15, 25, 50, 200, 1000] };
+        Values.GameSettings = new() { Mode = { Trio = pays } };
         replay.After(0.3, () => Viewers.PayTable.Show(PokerMode.Trio, multiplier: 3));
         return replay;
     }

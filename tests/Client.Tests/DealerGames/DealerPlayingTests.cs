@@ -57,8 +57,9 @@ public class DealerPlayingTests : AtTableTest
             Clock.Step(1);
         }
 
-        static object Facts() => (Values.MyInfo.Chip, Room.CurrentUserSitChip, string.Join(' ', OwnBlinds), Panel.ReadyButton.IsShown, Panel.CallTime.Children.Count,
-            Use.ParseHand(Room.OwnHand.Cards), Use.ParseHand(Room.Board.Cards), Room.CardPool.SitCards(CardPool.Board).Count, Room.CardPool.SitCards(CardPool.Dealer).Count);
+        static object Facts() => (Values.MyInfo.Chip, Room.CurrentUserSitChip, string.Join(' ', OwnBlinds), Panel.ReadyButton.IsShown,
+            Panel.CallTime.Children.Count, Use.ParseHand(Room.OwnHand.Cards), Use.ParseHand(Room.Board.Cards),
+            Room.CardPool.SitCards(CardPool.Board).Count, Room.CardPool.SitCards(CardPool.Dealer).Count);
     }
 
     [AvaloniaTheory]

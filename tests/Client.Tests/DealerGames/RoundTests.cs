@@ -98,7 +98,8 @@ public class RoundTests : ClientTest
             Clock.Step(0.25);
             _rest.Take(2).ToList().ForEach(_replay.Deliver);
             Clock.Step(5);
-            Assert.DoesNotContain(Room.GetVisualDescendants().OfType<Control>(), view => view is CardObj or TrioBet or BetCountdown or PayRatio && view.IsShown);
+            Assert.DoesNotContain(Room.GetVisualDescendants().OfType<Control>(),
+                view => view is CardObj or TrioBet or BetCountdown or PayRatio && view.IsShown);
             Assert.Equal(Values.TableState!.Sits.Select(sit => sit.SitChip), Room.Sits.Where(sit => !sit.IsFree).Select(sit => sit.SitChip));
             Assert.False(Table.Panel.AsksViewer);
         }

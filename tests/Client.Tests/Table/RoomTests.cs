@@ -267,7 +267,8 @@ public class RoomTests : ClientTest
         Assert.Empty(Room.Passing.Children);
         Assert.Empty(Room.ActionController.Offered);
         Assert.DoesNotContain(Room.GetVisualDescendants().OfType<Control>(),
-            view => view is Pot or TurnRing or WinnerBanner or PossibleHand or PlayerHandMeter or ShowCardsOffer or TrioBet or BetCountdown or PayRatio && view.IsShown);
+            view => view.IsShown
+            && view is Pot or TurnRing or WinnerBanner or PossibleHand or PlayerHandMeter or ShowCardsOffer or TrioBet or BetCountdown or PayRatio);
         Assert.Equal(("-", 0), (Room.OwnHand.HandName, Room.OwnHand.Odds));
     }
 }

@@ -70,7 +70,8 @@ public partial class BettingPanel : View
             var (label, value, look, amount) = decision;
             var caption = new KeyCaption { Label = { Text = label } };
             caption.ShowAmount(amount);
-            var key = new Button { Classes = { "big", "betting" }, Width = Math.Min(WidestKey, (KeyRow + KeyGap) / decisions.Length - KeyGap), Content = caption };
+            var width = Math.Min(WidestKey, (KeyRow + KeyGap) / decisions.Length - KeyGap);
+            var key = new Button { Classes = { "big", "betting" }, Width = width, Content = caption };
             if (look != "") key.Classes.Add(look);
             key.IsEnabled = decision.IsAllowed;
             key.Click += (_, _) => _table.Choice(value);

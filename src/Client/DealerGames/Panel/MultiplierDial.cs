@@ -9,15 +9,15 @@ public sealed class MultiplierDial : Anchored
 
     readonly Ring _gauge = new() { Width = 84, Height = 84, Thickness = 11, Stroke = Palette.Brush("Gold"), Track = Palette.Brush("Well"), Value = Fill[1] };
     readonly TextBlock _ratio = new() { Classes = { "title", "centred" }, Text = "x1", Foreground = Palette.Brush("InkFaint") };
-    readonly ParticleView _sparkles = ParticlePresets.Sparkles(240, 100);
+    readonly ParticleView _sparkles = ParticlePresets.Sparkles(340, 170);
     readonly SoundSource _announcement;
 
     public MultiplierDial()
     {
         var name = new LocalizedText { TranslationName = "Dealer/Multiplier", Classes = { "title", "centred" }, FontSize = 26, Width = 112, MinFontSize = 16 };
         var row = new StackPanel { Classes = { "row" }, Children = { new Panel { Children = { _gauge, _ratio } }, name } };
-        this.Add(new Border { Classes = { "pill", "precious" }, Height = 100, CornerRadius = new(50), Padding = new(8, 0, 24, 0), Child = row });
         this.Add(_sparkles).IsVisible = IsHitTestVisible = false;
+        this.Add(new Border { Classes = { "pill", "precious" }, Height = 100, CornerRadius = new(50), Padding = new(8, 0, 24, 0), Child = row });
         _announcement = Audio.NewSource("Sfx", this);
         _announcement.Clip = Audio._audio.AllInSuspense;
     }

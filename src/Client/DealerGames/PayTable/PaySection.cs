@@ -47,7 +47,8 @@ public sealed record PaySection(string Title, (string Hand, string Pays)[] Rows)
     }
 
     /// <param name="ratios">By hand id; a hand with 0 does not pay.</param>
-    static PaySection Section(string bet, IEnumerable<int> ratios, Func<int, string> nameOf, int multiplier = 1) => new(Localization.Text($"History/Name/{bet}"),
+    static PaySection Section(string bet, IEnumerable<int> ratios, Func<int, string> nameOf, int multiplier = 1) => new(
+        Localization.Text($"History/Name/{bet}"),
         [.. ratios.Index().Where(hand => hand.Item > 0).Reverse().Select(hand => (nameOf(hand.Index), $"{hand.Item * multiplier}:1"))]);
 
     static string Bust(string cards)

@@ -17,7 +17,8 @@ public static class PayoutTimeline
         var beats = 0;
         foreach (var result in results)
         {
-            foreach (var (spot, _) in Outcomes(result).Where(outcome => outcome.Chips == 0)) steps.Add(new(++beats * Beat, PayoutMove.Fold, result.SitNo, spot));
+            foreach (var (spot, _) in Outcomes(result).Where(outcome => outcome.Chips == 0))
+                steps.Add(new(++beats * Beat, PayoutMove.Fold, result.SitNo, spot));
         }
         foreach (var result in results)
         {

@@ -30,7 +30,8 @@ public static class DealerLayout
         var (middle, isFront) = (Seat(slot, seats).Pot, slot == seats / 2);
         var scale = isFront ? 1 : RightHalf[seats].SpotScale;
         var upper = isFront || spots <= 3 ? spots : (spots + 1) / 2;
-        var (column, columns, y) = upper == spots ? (spot, spots, 0) : spot < upper ? (spot, upper, RowPitch / 2) : (spot - upper, spots - upper, -RowPitch / 2);
+        var (column, columns, y) = upper == spots ? (spot, spots, 0)
+            : spot < upper ? (spot, upper, RowPitch / 2) : (spot - upper, spots - upper, -RowPitch / 2);
         return (middle + new Point((column - (columns - 1) / 2.0) * FrontPitch, y) * scale, scale);
     }
 

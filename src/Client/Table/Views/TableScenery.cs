@@ -47,7 +47,9 @@ public sealed class TableScenery : Panel
         if (_table == (cloth, hasDealer)) return;
         _table = (cloth, hasDealer);
         Control[] old = [.. _felts.Children];
-        var felt = _felts.Add<Control>(hasDealer ? new DealerSide(cloth) : new PokerFelt { Cloth = cloth, Width = FeltWidth, Height = FeltHeight, Margin = new(0, 0, 0, 60) });
+        var felt = _felts.Add<Control>(hasDealer
+            ? new DealerSide(cloth)
+            : new PokerFelt { Cloth = cloth, Width = FeltWidth, Height = FeltHeight, Margin = new(0, 0, 0, 60) });
         if (old.Length > 0) felt.FadeTo(1, ChangeSeconds).From(0).OnComplete(() => Array.ForEach(old, each => each.Destroy()));
     }
 

@@ -35,6 +35,7 @@ public sealed class JackPotIcon : Button
     void JackpotDecrement(long chips)
     {
         var drop = ((Panel)Parent!).Add(new TextBlock { Classes = { "number", "centred", "loss" }, Text = chips.ToDollars(), Opacity = 0 }, new Point(0, -25));
-        drop.Sequence().Append(drop.MoveYTo(-85, 0.3)).Join(drop.FadeTo(1, 0.3)).Insert(1, drop.MoveYTo(-100, 0.3)).Join(drop.FadeTo(0, 0.3)).Call(drop.Destroy);
+        drop.Sequence().Append(drop.MoveYTo(-85, 0.3)).Join(drop.FadeTo(1, 0.3))
+            .Insert(1, drop.MoveYTo(-100, 0.3)).Join(drop.FadeTo(0, 0.3)).Call(drop.Destroy);
     }
 }
