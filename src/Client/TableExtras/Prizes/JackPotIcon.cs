@@ -34,7 +34,8 @@ public sealed class JackPotIcon : Button
 
     void JackpotDecrement(long chips)
     {
-        var drop = ((Panel)Parent!).Add(new TextBlock { Classes = { "number", "centred", "loss" }, Text = chips.ToDollars(), Opacity = 0 }, new Point(0, -25));
+        var amount = new AmountText { Classes = { "centred", "loss" }, Amount = chips };
+        var drop = ((Panel)Parent!).Add(new Border { Classes = { "pill" }, Width = 220, Opacity = 0, Child = amount }, new Point(0, -25));
         drop.Sequence().Append(drop.MoveYTo(-85, 0.3)).Join(drop.FadeTo(1, 0.3))
             .Insert(1, drop.MoveYTo(-100, 0.3)).Join(drop.FadeTo(0, 0.3)).Call(drop.Destroy);
     }
