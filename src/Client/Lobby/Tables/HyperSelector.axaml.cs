@@ -52,7 +52,9 @@ public sealed partial class HyperSelector : TableChooser
         PlayerSelector.Init(seats, !IsHyperCreator, IsHyperCreator ? seats.DefaultIfEmpty().Max() : HyperItemSelector.Any, count => $"{count}");
         FixedSeats.IsVisible = seats.Length == 1;
         if (seats is [var only]) (OnlyTable.Table, OnlySeatCount.Text) = ((ModeLook.Of(mode).Argb, (int)only, (int)only), $"{only}");
-        var hasJackpot = IsHyperCreator && !_mode.IsDealerTable() && levels.Exists(level => level.JackpotRatio > 0);
+        // Against the house there are no pots, for a host or a jackpot to have a share of.
+        Rebate.IsVisible = !mode.IsDealerTable();
+        var hasJackpot = IsHyperCreator && !mode.IsDealerTable() && levels.Exists(level => level.JackpotRatio > 0);
         JackpotSelector.Init(hasJackpot ? JackpotRatios : [], offersAny: true, JackpotSelector.Value, TableNames.Percent);
         SetButtons();
     }

@@ -81,10 +81,11 @@ public sealed partial class RoomOption : SidePanel
 
     void SetInteractable(PrivateInfo? own)
     {
-        TopOffToggle.IsEnabled = SpectorOffToggle.IsEnabled = AutoDisposeToggle.IsEnabled = RebateTab.IsVisible = own is not null;
+        TopOffToggle.IsEnabled = SpectorOffToggle.IsEnabled = AutoDisposeToggle.IsEnabled = own is not null;
+        RebateTab.IsVisible = own is not null && !Info.Mode.IsDealerTable();
         (TopOffToggle.IsChecked, SpectorOffToggle.IsChecked, AutoDisposeToggle.IsChecked) = (Info.IsAutoTopOff, Info.IsSpectorOff, own?.IsAutoDispose == true);
         (AccessTypeIcon.Of, AccessTypeTxt.Text) = (AccessPicker.PictureOf(Info.AccessType), AccessPicker.NameOf(Info.AccessType));
         ShowChangeAccessTypeButton.IsVisible = own is not null && Values.MyInfo.VipInfo.VipLevel > 1;
-        if (own is null && RebateTab.IsSelected) Tabs.SelectedIndex = 0;
+        if (!RebateTab.IsVisible && RebateTab.IsSelected) Tabs.SelectedIndex = 0;
     }
 }
