@@ -6,6 +6,12 @@ static class DealerSamples
     [Sample("dealer-casino-holdem")] static Control CasinoHoldem() => Replay("casino-holdem");
     [Sample("dealer-caribbean-stud")] static Control CaribbeanStud() => Replay("caribbean-stud");
     [Sample("dealer-trio")] static Control Trio() => Replay("trio");
+    [Sample("dealer-caribbean-holdem")] static Control CaribbeanHoldem() => Replay("caribbean-holdem");
+    [Sample("dealer-ultimate")] static Control Ultimate() => Replay("ultimate");
+    [Sample("dealer-wild-card-stud")] static Control WildCardStud() => Replay("wild-card-stud");
+    [Sample("dealer-holdem-bonus")] static Control HoldemBonus() => Replay("holdem-bonus");
+    [Sample("dealer-ridem")] static Control Ridem() => Replay("ridem");
+    [Sample("dealer-high-card-flush")] static Control HighCardFlush() => Replay("high-card-flush");
     [Sample("dealer-blackjack-split")] static Control BlackJackSplit() => Replay("blackjack-split");
     [Sample("dealer-blackjack-insurance")] static Control BlackJackInsurance() => Replay("blackjack-insurance");
     [Sample("dealer-blackjack-rejoin")] static Control BlackJackRejoin() => Replay("blackjack-rejoin");

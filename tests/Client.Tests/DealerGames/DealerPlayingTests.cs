@@ -102,7 +102,7 @@ public class DealerPlayingTests : AtTableTest
         var (before, ante, played) = (Room.CurrentUserSitChip, OwnBlinds[0] * Room.Info!.SmallBlind, TableProgress.HandsPlayed);
         Press(Panel.CallTime.Children[key]);
         Until(() => Room.CurrentUserSitChip != before || !Room.CurrentUserIsInRound);
-        Assert.Equal(before - key * Table.Game.CallFactor * ante, Room.CurrentUserSitChip);
+        Assert.Equal(before - key * Choices.Bets(Room.Info.Mode, 1)[0] * ante, Room.CurrentUserSitChip);
         GoOnUntil(() => TableProgress.HandsPlayed > played);
         Assert.Equal((ChipsOnServer, Room.CurrentUserSitChip), (Values.MyInfo.Chip, Room.Sits[Room.CurrentUserSitNo].SitChip));
         Assert.Empty(Reports);

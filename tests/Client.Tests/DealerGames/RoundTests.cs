@@ -58,7 +58,7 @@ public class RoundTests : ClientTest
     {
         Open("trio");
         PlayTo("BetStart", times: 2);
-        Table.Choice(new TrioBetInfo { Bet = [0] });
+        Table.Choice(new TrioBetInfo { Bet = [0], Step = 1 });
         Clock.Step(0.6);
         Assert.Equal([false, false, true, false], OwnStacks.Select(stack => stack is not null));
         Assert.Empty(Keys);

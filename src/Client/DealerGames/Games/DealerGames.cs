@@ -16,16 +16,40 @@ static class DealerGames
     {
         ChoiceSpot = 3,
         ChoiceFolds = [(0, 0), (1, 1)],
-        CallFactor = 1,
         AutoAnteReserve = 1,
         HasMultiplierDial = true,
     };
+
+    static readonly DealerGame CaribbeanHoldem = new(BetSpot.Ante, BetSpot.Call)
+    {
+        BetEntries = 1,
+        ChoiceSpot = 1,
+        ChoiceFolds = [(0, 0)],
+        BetLog = LogSetType.CaribbeanHoldem_Bet,
+        ChoiceLog = LogT.Bet_2,
+        WinnersLog = LogSetType.CaribbeanHoldem_Winners,
+        HasMultiplierDial = true,
+    };
+
+    static readonly DealerGame WildCardStud = new(BetSpot.Ante, new("History/Name/Blind", SpotKind.Matched), new("History/Name/Trips", SpotKind.Side), BetSpot.Play)
+    {
+        ChoiceSpot = 3,
+        ChoiceFolds = [(0, 0), (1, 0), (2, 0)],
+    };
+
+    static readonly DealerGame Ultimate = WildCardStud with { LastStep = 3, FoldStep = 3, CollectAfter = 2.5, HasMultiplierDial = true };
 
     public static IDealerTableController Create(Room room, PokerMode mode) => mode switch
     {
         PokerMode.CasinoHoldem => new DealerTableController(room, CasinoHoldem),
         PokerMode.CaribbeanStud => new DealerTableController(room, CaribbeanStud),
         PokerMode.Trio => new DealerTableController(room, Trio),
+        PokerMode.CaribbeanHoldem => new DealerTableController(room, CaribbeanHoldem),
+        PokerMode.WildCardStud => new DealerTableController(room, WildCardStud),
+        PokerMode.Ultimate => new DealerTableController(room, Ultimate),
+        PokerMode.HoldemBonus => new HoldemBonusController(room),
+        PokerMode.Ridem => new RidemController(room),
+        PokerMode.HighCardFlush => new HighCardFlushController(room),
         PokerMode.BlackJack => new BlackJackController(room),
         _ => throw new NotSupportedException($"There is no {mode} table."),
     };

@@ -20,10 +20,14 @@ public sealed record PaySection(string Title, (string Hand, string Pays)[] Rows)
             PokerMode.Ultimate =>
             [
                 Section("Trips", pays.Ultimate.Trips, Five, multiplier), Section("Blind", pays.Ultimate.Blind, Five, multiplier),
-                Section("Play", [1], _ => Localization.Text("PayTable/AnyWin"), multiplier),
+                AnyWin("Play"),
             ],
             PokerMode.HoldemBonus => [Section("Bonus", pays.HoldemBonus.Bonus, HandEvaluate.HandNameHoldemBonus)],
-            PokerMode.Ridem => [Section("Ante", pays.Ridem.Ante, Five), Section("Lucky3", pays.Ridem.Lucy3, Three), Section("Lucky6", pays.Ridem.Lucy6, Five)],
+            PokerMode.Ridem =>
+            [
+                Section("Ante", pays.Ridem.Ante, id => id == HandIds.OnePair ? Localization.Text("PayTable/Tens") : Five(id)),
+                Section("Lucky3", pays.Ridem.Lucy3, Three), Section("Lucky6", pays.Ridem.Lucy6, Five),
+            ],
             PokerMode.BlackJack =>
             [
                 Section("Hot3", pays.BlackJack.Hot3, id => Localization.Text($"PayTable/Hot3/{id}")),
@@ -37,11 +41,12 @@ public sealed record PaySection(string Title, (string Hand, string Pays)[] Rows)
                 Section("AcesBonus", pays.CasinoHoldem.Bonus, id => id == HandIds.OnePair ? Localization.Text("PayTable/Aces") : Five(id)),
             ],
             PokerMode.CaribbeanStud => [Section("Call", pays.CaribbeanStud.Call, Five), Section("FivePlusOne", pays.CaribbeanStud.Bonus, Five)],
-            PokerMode.CaribbeanHoldem => [Section("Ante", pays.CaribbeanHoldem.Ante, Five)],
+            PokerMode.CaribbeanHoldem => [Section("Ante", pays.CaribbeanHoldem.Ante, Five), AnyWin("Call")],
             PokerMode.WildCardStud => [Section("Blind", WildCardStudRatios.Blind, Five), Section("Trips", WildCardStudRatios.Trips, Five)],
             _ => [],
         };
 
+        PaySection AnyWin(string bet) => Section(bet, [1], _ => Localization.Text("PayTable/AnyWin"), multiplier);
         string Five(int id) => HandEvaluate.HandNameLocalization(id, mode);
         string Three(int id) => HandEvaluate.HandNameLocalization(id, mode, isMini: true);
     }

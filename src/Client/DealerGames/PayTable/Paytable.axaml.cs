@@ -51,6 +51,8 @@ public sealed partial class Paytable : SidePanel
         PokerMode.Trio => Localization.Text("PayTable/Needs/Queen"),
         PokerMode.HighCardFlush => Localization.Text("PayTable/Needs/Nine"),
         PokerMode.Ultimate or PokerMode.WildCardStud => Localization.Text("PayTable/Needs/Pair"),
+        PokerMode.HoldemBonus => Localization.Text("PayTable/HoldemBonus"),
+        PokerMode.Ridem => Localization.Text("PayTable/Ridem"),
         _ => null,
     };
 }

@@ -15,8 +15,8 @@ public sealed record DealerGame(params BetSpot[] Spots)
     /// <summary>What a fold gives up, and after how many tenths of a second.</summary>
     public (int Spot, int Delay)[] ChoiceFolds { get; init; } = [(0, 0), (1, 0)];
 
-    /// <summary>A call in antes.</summary>
-    public int CallFactor { get; init; } = 2;
+    /// <summary>The step at which no bet is a fold. At the others it is a check.</summary>
+    public int FoldStep { get; init; } = 1;
 
     /// <summary>The antes that must be left on the seat for auto-ante to bet.</summary>
     public int AutoAnteReserve { get; init; } = 2;

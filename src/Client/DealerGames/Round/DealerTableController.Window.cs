@@ -86,8 +86,18 @@ public partial class DealerTableController
     }
 
     /// <summary>The keys of a decision step, for a viewer whose ante is on the table and who has not yet answered.</summary>
-    protected virtual IEnumerable<Decision> Decisions(int step, long ante) => Stake(Game.ChoiceSpot) > 0 ? []
-        : [Decision.Fold, new(Localization.Text(Game.Spots[Game.ChoiceSpot].NameKey!), Game.CallFactor, Amount: Game.CallFactor * ante)];
+    protected virtual IEnumerable<Decision> Decisions(int step, long ante) =>
+        Stake(Game.ChoiceSpot) > 0 ? [] : Offers(step, ante, Game.Spots[Game.ChoiceSpot].NameKey!, Choices.Bets(Room.Info!.Mode, step));
+
+    /// <summary>Fold or check, and a bet of each of these multiples of the ante.</summary>
+    protected IEnumerable<Decision> Offers(int step, long ante, string nameKey, int[] factors) =>
+    [
+        step == Game.FoldStep ? Decision.Fold : Decision.Check,
+        .. factors.Select(factor => new Decision(Localization.Text(nameKey) + (factors.Length > 1 ? $" x{factor}" : ""), factor, Amount: factor * ante)
+        {
+            IsAllowed = Room.CurrentUserSitChip >= factor * ante,
+        }),
+    ];
 
     /// <summary>Whether a spot pulses while the viewer bets: first the main bets, then the side bets that are still empty.</summary>
     protected virtual bool Invites(int spot) => Game.Spots[spot].Kind == SpotKind.Main ? !HasMainBet : Stake(spot) == 0;

@@ -65,7 +65,7 @@ public partial class DealerTableController : IDealerTableController
     {
         Decided(choice);
         if (choice.Bet is [> 0 and var chips, ..]) Bet(chips, choice.SitNo, Game.ChoiceSpot);
-        else if (Folds(choice.Step)) GiveUp(choice.SitNo);
+        else Pass(choice);
         choice.LogT = Game.ChoiceLog;
         DealerChat.Set(LogSetType.TrioChoice, choice);
     }
@@ -112,9 +112,6 @@ public partial class DealerTableController : IDealerTableController
     public virtual (Point Place, double Scale) SpotPlace(int slot, int spot) =>
         Game.Spots[spot].Field?.Place(slot, Room.Info!.MaxPlayers) ?? DealerLayout.Spot(slot, Room.Info!.MaxPlayers, spot, Game.Spots.Length);
 
-    /// <summary>Whether no bet at this step is a fold, as opposed to a check.</summary>
-    protected virtual bool Folds(int step) => true;
-
     protected bool IsOwn(int sitNo) => sitNo == Room.CurrentUserSitNo;
 
     /// <summary>The viewer's chips on a spot.</summary>
@@ -135,7 +132,13 @@ public partial class DealerTableController : IDealerTableController
         if (IsOwn(choice.SitNo)) Answered();
     }
 
-    protected void GiveUp(int sitNo)
+    protected void Pass(TrioBetInfo choice)
+    {
+        if (choice.Step == Game.FoldStep) GiveUp(choice.SitNo);
+        else Room.Sits[choice.SitNo].SetAction(new() { Action = ActionType.Check, SitInChip = choice.SitInChip });
+    }
+
+    void GiveUp(int sitNo)
     {
         foreach (var (spot, delay) in Game.ChoiceFolds) Fold(sitNo, spot, delay);
         Room.Sits[sitNo].ShowFolded();

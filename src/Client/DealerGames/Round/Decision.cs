@@ -6,6 +6,7 @@ namespace Vell.Client;
 public sealed record Decision(string Label, int Value, string Look = "go", long? Amount = null)
 {
     public static Decision Fold => new(Localization.Text("Actions/Fold"), Choices.Pass, "danger");
+    public static Decision Check => new(Localization.Text("Actions/Check"), Choices.Pass, "");
 
     public bool IsAllowed { get; init; } = true;
 

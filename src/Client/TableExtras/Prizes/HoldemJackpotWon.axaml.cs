@@ -6,7 +6,7 @@ public sealed partial class HoldemJackpotWon : View
     const int Flights = 15;
     const double SlideSeconds = 0.5, RainAt = 1, FlightPace = 0.12, FlashAt = 2, LeaveAt = 4;
 
-    static readonly Point Above = new(0, 500), Rest = new(0, 204);
+    static readonly Point Above = new(0, 500), Rest = new(0, 204), AboveDealersCards = new(0, 356);
 
     public HoldemJackpotWon() => InitializeComponent();
 
@@ -15,9 +15,35 @@ public sealed partial class HoldemJackpotWon : View
     public static void Show(Room room, int[] sitNos, long reward, PlayerInfo? king = null)
     {
         if (sitNos is []) return;
-        var share = reward / sitNos.Length;
-        Sit[] winners = [.. sitNos.Select(sitNo => room.Sits[sitNo])];
-        foreach (var sit in winners)
+        var banner = Raise(room, reward, [.. sitNos.Select(sitNo => (room.Sits[sitNo], reward / sitNos.Length))], Rest);
+        if (king is not null)
+            (banner.Headline.TranslationName, banner.Face.Reference, banner.Face.IsVisible, banner.Emblem.Of) = ("Room/King/Jackpot", king.Picture, true, "👑");
+    }
+
+    /// <summary>High card flush: with a row for each winner, and above the dealer's cards, which are part of the win.</summary>
+    public static void Show(Room room, JackpotBetWinners info)
+    {
+        var banner = Raise(room, info.Reward, [.. info.Sits.Select(winner => (room.Sits[winner.SitNo], winner.Reward))], AboveDealersCards);
+        banner.WinnerItems.IsVisible = true;
+        foreach (var winner in info.Sits) banner.WinnerItems.Add(Row(winner, room.Sits[winner.SitNo].Player));
+    }
+
+    static StackPanel Row(JackpotBetWinner winner, PlayerInfo? player)
+    {
+        var cards = winner.Cards.Split(',');
+        var name = HandEvaluate.HandNameLocalization(cards.Length, PokerMode.HighCardFlush, isStraight: true);
+        var hand = new StackPanel();
+        hand.Children.AddRange(
+        [
+            new RichText { Classes = { "number", "centred" }, FontSize = 24, Text = $"{name}  ·  {Markup.Isolated(winner.Reward.ToDollars())}" },
+            new RichText { Classes = { "centred" }, FontSize = 52, Text = string.Concat(cards.Select(card => $"<sprite name=\"{card}\">")) },
+        ]);
+        return new() { Classes = { "row" }, Children = { new Avatar { Width = 96, Height = 96, Reference = player?.Picture }, hand } };
+    }
+
+    static HoldemJackpotWon Raise(Room room, long reward, (Sit Sit, long Share)[] winners, Point rest)
+    {
+        foreach (var (sit, share) in winners)
         {
             room.BookSeat(sit.SitNo, room.CurrentUserSitChip + share);
             sit.SetSitChip(sit.SitChip + share, animate: true);
@@ -25,21 +51,20 @@ public sealed partial class HoldemJackpotWon : View
         room.Passing.Children.OfType<HoldemJackpotWon>().FirstOrDefault()?.Destroy();
         var banner = room.Passing.Add(new HoldemJackpotWon(), Above);
         banner.TxtJackpotWonAmount.Amount = reward;
-        if (king is not null)
-            (banner.Headline.TranslationName, banner.Face.Reference, banner.Face.IsVisible, banner.Emblem.Of) = ("Room/King/Jackpot", king.Picture, true, "👑");
-        banner.Play(room, winners, share);
+        banner.Play(room, winners, rest);
+        return banner;
     }
 
-    void Play(Room room, Sit[] winners, long share)
+    void Play(Room room, (Sit Sit, long Share)[] winners, Point rest)
     {
         room.Scenery.Dim(true);
         room.PlaySound(Audio._audio.JackpotWin);
         room.Passing.Add(ParticlePresets.Confetti()).PlayOnce();
-        var show = this.Sequence().Append(this.MoveTo(Rest, SlideSeconds).Ease(Ease.OutBack)).Join(this.FadeTo(1, SlideSeconds));
-        foreach (var sit in winners)
+        var show = this.Sequence().Append(this.MoveTo(rest, SlideSeconds).Ease(Ease.OutBack)).Join(this.FadeTo(1, SlideSeconds));
+        foreach (var (sit, share) in winners)
         {
             for (var flight = 0; flight < Flights; flight++)
-                show.Call(RainAt + flight * FlightPace, () => FlyingBet.Throw(room.Passing, share / Flights, Rest - new Point(0, 60), sit.Position));
+                show.Call(RainAt + flight * FlightPace, () => FlyingBet.Throw(room.Passing, share / Flights, rest - new Point(0, 60), sit.Position));
             show.Call(FlashAt, sit.WinnerChipColorAnim);
         }
         show.Call(LeaveAt, () => room.Scenery.Dim(false))
