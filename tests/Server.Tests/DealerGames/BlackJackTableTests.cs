@@ -7,7 +7,7 @@ public class BlackJackTableTests : TableTest
     [Fact]
     public void A_round_is_told_in_order_and_keeps_the_hole_card_secret()
     {
-        var player = Dealt("Ad 6c", "5d", "Ts 4h")[0];
+        var player = Dealt("Ad 6c", "5d", ["Ts 4h"])[0];
         UntilNext(player, "BlackJackInsuranceStart");
         player.Answer("BlackJackInsurance", 1);
         UntilNext(player, "BlackJackMarkTurn");
@@ -26,7 +26,7 @@ public class BlackJackTableTests : TableTest
     [Fact]
     public void Choices_out_of_turn_or_beyond_the_hand_or_the_chips_change_nothing()
     {
-        var players = Dealt("6d Tc", "2c", "Ts Th", "8s 8h");
+        var players = Dealt("6d Tc", "2c", ["Ts Th", "8s 8h"]);
         UntilNext(players[0], "BlackJackMarkTurn");
         var chips = players[0].Seat!.Chips;
         players[0].Seat!.Chips = SmallBlind;
@@ -51,6 +51,20 @@ public class BlackJackTableTests : TableTest
         Assert.All(players, player => Assert.Equal(Rich + (2 - 1) * SmallBlind, player.Account.Info.Chip));
     }
 
+    [Theory]
+    [InlineData("2c 3c 9c", true), InlineData("2c 3c 6c", false), InlineData("2c Tc", false)]
+    public void Only_a_win_with_five_cards_or_more_takes_from_the_jackpot(string cards, bool wins)
+    {
+        var player = Dealt("7d Tc", cards, ["2s 4h"], forJackpot: true)[0];
+        for (var left = cards.Split(' ').Length; left >= 0; left--)
+        {
+            UntilNext(player, "BlackJackMarkTurn");
+            player.Choose((int)(left > 0 ? BlackJackHit : BlackJackStand));
+        }
+        UntilNext(player, "Clear");
+        Assert.Equal(wins, player.Count("JackPotWinner") == 1);
+    }
+
     [Fact]
     public void Bots_play_through_a_whole_shoe_and_every_card_is_told()
     {
@@ -67,10 +81,11 @@ public class BlackJackTableTests : TableTest
     }
 
     /// <summary>Each bets two small blinds, and one on a pair.</summary>
-    TableWatcher[] Dealt(string dealer, string cards, params string[] holes)
+    TableWatcher[] Dealt(string dealer, string cards, string[] holes, bool forJackpot = false)
     {
         var players = AmongThemselves(PokerMode.BlackJack, [.. holes.Select(_ => 100 * SmallBlind)]);
         UntilNext(players[0], "BetStart");
+        players[0].Account.Settings.Jackpot = forJackpot;
         Force(players[0], cards, holes);
         players[0].Table!.Dealer.Deck.ForcedHoles[FairDeck.DealerSeat] = dealer.Split(' ');
         foreach (var player in players) player.Bet(2, 0, 0, 1);

@@ -131,7 +131,7 @@ public sealed class BlackJackController : DealerTableController, IDealerTableCon
     public void BlackJackBonus(List<TrioBetInfo> info)
     {
         Settle(info, (Hot3, Hot3), (First3, First3), (Pair, Pair));
-        foreach (var result in info) After(result.SitNo, BonusShown, Room.Sits[result.SitNo].EndWinner);
+        foreach (var result in info.Where(result => result.Bet.Sum() > 0)) After(result.SitNo, BonusShown, Room.Sits[result.SitNo].EndWinner);
     }
 
     /// <param name="value">Seconds; -1 closes the window.</param>
