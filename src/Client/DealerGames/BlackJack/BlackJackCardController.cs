@@ -125,7 +125,8 @@ public sealed class BlackJackCardController : Anchored
         EvaluteValues();
         var (value, audio) = (Hands[hand].Value, Audio._audio);
         if (IsBlackJack) _room.PlaySound(IsDealer ? audio.BlackJackDealerHas_BJ : audio.BlackJack_BJ);
-        else if (!IsDealer && value.Best == BlackJackValue.Limit) Announce(hand, "BlackJack/Perfect", value.IsSoft ? audio.BlackJack_21 : audio.BlackJackPerfect);
+        else if (!IsDealer && value.Best == BlackJackValue.Limit)
+            Announce(hand, "BlackJack/Perfect", value.IsSoft ? audio.BlackJack_21 : audio.BlackJackPerfect);
         else if (!IsDealer && IsPairOfAces) Announce(hand, "BlackJack/Aces", audio.BlackJackAces);
         else if (value.IsBust)
             Announce(hand, IsDealer && value.Best == BlackJackValue.DealerTies ? "BlackJack/Tie" : "BlackJack/Bust", audio.BlackJackBust, isGood: false);

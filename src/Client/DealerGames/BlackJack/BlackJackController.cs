@@ -27,7 +27,8 @@ public sealed class BlackJackController : DealerTableController, IDealerTableCon
 
     public BlackJackController(Room room) : base(room, Facts)
     {
-        Layer.Add(new LocalizedText { TranslationName = "BlackJack/Rules", Classes = { "rule", "centred" }, Width = 640, MinFontSize = 18 }, BlackJackLayout.Rules);
+        var rules = new LocalizedText { TranslationName = "BlackJack/Rules", Classes = { "rule", "centred" }, Width = 640, MinFontSize = 18 };
+        Layer.Add(rules, BlackJackLayout.Rules);
         Shoe = Layer.Add(new ShoeDisplay(room));
         _areas = [.. Enumerable.Range(-1, 4).Select(sitNo => Layer.Add(new BlackJackCardController(room, Shoe, sitNo)))];
         Area(-1).Place(BlackJackLayout.Dealer, 0.85, 0.85);

@@ -6,7 +6,8 @@ public sealed class BlackJackHand : Anchored
     const double CardSizeX = 109, TotalY = -58;
     static readonly double[] SizeX = [109, 109, 175, 225, 270, 300, 320, 340];
 
-    readonly ContentControl _total = new() { Classes = { "total" } }, _title = new() { Classes = { "total" }, Margin = new(16), [Scaled.AsBitmapProperty] = true };
+    readonly ContentControl _total = new() { Classes = { "total" } };
+    readonly ContentControl _title = new() { Classes = { "total" }, Margin = new(16), [Scaled.AsBitmapProperty] = true };
 
     public BlackJackHand()
     {
