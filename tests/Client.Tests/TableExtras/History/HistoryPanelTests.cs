@@ -80,7 +80,7 @@ public class HistoryPanelTests : ClientTest
         Panel.Show();
         Clock.Step(1);
         Press(Panel.OpenSeedControllerBtn);
-        Assert.Equal("The hand is still running", Panel.SeedsController.Verdict.Text);
+        Assert.Equal("No seeds yet", Panel.SeedsController.Verdict.Text);
 
         hand[seeds..].ForEach(_replay.Deliver);
         var check = new FairCheck(Panel.Log!);
@@ -114,6 +114,21 @@ public class HistoryPanelTests : ClientTest
         Assert.All(round.Single(push => push.Name == "UpdateChips").As<List<UpdateChipsInfo>>(),
             result => Assert.Equal(result.Profit, Panel.Rows[result.SitNo].Profit.Amount));
         Assert.False(Panel.OpenSeedControllerBtn.IsEnabled);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(PokerMode.Baccarat, "9s,8d", "5h,Kc,Td", "9s 8d = 7 | 5h Kc Td = 5")]
+    [InlineData(PokerMode.DragonTiger, "Ah", "", "Ah | ?")]
+    [InlineData(PokerMode.Holdem357, "2s,3s,4s,5h,6h", "", "2s 3s 4s | 5h 6h | ? ?")]
+    [InlineData(PokerMode.BlackJack, "As", "", "As ? = 11")]
+    [InlineData(PokerMode.Ridem, "Qd", "", "Qd ? ?")]
+    [InlineData(PokerMode.Ultimate, "2s,3s,4s", "", "2s 3s 4s ? ? | ? ?")]
+    public void Each_game_has_its_own_hands_in_the_middle(PokerMode mode, string cards, string dealerCards, string shown)
+    {
+        DealerChat.Add(new() { Type = mode, Cards = cards, DealerCards = dealerCards });
+        Panel.Show();
+        Assert.Equal(shown, string.Join(" | ", Panel.Head.Shown.Select(hand => hand.Cards).Where(hand => hand.IsEffectivelyVisible)
+            .Select(hand => string.Join(' ', hand.Row.Cards) + (hand.Total.IsVisible ? $" = {hand.Total.Content}" : ""))));
     }
 
     [AvaloniaFact]
