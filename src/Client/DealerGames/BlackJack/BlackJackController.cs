@@ -80,7 +80,8 @@ public sealed class BlackJackController : DealerTableController, IDealerTableCon
         Connection.BlackJackInsurance(value > 0);
     }
 
-    public override void Winners(List<TrioBetInfo> winners) => Settle(winners, LogSetType.BlackJackWinners, (Main, Main), (Entry(Extra), Extra), (BustIt, BustIt));
+    public override void Winners(List<TrioBetInfo> winners) =>
+        Settle(winners, LogSetType.BlackJackWinners, (Main, Main), (Entry(Extra), Extra), (BustIt, BustIt));
 
     public override void SetBetsPosition()
     {

@@ -10,7 +10,8 @@ public partial class LogHead : UserControl
     public LogHead()
     {
         InitializeComponent();
-        Shown = [.. Enumerable.Range(0, MostHands).Select(_ => (new RichText { Classes = { "caption" }, HorizontalAlignment = HorizontalAlignment.Left }, new LogHand { Row = { Height = 88 } }))];
+        Shown = [.. Enumerable.Range(0, MostHands).Select(_ =>
+            (new RichText { Classes = { "caption" }, HorizontalAlignment = HorizontalAlignment.Left }, new LogHand { Row = { Height = 88 } }))];
         Hands.Children.AddRange(Shown.Select(hand => new StackPanel { Spacing = 6, Children = { hand.Title, hand.Cards } }));
     }
 

@@ -71,7 +71,7 @@ public class HistoryPanelTests : ClientTest
     [InlineData("AllInWar", "Kh", "Ah", true, 1)]
     [InlineData("JoinOk", "44572d", "000000", false, 0)]
     [InlineData("SeedInfo", "uk1ny3c9bx", "uk1ny3c9by", true, 13)]
-    public async Task A_hand_is_verified_unless_a_card_or_a_seed_was_tampered_with(string message, string honest, string forged, bool isAnnounced, int misplaced)
+    public async Task A_hand_is_verified_unless_it_was_tampered_with(string message, string honest, string forged, bool isAnnounced, int misplaced)
     {
         var hand = HandReplay.Read("vell");
         if (hand.FindIndex(push => push.Name == message) is >= 0 and var at) hand[at] = RecordedPush.Parse($"{hand[at]}".Replace(honest, forged));

@@ -43,7 +43,8 @@ public class LogRecorderTests
     [Fact]
     public void A_split_makes_two_hands_and_a_face_down_card_waits_until_it_is_turned()
     {
-        Record(LogSetType.BlackJackDealHoles, new BlackJackDealHoles { Sits = [new() { SitNo = 4, Cards = ["8s", "8d"] }, new() { SitNo = -1, Cards = ["Kh", "?"] }] });
+        Record(LogSetType.BlackJackDealHoles,
+            new BlackJackDealHoles { Sits = [new() { SitNo = 4, Cards = ["8s", "8d"] }, new() { SitNo = -1, Cards = ["Kh", "?"] }] });
         Record(LogSetType.BlackJackSplit, new BlackJackChoiceInfo { SitNo = 4 });
         foreach (var (sitNo, hand, card) in new[] { (4, 0, "Ac"), (4, 1, "?"), (-1, 0, "7c"), (4, 1, "2h") })
             Record(LogSetType.BlackJackCard, new BlackJackCard { SitNo = sitNo, Hand = hand, Card = card });

@@ -101,7 +101,8 @@ public class RecordingTests : AtTableTest
         var panel = new FairShuffleController();
         Window.Root.Children.Add(panel);
         Window.UpdateLayout();
-        Assert.Equal((OnServer(account => Server.World.Tables.TableOf(account)!.Dealer.Deck.Hashes[1]), SeedsOnServer()[1]), (panel.RoomNextSeed.Text, panel.Seed));
+        var announced = OnServer(account => Server.World.Tables.TableOf(account)!.Dealer.Deck.Hashes[1]);
+        Assert.Equal((announced, SeedsOnServer()[1]), (panel.RoomNextSeed.Text, panel.Seed));
 
         Type("<b>lucky\u200B");
         Until(() => panel.Seed == "<b>lucky");
