@@ -9,6 +9,7 @@ public static partial class Use
 
     public static int HoleCards(this PokerMode mode) => mode switch
     {
+        PokerMode.Holdem357 or PokerMode.HoldemBet => 0,
         PokerMode.Trio or PokerMode.Ridem => 3,
         PokerMode.Omaha => 4,
         PokerMode.CaribbeanStud or PokerMode.WildCardStud => 5,

@@ -43,4 +43,7 @@ public interface IDealerTableController
     void DragonTigerDeck(BlackJackDeckInfo info) { }
     void HoldemBetCards(HoldemBetCardInfo info) { }
     void JackPotWinner(JackpotBetWinners info) { }
+
+    /// <summary>Comes when the table has begun to deal the cards.</summary>
+    void TableCard(TableCardInfo info) { }
 }

@@ -12,6 +12,8 @@ static class DealerSamples
     [Sample("dealer-holdem-bonus")] static Control HoldemBonus() => Replay("holdem-bonus");
     [Sample("dealer-ridem")] static Control Ridem() => Replay("ridem");
     [Sample("dealer-high-card-flush")] static Control HighCardFlush() => Replay("high-card-flush");
+    [Sample("dealer-holdem-357")] static Control Holdem357() => Replay("holdem-357");
+    [Sample("dealer-holdem-bet")] static Control HoldemBet() => Replay("holdem-bet");
     [Sample("dealer-blackjack-split")] static Control BlackJackSplit() => Replay("blackjack-split");
     [Sample("dealer-blackjack-insurance")] static Control BlackJackInsurance() => Replay("blackjack-insurance");
     [Sample("dealer-blackjack-rejoin")] static Control BlackJackRejoin() => Replay("blackjack-rejoin");

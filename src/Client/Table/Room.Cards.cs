@@ -40,6 +40,7 @@ public partial class Room
         var turnsAt = Board.Deal(info.Type, CardTexts(info.Cards), info.SpecialCards);
         Motion.After(Math.Max(HandTimeline.StreetShown, turnsAt), _reader.ReadAll);
         if (Facts.BoardIsDealers) info.HandId = _reader.DealerHandResponse()?.Id ?? -1;
+        DealerTable?.TableCard(info);
         DealerChat.Set(LogSetType.TableCard, info, RoundStep);
         _reader.Record();
         ActionController.AutoRaiseActivater("pot");

@@ -32,7 +32,7 @@ public partial class Room
         }
         Players.UpdateChips(player.Id, player.ChipAmount);
         Players.AddPlayer(player, isSit: true);
-        ShowStatus();
+        ShowSitButtons();
         PlaySound(Audio._audio.SitJoin);
         Chat.Tell(MessageType.Sit_In_Out, "Chat/SitJoined", player);
     }
@@ -120,9 +120,9 @@ public partial class Room
 
     public int SlotOf(int sitNo) => TableLayout.Slot(sitNo, Info!.MaxPlayers, RingIndex);
 
-    public SeatPlace PlaceOf(int sitNo) => IsDealerTable
-        ? DealerLayout.Seat(SlotOf(sitNo), Info!.MaxPlayers, CurrentUserIsSit)
-        : TableLayout.Seat(SlotOf(sitNo), Info!.MaxPlayers, CurrentUserIsSit);
+    public SeatPlace PlaceOf(int sitNo) => Info!.Mode == PokerMode.HoldemBet ? LoneSeat.PlaceOf(this, sitNo)
+        : IsDealerTable ? DealerLayout.Seat(SlotOf(sitNo), Info.MaxPlayers, CurrentUserIsSit)
+        : TableLayout.Seat(SlotOf(sitNo), Info.MaxPlayers, CurrentUserIsSit);
 
     internal void EndWaitForNextRound()
     {
@@ -179,6 +179,7 @@ public partial class Room
     void ShowSitButtons()
     {
         foreach (var sit in Sits) sit.SitButtonToggle(MaySit && sit.IsFree);
+        if (Info?.Mode == PokerMode.HoldemBet) LoneSeat.Show(this);
         ShowStatus();
     }
 

@@ -17,6 +17,13 @@ sealed class HoldemBetDealer(World world, GameTable table) : HouseDealer(world, 
         state.Cards = Text(_dealt);
     }
 
+    protected override GameLogDto Log(Account? viewer)
+    {
+        var log = base.Log(viewer);
+        log.Cards = Text(_dealt.TakeLast(5));
+        return log;
+    }
+
     protected override IEnumerable<double> PlayRound()
     {
         _dealt = [.. Shuffle(holeCards: 0).Take(HoldemBetRules.DealtCards)];

@@ -19,6 +19,9 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
     public override long LeastStack => Layout.LeastBets * Table.Info.SmallBlind;
     public override int MissableHands => 5;
 
+    /// <summary>The seconds that the table screen takes for one spot of a payout.</summary>
+    protected virtual double PayoutBeat => 0.1;
+
     /// <summary>While bets are taken all who sit, then those who have bet, in dealing order.</summary>
     protected List<Punter> Punters { get; } = [];
 
@@ -60,8 +63,8 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
     protected static string Text(IEnumerable<Card> cards) => string.Join(',', cards);
 
     /// <summary>How long the table screen takes to sweep and pay these results, spot after spot.</summary>
-    protected static double PayoutSeconds(List<TrioBetInfo> results, int spots) =>
-        0.1 * spots * results.Count + (results.Exists(result => result.Bet.Any(entry => entry != Wager.Lost)) ? 4.6 : 1.4);
+    protected double PayoutSeconds(List<TrioBetInfo> results, int spots) =>
+        PayoutBeat * spots * results.Count + (results.Exists(result => result.Bet.Any(entry => entry != Wager.Lost)) ? 4.6 : 1.4);
 
     /// <summary>Before the betting window, such as the shuffle of a shoe.</summary>
     protected virtual IEnumerable<double> Prepare() => [];
@@ -120,7 +123,7 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
             var log = punter.Seat.LogEntry(VisibleCards(punter, viewer), punter.StartChips);
             (log.IsFold, log.IsSitOut) = (punter.IsFolded, punter.HasLeft);
             log.Set(LogT.WinJackpot, punter.Jackpot);
-            for (var spot = 0; spot < Layout.Spots; spot++)
+            for (var spot = 0; spot < Math.Min(Layout.Spots, LogSitDto.MostSpots); spot++)
             {
                 log.Set(LogSitDto.Slots(spot).Bet, punter.Placed[spot]);
                 log.Set(LogSitDto.Slots(spot).Win, punter.Results[spot]);
@@ -180,11 +183,11 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
         yield return 1.2;
     }
 
-    /// <summary>One after the other, the best hand first, each from what is left.</summary>
+    /// <summary>One after the other, the best hand first and equal ones by lot, each from what is left.</summary>
     IEnumerable<double> PayJackpots(List<TableSeat> seats)
     {
         var hands = Punters.Where(punter => seats.Contains(punter.Seat)).Select(punter => (Punter: punter, Hand: JackpotHand(punter)!)).ToList();
-        foreach (var (punter, hand) in hands.OrderByDescending(each => each.Hand.Rank))
+        foreach (var (punter, hand) in hands.Shuffle().OrderByDescending(each => each.Hand.Rank))
         {
             if ((punter.Jackpot = Table.Jackpot!.Award(hand, punter.HasLeft ? null : punter.Seat)) == 0) continue;
             punter.Receive(punter.Jackpot);

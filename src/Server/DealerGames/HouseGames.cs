@@ -11,6 +11,8 @@ static class HouseGames
         (PokerMode.Ultimate, 3, DealCards),
         (PokerMode.CaribbeanStud, 3, DealCards),
         (PokerMode.HighCardFlush, 3, DealCards),
+        (PokerMode.Holdem357, 7, (world, table) => new Holdem357Dealer(world, table)),
+        (PokerMode.HoldemBet, 7, (world, table) => new HoldemBetDealer(world, table)),
         (PokerMode.HoldemBonus, 3, DealCards),
         (PokerMode.Ridem, 3, DealCards),
         (PokerMode.WildCardStud, 3, DealCards),

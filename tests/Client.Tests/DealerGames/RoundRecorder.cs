@@ -18,6 +18,8 @@ public class RoundRecorder
     [InlineData("holdem-bonus", PokerMode.HoldemBonus, 3, "Qc Jd 3s 7h Ts", "As Ks,9h 9d,7c 2d,Qh 8s", new long[] { 2, 0, 0, 0, 1 }, 3)]
     [InlineData("ridem", PokerMode.Ridem, 3, "Jd 4s Jc", "Js Jh 4d,Ac Kc 9h,8s 5d 2c", new long[] { 2, 0, 0, 1, 1 }, 2)]
     [InlineData("high-card-flush", PokerMode.HighCardFlush, 3, "Th Ks Js 4s 2d 8c Jh", "5h 6h 7h 8h 9h Kc 3d,Ad Qd 9d 4d As 7c 2c,2s 7s 3h 5d 6d 4c 9c", new long[] { 3, 1, 1 })]
+    [InlineData("holdem-357", PokerMode.Holdem357, 7, "9h 9c Kd 4s 2h Kh 9s", "", new long[] { 3, 0, 2, 1 })]
+    [InlineData("holdem-bet", PokerMode.HoldemBet, 7, "Ah Qs Jh Qd 9h Qc 4h 2s 7h", "", new long[] { 1, 5, 0, 2, 0, 0, 0, 1 })]
     public void Record(string name, PokerMode mode, int seats, string board, string holes, long[] bets, int passesAt = 0)
     {
         Clock.Reset(new(2026, 3, 10, 20, 0, 0, DateTimeKind.Utc));
@@ -27,8 +29,9 @@ public class RoundRecorder
         var table = HandRecorder.Open(world, viewer, mode, seats, isWatching: false);
         var dealer = table.House!;
         dealer.Deck.ForcedBoard = board.Split(' ');
-        foreach (var (sitNo, cards) in holes.Split(',').Index()) dealer.Deck.ForcedHoles[sitNo < seats ? sitNo : FairDeck.DealerSeat] = cards.Split(' ');
-        ((CardGameDealer)dealer).ForcedMultiplier = 3;
+        foreach (var (sitNo, cards) in holes.Split(',', StringSplitOptions.RemoveEmptyEntries).Index())
+            dealer.Deck.ForcedHoles[sitNo < seats ? sitNo : FairDeck.DealerSeat] = cards.Split(' ');
+        (dealer as CardGameDealer)?.ForcedMultiplier = 3;
 
         while (viewer.Session!.Outbox.TryRead(out _)) { }
         world.Tables.Join(viewer, table.Info.RoomId, null);
@@ -44,13 +47,17 @@ public class RoundRecorder
         }
         File.WriteAllLines(HandRecorder.PathOf(name), pushes.SkipWhile(push => push.Name != "CurrentUserInfo").Select(push => $"{push}"));
 
+        long[] OthersBets(int sitNo) => holes != ""
+            ? [2 * sitNo + 1, .. bets.Skip(1).Select(count => count * (sitNo % 2))]
+            : [.. bets.Select((_, spot) => (spot + sitNo) % 3 == 0 ? sitNo : 0)];
+
         void Answer(int step)
         {
             foreach (var seat in table.Seats)
             {
                 var passes = seat.SitNo == 2 || seat.Account == viewer && step == passesAt;
                 var (at, choice) = (seat.Account == viewer ? 3 : 1 + 0.3 * seat.SitNo, passes ? Choices.Pass : Choices.Bets(mode, step)[^1]);
-                if (step == 0) Clock.After(at / 2, () => dealer.Bet(seat, seat.Account == viewer ? bets : [2 * seat.SitNo + 1, .. bets.Skip(1).Select(count => count * (seat.SitNo % 2))]));
+                if (step == 0) Clock.After(at / 2, () => dealer.Bet(seat, seat.Account == viewer ? bets : OthersBets(seat.SitNo)));
                 Clock.After(at, () => dealer.Answer(seat, step == 0 ? "Ready" : "Choice", choice));
             }
         }

@@ -89,6 +89,7 @@ public class RoundTests : ClientTest
 
     [AvaloniaTheory]
     [InlineData("casino-holdem"), InlineData("caribbean-stud"), InlineData("trio")]
+    [InlineData("holdem-357"), InlineData("holdem-bet")]
     public void A_round_that_is_broken_off_at_any_message_leaves_nothing_behind(string name)
     {
         Open(name);

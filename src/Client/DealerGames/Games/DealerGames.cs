@@ -50,6 +50,8 @@ static class DealerGames
         PokerMode.HoldemBonus => new HoldemBonusController(room),
         PokerMode.Ridem => new RidemController(room),
         PokerMode.HighCardFlush => new HighCardFlushController(room),
+        PokerMode.Holdem357 => new Holdem357Controller(room),
+        PokerMode.HoldemBet => new HoldemBetController(room),
         PokerMode.BlackJack => new BlackJackController(room),
         _ => throw new NotSupportedException($"There is no {mode} table."),
     };

@@ -5,7 +5,7 @@ public partial class BetCountdown : View
 {
     const int WarnFrom = 3;
 
-    static readonly Point OnFelt = new(0, 150), BesideKeys = new(682, -462);
+    static readonly Point BesideKeys = new(682, -462);
 
     readonly SolidColorBrush _colour = new();
     int _seconds;
@@ -16,17 +16,19 @@ public partial class BetCountdown : View
         BetTimeFiller.Stroke = Circle.Fill = _colour;
     }
 
+    public bool IsQuiet { get; set; }
+
     /// <summary>The key of its text.</summary>
     public string Title { set => BetTitle.TranslationName = value; }
 
     /// <param name="fullTime">The seconds of a full ring.</param>
-    /// <param name="isOnFelt">No cards lie in the middle.</param>
-    public void Run(int timeLeft, int fullTime, bool isOnFelt)
+    /// <param name="onFelt">None while cards lie there: then it is beside the keys.</param>
+    public void Run(int timeLeft, int fullTime, Point? onFelt = null)
     {
         Stop();
         if (timeLeft < 1) return;
         var (time, fill) = (new TurnTime(timeLeft, 0), (double)timeLeft / Math.Max(timeLeft, fullTime));
-        (IsVisible, this.Position, _seconds) = (true, isOnFelt ? OnFelt : BesideKeys, -1);
+        (IsVisible, this.Position, _seconds) = (true, onFelt ?? BesideKeys, -1);
         this.FadeTo(1, 0.2).From(0);
         Show(0);
         Tween.Value(0, 1, timeLeft, Show).Ease(Ease.Linear).RealTime().On(this);
@@ -57,6 +59,6 @@ public partial class BetCountdown : View
         Circle.CompleteTweens();
         Circle.Scale = 1;
         Circle.Sequence().Append(Circle.FadeTo(0.3, 0.2)).Join(Circle.ScaleTo(1.7, 0.8)).Insert(0.4, Circle.FadeTo(0, 0.5));
-        Audio.PlayOneShot(Audio._audio.BetTimeCircle);
+        if (!IsQuiet) Audio.PlayOneShot(Audio._audio.BetTimeCircle);
     }
 }

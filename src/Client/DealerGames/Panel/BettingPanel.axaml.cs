@@ -13,7 +13,7 @@ public partial class BettingPanel : View
     {
         InitializeComponent();
         _table = table;
-        PayTableButton.IsVisible = table.Game.HasPayTable;
+        (PayTableButton.IsVisible, Countdown.IsQuiet) = (table.Game.HasPayTable, table.Game.IsQuiet);
         PayTableButton.Click += (_, _) => table.ShowPayTable();
         AgainButton.Click += (_, _) => table.SendIBet();
         DoubleButton.Click += (_, _) => table.BetDouble();

@@ -28,6 +28,13 @@ public sealed record PaySection(string Title, (string Hand, string Pays)[] Rows)
                 Section("Ante", pays.Ridem.Ante, id => id == HandIds.OnePair ? Localization.Text("PayTable/Tens") : Five(id)),
                 Section("Lucky3", pays.Ridem.Lucy3, Three), Section("Lucky6", pays.Ridem.Lucy6, Five),
             ],
+            PokerMode.Holdem357 =>
+            [
+                Section("Hand3", Holdem357Rules.Ratios[0], Three),
+                Section("Hand5", Holdem357Rules.Ratios[1], id => id == HandIds.OnePair ? Localization.Text("PayTable/Sixes") : Five(id)),
+                Section("Hand7", Holdem357Rules.Ratios[2], Five), Section("AllLose", [Holdem357Rules.AllLoseOdds], _ => Localization.Text("Holdem357/Needs/3")),
+            ],
+            PokerMode.HoldemBet => [Section("Main", HoldemBetRules.Ratios, spot => Localization.Text(HoldemBetController.Facts.Spots[spot].NameKey!))],
             PokerMode.BlackJack =>
             [
                 Section("Hot3", pays.BlackJack.Hot3, id => Localization.Text($"PayTable/Hot3/{id}")),

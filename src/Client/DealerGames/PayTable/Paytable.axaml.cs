@@ -48,6 +48,8 @@ public sealed partial class Paytable : SidePanel
     {
         PokerMode.CasinoHoldem or PokerMode.CaribbeanHoldem => Localization.Text("PayTable/Needs/Fours"),
         PokerMode.CaribbeanStud => Localization.Text("PayTable/Needs/AceKing"),
+        PokerMode.Holdem357 => Localization.Text("PayTable/Needs/Holdem357"),
+        PokerMode.HoldemBet => Localization.Text("PayTable/Needs/HoldemBet"),
         PokerMode.Trio => Localization.Text("PayTable/Needs/Queen"),
         PokerMode.HighCardFlush => Localization.Text("PayTable/Needs/Nine"),
         PokerMode.Ultimate or PokerMode.WildCardStud => Localization.Text("PayTable/Needs/Pair"),

@@ -24,6 +24,9 @@ public sealed record DealerGame(params BetSpot[] Spots)
     /// <summary>The entry of a result that holds the seat's total.</summary>
     public int TotalEntry { get; init; } = 4;
 
+    /// <summary>Seconds from one spot of the payout to the next.</summary>
+    public double Beat { get; init; } = PayoutTimeline.Beat;
+
     /// <summary>Seconds for which a paid bet rests on its spot.</summary>
     public double CollectAfter { get; init; } = 3;
 
@@ -39,6 +42,13 @@ public sealed record DealerGame(params BetSpot[] Spots)
     /// <summary>The slot of the hand history that a decision's bet counts under.</summary>
     public LogT ChoiceLog { get; init; } = LogT.Bet_4;
 
+    /// <summary>Of the opening window: where no cards lie yet.</summary>
+    public Point CountdownPlace { get; init; } = new(0, 150);
+
+    /// <summary>Neither a bet nor the last seconds of a window are heard.</summary>
+    public bool IsQuiet { get; init; }
+
+    public bool HasAutoAnte { get; init; } = true;
     public bool HasPayTable { get; init; } = true;
     public bool HasMultiplierDial { get; init; }
 }

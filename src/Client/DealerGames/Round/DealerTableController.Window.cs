@@ -40,7 +40,7 @@ public partial class DealerTableController
         (Step, _isReady, _hasSent) = (step, false, false);
         var need = Room.Info!.SmallBlind * (IBets.Sum() + Game.AutoAnteReserve * IBets[0]);
         _autoAnteFired = IsOpening && IsAutoAnte && MayBet && !HasBets && need > 0 && Room.CurrentUserSitChip >= need;
-        Panel.Countdown.Run(timeLeft, Room.Info.TurnTimeOut, isOnFelt: IsOpening);
+        Panel.Countdown.Run(timeLeft, Room.Info.TurnTimeOut, IsOpening ? Game.CountdownPlace : null);
         if (_autoAnteFired)
         {
             SendIBet();
@@ -110,7 +110,7 @@ public partial class DealerTableController
         var (isAsked, hasBets) = (MayBet && !_isReady, HasBets);
         var isBetting = isAsked && IsOpening && !_autoAnteFired;
         Felt.Offer(spot => isBetting && Takes(spot), Invites, spot => Stake(spot) > 0);
-        Panel.ShowAutoAnte(MayBet, IsAutoAnte);
+        Panel.ShowAutoAnte(MayBet && Game.HasAutoAnte, IsAutoAnte);
         Panel.ShowBetting(isBetting, hasBets, mayRepeat: !hasBets && !_hasSent && !IsAutoAnte && IBets.Sum() > 0);
         Panel.ShowDecisions(isAsked && Step > 0 && Stake(0) > 0 ? [.. Decisions(Step, Stake(0))] : []);
         Panel.Countdown.Title = Panel.AsksViewer ? IsOpening ? "Dealer/PlaceBets" : "Dealer/YourMove" : IsOpening ? "Dealer/BetsOpen" : "Dealer/Deciding";

@@ -57,7 +57,7 @@ public partial class DealerTableController : IDealerTableController
     {
         if (chip <= 0 || betIndex >= Game.Spots.Length) return;
         Bets.Place(sitNo, betIndex, chip, isAnim);
-        if (isAnim) Room.PlaySound(Audio._audio.tipSent);
+        if (isAnim && !Game.IsQuiet) Room.PlaySound(Audio._audio.tipSent);
         if (IsOwn(sitNo)) Refresh();
     }
 

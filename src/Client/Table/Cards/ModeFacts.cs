@@ -12,6 +12,9 @@ public sealed record ModeFacts
     /// <summary>The row in the middle is the dealer's hand, and no part of the players'.</summary>
     public bool BoardIsDealers { get; init; }
 
+    /// <summary>The row lies in groups of three, two and two.</summary>
+    public bool IsStaged { get; init; }
+
     public bool DealerHasHoleCards { get; init; }
 
     /// <summary>From this street on the viewer's hand is measured against the dealer's open one.</summary>
@@ -31,7 +34,7 @@ public sealed record ModeFacts
         PokerMode.CaribbeanHoldem => AgainstDealer with { LastStreet = 2 },
         PokerMode.HoldemBonus => AgainstDealer with { HintStreets = [1, 2] },
         PokerMode.Ridem => new() { BoardSize = 3, PossibleHandsTargetHandId = HandIds.TwoPair, HintStreets = [0, 1] },
-        PokerMode.Holdem357 => new() { BoardSize = 7, HintStreets = [] },
+        PokerMode.Holdem357 => new() { BoardSize = 7, IsStaged = true, HintStreets = [] },
         PokerMode.BlackJack or PokerMode.Baccarat or PokerMode.DragonTiger or PokerMode.HoldemBet => OwnCards,
         _ => Poker,
     };

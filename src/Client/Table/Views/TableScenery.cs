@@ -30,6 +30,7 @@ public sealed class TableScenery : Panel
     {
         _print.Text = $"<uppercase>{Localization.Text(ModeLook.NameKey(info.Mode))}</uppercase>";
         _print.Classes.Set("joined", ReadingDirection.Of(Markup.Plain(_print.Text)) == FlowDirection.RightToLeft);
+        _print.IsVisible = info.Mode is not (PokerMode.Holdem357 or PokerMode.HoldemBet); // their fields cover it
         Canvas.SetTop(_print, info.Mode.IsDealerTable() ? 496 : 574);
         Lay(ClothOf(info.Mode), info.Mode.IsDealerTable());
         (_felts.Children[^1] as DealerSide)?.Show(info);
@@ -56,7 +57,7 @@ public sealed class TableScenery : Panel
     static Cloth ClothOf(PokerMode mode) => mode switch
     {
         PokerMode.Omaha or PokerMode.KingOfOmaha or PokerMode.Trio or PokerMode.HoldemBonus => Cloth.Blue,
-        PokerMode.Turbo or PokerMode.CaribbeanStud or PokerMode.CaribbeanHoldem => Cloth.Teal,
+        PokerMode.Turbo or PokerMode.HoldemBet or PokerMode.CaribbeanStud or PokerMode.CaribbeanHoldem => Cloth.Teal,
         PokerMode.SitNGo or PokerMode.HighCardFlush => Cloth.Slate,
         PokerMode.Joker or PokerMode.WildCardStud => Cloth.Magenta,
         PokerMode.Royal or PokerMode.KingRoyal or PokerMode.Ultimate => Cloth.Indigo,

@@ -26,6 +26,9 @@ public sealed class LogSitDto
     /// <summary>Five, or seven where blackjack's further bets were written.</summary>
     IEnumerable<int> Spots => Enumerable.Range(0, Values.Length > (int)LogT.Win_7 ? 7 : 5);
 
+    /// <summary>How many bet spots have slots.</summary>
+    public const int MostSpots = 7;
+
     /// <summary>The slots of a dealer game's bet spot, counted from 0.</summary>
     public static (LogT Bet, LogT Win) Slots(int spot) =>
         spot < 4 ? (LogT.Bet_1 + spot, LogT.Win_1 + spot) : (LogT.Bet_5 + 2 * (spot - 4), LogT.Win_5 + 2 * (spot - 4));

@@ -43,6 +43,7 @@ public class RecordingTests : AtTableTest
     [InlineData(PokerMode.CasinoHoldem, 9), InlineData(PokerMode.CaribbeanStud, 10), InlineData(PokerMode.Trio, 6), InlineData(PokerMode.BlackJack, 0)]
     [InlineData(PokerMode.CaribbeanHoldem, 9), InlineData(PokerMode.Ultimate, 9), InlineData(PokerMode.HoldemBonus, 9)]
     [InlineData(PokerMode.WildCardStud, 10), InlineData(PokerMode.Ridem, 6), InlineData(PokerMode.HighCardFlush, 14)]
+    [InlineData(PokerMode.Holdem357, 7)]
     public void A_round_against_the_dealer_is_recorded_as_it_was_dealt_and_paid(PokerMode mode, int cardsSeen)
     {
         Join(mode);
