@@ -20,6 +20,7 @@ sealed class World : IDisposable
         SignIns = new(this);
         Sessions = new(this);
         Jackpots = new(this);
+        Bingo = new(this);
         Commands = new(this);
         Tables = new(this);
     }
@@ -37,6 +38,7 @@ sealed class World : IDisposable
     public Cashier Cashier { get; }
     public Progress Progress { get; }
     public Jackpots Jackpots { get; }
+    public BingoHall Bingo { get; }
     public Commands Commands { get; }
     public Tables Tables { get; }
 

@@ -45,7 +45,7 @@ static class TablePanelSamples
         room.RoomOption.Tabs.SelectedIndex = tab;
     });
 
-    static HandReplay AtTable(Action<Room> open)
+    internal static HandReplay AtTable(Action<Room> open)
     {
         var replay = new HandReplay([.. HandReplay.Read("rejoin").Where(push => push.Name is "CurrentUserInfo" or "JoinOk")]);
         Clock.After(0.3, () => open(replay.Room));

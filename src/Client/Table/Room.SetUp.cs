@@ -77,6 +77,7 @@ public partial class Room
         _waitForNextRound = own is { InRound: false, IsFold: false } && !_isWaiting;
         if (DealerTable is null) ResumeTurn(state);
         else DealerTable.Show(state);
+        BingoMarks.CheckCards();
         ShowStatus();
     }
 

@@ -10,6 +10,9 @@ public partial class Room
     /// <summary>The viewer's hand as it was last ranked; none without cards.</summary>
     public HandResponse? CurrentUserHand => _reader.CurrentUserHandResponse();
 
+    /// <summary>At trio: the viewer has a stake on what the own cards make with the dealer's.</summary>
+    public bool HasSixCardBet => (DealerTable as DealerTableController)?.Bets.First(CurrentUserSitNo, BingoRules.SixCardSpot) is not null;
+
     public bool CurrentUserIsSit => CurrentUserSitNo >= 0;
 
     /// <summary>-1 while watching.</summary>
@@ -39,5 +42,6 @@ public partial class Room
     /// <summary>Closes the popups that cover the table; null without any. While there are some, the viewer's turn is announced over them.</summary>
     public Action? BackToGame => Covers.Any() ? () => Covers.Reverse().ToList().ForEach(popup => popup.Dismiss()) : null;
 
-    static IEnumerable<PopupView> Covers => PopupView.Opened.Where(popup => popup is { CanDismiss: true, ZIndex: < Depth.Loader });
+    static IEnumerable<PopupView> Covers =>
+        PopupView.Opened.Where(popup => popup is { CanDismiss: true, ZIndex: < Depth.Loader } && !popup.Classes.Contains("beside"));
 }

@@ -25,6 +25,8 @@ public partial class Room : View
         _pots = [.. Sits.Select(_ => Canvas_Pots.Add(new Pot()))];
         Canvas_Pots.Add(_tablePot).SetPosition(TableLayout.TablePot);
         ActionController = Canvas_Room_HUD.Add(new PlayerActionButtonController(this));
+        BingoMarks = new(this);
+        Btn_Bingo = Canvas_Room_HUD.Add(new BingoKey(this), new Point(-886, -268));
         _nextBlinds.Pivot = new Point(0, 1);
         Canvas_Room_HUD.Add(_nextBlinds, new Point(-928, 430));
         (_effects, _ticking, _suspense) = (NewSource(), NewSource(Audio._audio.TurnTicking), NewSource(Audio._audio.AllInSuspense));
@@ -47,6 +49,8 @@ public partial class Room : View
     public IReadOnlyList<Sit> Sits { get; }
 
     public CardPool CardPool { get; }
+    public BingoMarks BingoMarks { get; }
+    public BingoKey Btn_Bingo { get; }
     public DealerTip DealerTip { get; }
     public RoomGifts Gifts { get; }
     public RoomPrizes Prizes { get; }
@@ -158,6 +162,7 @@ public partial class Room : View
         WriteWaiting(Sits.Count(sit => !sit.IsFree));
         ShowStatus();
         _reader.CurrentUserHandResponse();
+        BingoMarks.CheckCards();
     }
 
     void HideChips()

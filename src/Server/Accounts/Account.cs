@@ -38,6 +38,8 @@ sealed class Account
     public List<int> FavoriteGifts { get; set; } = [];
     public bool HasReviewed { get; set; }
     public long LeagueEnds { get; set; }
+    public BingoCard Bingo { get; set; } = new();
+    public long FreeBingoDue { get; set; }
 
     /// <summary>By ring group, the points in the running jackpot race.</summary>
     public Dictionary<int, int> RacePoints { get; set; } = [];

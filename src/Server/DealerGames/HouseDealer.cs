@@ -202,6 +202,7 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
         {
             var won = punter.Profit > 0 ? punter.Profit + punter.Placed.Sum() : 0;
             World.Progress.RecordHand(punter.Account, Table.Info.Mode, Table.Level.GroupId, seconds, punter.Profit, won, punter.IsFolded, raised: false);
+            World.Bingo.Follow(punter.Account, Log, hasSixCardBet: punter.Placed.ElementAtOrDefault(BingoRules.SixCardSpot) > 0);
         }
         _isPlaying = false;
         TableResults.Book(World, Table, Present.ConvertAll(punter => (punter.Seat, punter.Profit - punter.Jackpot, punter.Jackpot)));

@@ -60,9 +60,9 @@ sealed partial class GameHub(World world) : Hub
     public void Ps(SubPlayer subscription) { }
     public int PrivateMessage(SendMessageRequestFrom message) => -1;
 
-    // Nor are bingo cards sold.
-    public long BingoCardCollect() => -1;
-    public BingoCard? PruchaseBingoCard(int index, string? hash) => null;
+    public object? PruchaseBingoCard(int index, string? hash) => Ask(session => world.Bingo.Sell(session.Account, index, hash));
+
+    public object? BingoCardCollect() => Ask(session => world.Bingo.Collect(session.Account));
 
     public void FpsUpdate(int framesPerSecond) { }
 

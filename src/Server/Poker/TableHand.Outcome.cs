@@ -94,6 +94,7 @@ sealed partial class TableHand
 
     void Record(Entrant entrant)
     {
+        _world.Bingo.Follow(entrant.Seat.Account, Log);
         if (!IsRewarded(entrant)) return;
         var seconds = (long)(_world.Time.GetUtcNow() - _started).TotalSeconds;
         _world.Progress.RecordHand(

@@ -47,6 +47,7 @@ sealed partial class GameTable
             OwnerInfo = Ownership?.OwnerInfo(),
             KingOfTable = King?.State(),
             Multipliers = new(),
+            BingoCard = viewer.Bingo,
         };
         Dealer.Describe(state, viewer);
         return state;

@@ -18,7 +18,7 @@ static class BonusOperations
 
     static object State(World world, Account account)
     {
-        // No bonus can be claimed from this server, so none is ever due: the lobby would open a popup that leads nowhere.
+        // But for the bingo card no bonus can be claimed from this server, so none is ever due: the lobby would open a popup that leads nowhere.
         var tomorrow = world.SecondsToEndOfDay;
         var state = new BonusStateResponse
         {
@@ -28,7 +28,8 @@ static class BonusOperations
             LuckyVideoCount = world.Settings.Config.Limits.LuckyVideo,
             NextVideoTime = tomorrow,
             NextSpecialTime = tomorrow,
-            FreeBingo = tomorrow,
+            Bingo = HouseSettings.BingoPeriod,
+            FreeBingo = (int)world.SecondsUntil(account.FreeBingoDue),
             LeagueResult = null,
             RefId = "-",
             LastPurchaseMultiSpecial = "",

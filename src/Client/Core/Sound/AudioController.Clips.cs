@@ -74,6 +74,8 @@ public sealed partial class AudioController
     public SoundClip[] AlbumLegendaryCards { get; } = [.. Enumerable.Repeat(Audio.Clip("legendary"), AlbumCollections)];
     public SoundClip[] LegendarySparkles { get; } = [Audio.Clip("sparkle"), Audio.Clip("sparkle_high")];
     public SoundClip CardSound { get; } = Audio.Clip("card_flip");
+    public SoundClip SayBingo { get; } = Audio.Clip("win_big");
+    public SoundClip Shuffle_Cards { get; } = Audio.Clip("card_shuffle");
     public SoundClip LuckyRewardOpen { get; } = Audio.Clip("bonus_open");
     public SoundClip LuckyRewardSwoosh { get; } = Audio.Clip("swoosh");
 

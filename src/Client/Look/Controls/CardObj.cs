@@ -25,6 +25,9 @@ public class CardObj : Panel
         Children.Add(_inner = new Panel { Children = { _face, _sheen, _shade, Bingo } });
     }
 
+    /// <summary>Its other side has come into view.</summary>
+    public event Action? Turned;
+
     /// <summary>Empty while the card is face down or turning back.</summary>
     public Card CardValue { get; } = new();
 
@@ -40,8 +43,8 @@ public class CardObj : Panel
     /// <summary>The mark of a card that is on the player's bingo card.</summary>
     public Control Bingo { get; } = new Picture
     {
-        Of = "⭐", IsVisible = false, Width = 48, Height = 48, Margin = new Thickness(-10),
-        HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top,
+        Of = "⭐", IsVisible = false, Width = 46, Height = 46, Margin = new Thickness(-6, 0, 0, 28),
+        HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Bottom,
     };
 
     internal SpecialCard? Metal => _face.Metal;
@@ -133,9 +136,13 @@ public class CardObj : Panel
     // Narrowed instead of turned in perspective, which costs three times as much.
     void Pose(double turn, double lift, double raise)
     {
+        var wasFaceUp = IsFaceUp;
         (_turn, _lift, _raise) = (turn, lift, raise);
         (_face.Of, _face.Metal) = IsFaceUp ? _front : default;
         var size = 1 + lift * LiftGrowth + raise * WinGrowth;
         _inner.ScaleXY = new Vector(size * Math.Abs(double.CosPi(turn / 180)), size);
+        if (IsFaceUp == wasFaceUp) return;
+        if (wasFaceUp) Bingo.IsVisible = false;
+        Turned?.Invoke();
     }
 }

@@ -132,6 +132,7 @@ static class SignInPushes
         VellEventHandler.SetPokerEvents();
         VellEventHandler.NextDaily();
         VellEventHandler.NextFreeBingo();
+        Bingo.CheckCard(null);
 
         if (Connection.Lobby is not { } lobby) return;
         lobby.InitLobby();

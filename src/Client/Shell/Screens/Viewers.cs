@@ -13,6 +13,7 @@ public static partial class Viewers
     public static UpdateBox UpdateBox => Lasting<UpdateBox>(ViewerType.UpdateBox);
 
     // Gone with the scene
+    public static Bingo Bingo => Get<Bingo>(ViewerType.Bingo);
     public static ChangeAccessType ChangeAccessType => Get<ChangeAccessType>(ViewerType.ChangeAccessType);
     public static ChatBox ChatBox => Get<ChatBox>(ViewerType.ChatBox);
     public static ChipReceive ChipReceive => Get<ChipReceive>(ViewerType.ChipReceive);

@@ -12,6 +12,9 @@ public sealed class CardPool(Panel parking)
 
     readonly List<CardPoolItem> _items = [];
 
+    /// <summary>Some card has come to show its other side.</summary>
+    public event Action? CardTurned;
+
     public IEnumerable<CardObj> InUse => _items.Where(item => item.IsHeld).Select(item => item.Card);
 
     /// <summary>The card that an owner holds at an index; else a fresh one, face down and unscaled, at the deal spot and on top of the parent.</summary>
@@ -19,7 +22,11 @@ public sealed class CardPool(Panel parking)
     {
         if (Find(sitNo, hand, index) is { } held) return held.Card;
         var item = _items.Find(item => item.IsFree);
-        if (item is null) _items.Add(item = new(new CardObj()));
+        if (item is null)
+        {
+            _items.Add(item = new(new CardObj()));
+            item.Card.Turned += () => CardTurned?.Invoke();
+        }
         item.Give(sitNo, hand, index);
         var card = item.Card;
         card.SetParent(parent, keepPlace: false);

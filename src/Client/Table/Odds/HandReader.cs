@@ -3,7 +3,6 @@ namespace Vell.Client;
 /// <summary>Tells how good the visible hands are: their names, the dealer's too, the viewer's chance and hint, and the odds of an all-in showdown.</summary>
 sealed class HandReader(Room room)
 {
-    const int SixCardSpot = 2;
     const double FlushMarkedAfter = 0.7;
 
     readonly Dictionary<int, PlayersHand> _pocketCards = [];
@@ -138,7 +137,7 @@ sealed class HandReader(Room room)
 
     /// <summary>What the viewer's cards make with the dealer's at trio, if there is a bet on it and it pays.</summary>
     string? SixCardName(List<Card> own) =>
-        Mode == PokerMode.Trio && Board.Count > 0 && (room.DealerTable as DealerTableController)?.Bets.First(room.CurrentUserSitNo, SixCardSpot) is not null
+        Mode == PokerMode.Trio && Board.Count > 0 && room.HasSixCardBet
         && HandEvaluate.Evaluate([.. own, .. Board]) is { Id: >= HandIds.Trips } six ? HandEvaluate.HandNameLocalization(six.Id, Mode) : null;
 
     string NameOf(HandResponse hand) => HandEvaluate.HandNameLocalization(hand.Id, Mode, isMini: Mode == PokerMode.Trio);
