@@ -25,15 +25,11 @@ public static class BingoRules
     /// <summary>The cells of each line that is wholly covered.</summary>
     public static int[][] FullLines(string[] cards) => Array.FindAll(Lines, line => line.All(cell => cards.ElementAtOrDefault(cell) == Covered));
 
-    /// <summary>In these games the players bet on two hands that lie in the middle.</summary>
-    public static bool HasTableHands(PokerMode mode) => mode is PokerMode.Baccarat or PokerMode.DragonTiger;
-
     /// <summary>The cards of a hand that count for a player who takes part in it.</summary>
-    /// <param name="middle">The board, the dealer's row, or both table hands.</param>
+    /// <param name="middle">The board, the dealer's row, or both hands at baccarat and dragon tiger.</param>
     public static IEnumerable<string> Counted(PokerMode mode, List<Card> own, List<Card> middle, bool hasSixCardBet) => (mode switch
     {
         PokerMode.BlackJack or PokerMode.CaribbeanStud or PokerMode.WildCardStud => own,
-        PokerMode.Baccarat or PokerMode.DragonTiger or PokerMode.HoldemBet => middle,
         PokerMode.HighCardFlush => own is [] ? own : HandEvaluate.HighCardFlushEvaluate(own).Cards,
         PokerMode.Trio when !hasSixCardBet => own,
         _ => own.Concat(middle),

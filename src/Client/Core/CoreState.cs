@@ -13,6 +13,7 @@ public static class CoreState
         CoroutineDictionary.CancelAllCoroutines("");
         MuteList.Reset();
         DealerChat.Logs.Clear();
+        BingoBuyInScreen.SelectedIndex = 0;
         CircleNotifications.Reset();
         RemotePictures.Reset();
         Localization.Init(CultureInfo.InvariantCulture);

@@ -2,7 +2,7 @@ namespace Vell.Client;
 
 static class BingoSamples
 {
-    const string Playing = "? 9c ? Kd 4s  ? ? ? ? ?  7h Td ? 2c ?  ? Qs 5d ? 8h  Jc ? 3h 6s ?";
+    const string Playing = "? Ah ? Kd 4s  ? ? ? ? ?  7h Td ? 2c ?  ? Qs 5d ? 8h  Jc ? 3h 6s ?";
 
     [Sample("bingo-key")] static Control Key() => AtTable(BingoCardState.InProgress, open: null);
     [Sample("bingo-waiting")] static Control Waiting() => AtTable(BingoCardState.WaitPurchase, _ => { });
@@ -20,12 +20,11 @@ static class BingoSamples
         then?.Invoke(panel.BingoBuyInScreen);
     });
 
-    static HandReplay AtTable(BingoCardState state, Action<Bingo>? open) => TablePanelSamples.AtTable(room =>
+    static HandReplay AtTable(BingoCardState state, Action<Bingo>? open) => TablePanelSamples.AtTable(_ =>
     {
         Values.GameSettings = new() { Mini = { Bingo = { CardRatio = 0.08, GoldReward = 35_000_000 } } };
         Values.BonusState = new() { Bingo = 3600, IsReady = true };
         var cards = Playing.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        (cards[1], cards[16]) = (room.OwnHand.Cards[0].Value, room.Board.Cards[1].Value);
         Bingo.CheckCard(state == BingoCardState.WaitPurchase ? new() : new() { State = state, Cards = cards, Life = 17, Prize = 58_800_000_000 });
         if (open is null) return;
         Viewers.Bingo.Show();

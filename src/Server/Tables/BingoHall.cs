@@ -36,7 +36,7 @@ sealed class BingoHall(World world)
         if (account.Bingo.State != BingoCardState.InProgress) return;
         var log = logFor(account);
         var own = Parse(log.Sits.Find(sit => sit.UserId == account.Id)?.Cards ?? []);
-        var middle = Parse([log.Cards, BingoRules.HasTableHands(log.Type) ? log.DealerCards : ""]);
+        var middle = Parse([log.Cards, log.Type is PokerMode.Baccarat or PokerMode.DragonTiger ? log.DealerCards : ""]);
         Play(account.Bingo, BingoRules.Counted(log.Type, own, middle, hasSixCardBet));
         Tell(account);
     }

@@ -29,6 +29,7 @@ public sealed partial class BingoKey : Button
             BingoCardState.Complete => "Bingo/Collect",
             _ => "Bingo/Title",
         });
+        Star.IsVisible = card.State == BingoCardState.WaitPurchase;
         Frame.Classes.Set("won", card.State == BingoCardState.Complete);
         CircleNotifications.Check(CircleType.Bingo);
         Announce(card);

@@ -40,14 +40,13 @@ public sealed class BingoMarks
     {
         if (_room is not { CurrentUserIsSit: true, CurrentUserSitNo: var sitNo, Info.Mode: var mode }) return [];
         var bets = (_room.DealerTable as DealerTableController)?.Bets;
-        var own = BingoRules.HasTableHands(mode) || mode == PokerMode.HoldemBet ? [] : Known(sitNo);
+        var (own, middle) = (Known(sitNo), Known(CardPool.Board));
         if (own is [] && bets?.InUse.Any(bet => bet.Spot?.SitNo == sitNo) != true) return []; // seated, but not in this hand
-        var middle = BingoRules.HasTableHands(mode) ? Known(0, 1) : Known(CardPool.Board);
         HashSet<string> codes = [.. BingoRules.Counted(mode, ValuesOf(own), ValuesOf(middle), _room.HasSixCardBet)];
         return own.Concat(middle).Where(view => view.IsFaceUp && codes.Contains(view.CardValue.Value));
     }
 
-    List<CardObj> Known(params int[] owners) => [.. owners.SelectMany(_room.CardPool.SitCards).Where(view => view.CardValue.Value != "")];
+    List<CardObj> Known(int owner) => [.. _room.CardPool.SitCards(owner).Where(view => view.CardValue.Value != "")];
 
     static List<Card> ValuesOf(List<CardObj> views) => views.ConvertAll(view => view.CardValue);
 }
