@@ -17,6 +17,8 @@ static class DealerSamples
     [Sample("dealer-blackjack-split")] static Control BlackJackSplit() => Replay("blackjack-split");
     [Sample("dealer-blackjack-insurance")] static Control BlackJackInsurance() => Replay("blackjack-insurance");
     [Sample("dealer-blackjack-rejoin")] static Control BlackJackRejoin() => Replay("blackjack-rejoin");
+    [Sample("dealer-baccarat")] static Control Baccarat() => Replay("baccarat");
+    [Sample("dealer-dragon-tiger")] static Control DragonTiger() => Replay("dragon-tiger");
 
     [Sample("dealer-pay-table")]
     static Control PayTable()

@@ -12,7 +12,7 @@ static class TableCommands
             .Select(table => $"{table.Info.Name}, {table.Info.Mode}: "
                 + string.Join(", ", table.SeatList().Select(seat => $"{seat.Name} {seat.Chip.ToChipKMB("0.##")}")))
             .DefaultIfEmpty("Nobody is at a table.")));
-        commands.Add("board", "CARDS", "the next board, such as As Kd 7h; that hand will fail the fairness check",
+        commands.Add("board", "CARDS", "the next board or cards from the shoe, such as As Kd 7h; that hand will fail the fairness check",
             line => Table(line).Dealer.Deck.ForcedBoard = Cards(line));
         commands.Add("holes", "CARDS", "the player's next cards; that hand will fail the fairness check",
             line => Table(line).Dealer.Deck.ForcedHoles[Seat(line).SitNo] = Cards(line));

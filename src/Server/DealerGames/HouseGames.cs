@@ -6,6 +6,8 @@ static class HouseGames
     public static IReadOnlyList<(PokerMode Mode, int Seats, Func<World, GameTable, HouseDealer> NewDealer)> All { get; } =
     [
         (PokerMode.BlackJack, 3, (world, table) => new BlackJackDealer(world, table)),
+        (PokerMode.Baccarat, 7, (world, table) => new DuelDealer(world, table, new BaccaratDuel())),
+        (PokerMode.DragonTiger, 7, (world, table) => new DuelDealer(world, table, new DragonTigerDuel())),
         (PokerMode.CasinoHoldem, 3, DealCards),
         (PokerMode.Trio, 5, DealCards),
         (PokerMode.Ultimate, 3, DealCards),

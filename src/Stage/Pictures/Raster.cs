@@ -28,14 +28,6 @@ public static class Raster
         public IImage Tinted(Color? tint, double grey = 0) =>
             (tint ?? Colors.White) == Colors.White && grey <= 0 ? image : new TintedImage(image, tint ?? Colors.White, (float)grey);
 
-        /// <summary>The opacity (0 to 1) at a point of the image; 0 outside.</summary>
-        public double AlphaAt(Point point)
-        {
-            if (!new Rect(image.Size).ContainsExclusive(point)) return 0;
-            using var pixels = image.ToSkia().PeekPixels();
-            return pixels.GetPixelColor((int)(point.X / image.Size.Width * pixels.Width), (int)(point.Y / image.Size.Height * pixels.Height)).Alpha / 255.0;
-        }
-
         /// <summary>The blurred white outline of the image.</summary>
         internal Bitmap Halo() => Halos.GetValue(image, Blur);
     }

@@ -52,14 +52,6 @@ public partial class SpriteView : Control
 
     Thickness SliceInUse => Slice ?? (Image as Sprite)?.Slice ?? default;
 
-    /// <summary>The picture's opacity (0 to 1) at a point of this view.</summary>
-    public double AlphaAt(Point point)
-    {
-        if (Image is null) return 0;
-        var place = PlaceOf(Image);
-        return Image.AlphaAt(new((point.X - place.X) / place.Width * Image.Size.Width, (point.Y - place.Y) / place.Height * Image.Size.Height));
-    }
-
     protected override Size MeasureOverride(Size availableSize)
     {
         if (Image is null) return default;

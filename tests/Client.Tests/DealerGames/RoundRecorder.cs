@@ -20,6 +20,8 @@ public class RoundRecorder
     [InlineData("high-card-flush", PokerMode.HighCardFlush, 3, "Th Ks Js 4s 2d 8c Jh", "5h 6h 7h 8h 9h Kc 3d,Ad Qd 9d 4d As 7c 2c,2s 7s 3h 5d 6d 4c 9c", new long[] { 3, 1, 1 })]
     [InlineData("holdem-357", PokerMode.Holdem357, 7, "9h 9c Kd 4s 2h Kh 9s", "", new long[] { 3, 0, 2, 1 })]
     [InlineData("holdem-bet", PokerMode.HoldemBet, 7, "Ah Qs Jh Qd 9h Qc 4h 2s 7h", "", new long[] { 1, 5, 0, 2, 0, 0, 0, 1 })]
+    [InlineData("baccarat", PokerMode.Baccarat, 7, "7h 2s 7c Ad 3d 2c", "", new long[] { 5, 0, 1, 0, 1 })]
+    [InlineData("dragon-tiger", PokerMode.DragonTiger, 7, "9h 9s", "", new long[] { 4, 0, 1 })]
     public void Record(string name, PokerMode mode, int seats, string board, string holes, long[] bets, int passesAt = 0)
     {
         Clock.Reset(new(2026, 3, 10, 20, 0, 0, DateTimeKind.Utc));

@@ -112,19 +112,6 @@ public class CommonWidgetTests : WidgetTest
     }
 
     [AvaloniaFact]
-    public void A_betting_spot_answers_only_where_it_is_painted()
-    {
-        var spot = Put(new AlphaClicker { Sprite = "redChip", Width = 200, Height = 200 });
-        var taps = 0;
-        spot.Tapped += (_, _) => taps++;
-        foreach (var (at, expected) in new[] { (Middle + new Point(45, 45), 0), (Middle + new Point(35, 0), 1) })
-        {
-            Window.Click(at);
-            Assert.Equal(expected, taps);
-        }
-    }
-
-    [AvaloniaFact]
     public void Presses_and_drags_on_a_slider_are_told_in_order()
     {
         var told = "";

@@ -45,7 +45,7 @@ public class TableAccessTests : TableTest
         [
             (wish => wish.Stake = [], ErrorMessageCode.StakesNotAllowed),
             (wish => wish.Stake = [1, .. wish.Stake[1..]], ErrorMessageCode.StakesNotAllowed),
-            (wish => wish.Mode = PokerMode.Baccarat, ErrorMessageCode.TypeNotAllowed),
+            (wish => wish.Mode = (PokerMode)99, ErrorMessageCode.TypeNotAllowed),
             (wish => wish.MaxPlayer = 6, ErrorMessageCode.MaxPlayersNotAllowed),
             (wish => (wish.AccessType, wish.Password) = (RoomAccessType.Private, " "), ErrorMessageCode.PasswordNullOrEmpty),
             (wish => wish.AccessType = RoomAccessType.Vip, ErrorMessageCode.OnlyVip),

@@ -53,6 +53,8 @@ static class DealerGames
         PokerMode.Holdem357 => new Holdem357Controller(room),
         PokerMode.HoldemBet => new HoldemBetController(room),
         PokerMode.BlackJack => new BlackJackController(room),
+        PokerMode.Baccarat => new DuelController(room, DuelGame.Baccarat()),
+        PokerMode.DragonTiger => new DuelController(room, DuelGame.DragonTiger()),
         _ => throw new NotSupportedException($"There is no {mode} table."),
     };
 }

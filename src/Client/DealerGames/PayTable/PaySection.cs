@@ -50,6 +50,10 @@ public sealed record PaySection(string Title, (string Hand, string Pays)[] Rows)
             PokerMode.CaribbeanStud => [Section("Call", pays.CaribbeanStud.Call, Five), Section("FivePlusOne", pays.CaribbeanStud.Bonus, Five)],
             PokerMode.CaribbeanHoldem => [Section("Ante", pays.CaribbeanHoldem.Ante, Five), AnyWin("Call")],
             PokerMode.WildCardStud => [Section("Blind", WildCardStudRatios.Blind, Five), Section("Trips", WildCardStudRatios.Trips, Five)],
+            PokerMode.Baccarat =>
+            [
+                new(Localization.Text("GameMode/Baccarat"), [.. DuelGame.Baccarat().Round.Spots.Select(spot => (Localization.Text(spot.NameKey!), spot.Field!.Pays))]),
+            ],
             _ => [],
         };
 

@@ -10,6 +10,9 @@ public sealed record DealerGame(params BetSpot[] Spots)
     /// <summary>The length of the array that "Bet" sends.</summary>
     public int BetEntries { get; init; } = 3;
 
+    /// <summary>Its length after a press on a spot, where that differs.</summary>
+    public int? PressEntries { get; init; }
+
     public int ChoiceSpot { get; init; } = 2;
 
     /// <summary>What a fold gives up, and after how many tenths of a second.</summary>

@@ -59,7 +59,7 @@ public partial class DealerTableController
     public virtual void SendBet(int spot)
     {
         IsAutoAnte = false;
-        Send([.. IBets.Select((_, each) => each == spot ? Panel.BetCount : 0)]);
+        Send([.. Enumerable.Range(0, Game.PressEntries ?? IBets.Length).Select(each => each == spot ? Panel.BetCount : 0)]);
     }
 
     public void SendIBet() => Send(IBets);

@@ -9,8 +9,11 @@ public class PokerFelt : Painting
 
     public Cloth Cloth { get; init; } = Cloth.Green;
 
+    /// <summary>Without the line that runs round the cloth.</summary>
+    public bool IsPlain { get; init; }
+
     protected override double Bleed => 90;
-    protected override string Subject => $"{Cloth}";
+    protected override string Subject => $"{Cloth}{IsPlain}";
     protected override bool IsFixed => true;
 
     protected override void Paint(SKCanvas canvas, float width, float height)
@@ -59,8 +62,11 @@ public class PokerFelt : Painting
         canvas.Grain(70);
         using (var lamp = Paints.Pool(x, y - b * 0.3f, a * 0.6f, 0.45f, 0x44FFF8D8, 0x00FFF8D8)) canvas.DrawPaint(lamp);
         using (var fall = Paints.Line(0xC0040812, 44).Blurred(18)) canvas.DrawPath(Oval(Rail - 4, 10), fall);
-        using (var line = Paints.Down(0, height, 0x60FFE9A8, 0xA0FFE9A8).Stroked(2.5f)) canvas.DrawPath(Oval(Rail + 92), line);
-        using (var line = Paints.Line(0x38FFE9A8, 1.2f)) canvas.DrawPath(Oval(Rail + 100), line);
+        if (!IsPlain)
+        {
+            using (var line = Paints.Down(0, height, 0x60FFE9A8, 0xA0FFE9A8).Stroked(2.5f)) canvas.DrawPath(Oval(Rail + 92), line);
+            using (var line = Paints.Line(0x38FFE9A8, 1.2f)) canvas.DrawPath(Oval(Rail + 100), line);
+        }
         canvas.Restore();
     }
 

@@ -11,7 +11,7 @@ public sealed class TableScenery : Panel
         Classes = { "print", "centred" }, Width = 640, Height = 80, MinFontSize = 22, [Canvas.LeftProperty] = 640,
     };
     readonly Border _dusk = new() { Classes = { "dusk" }, Width = 1920, Height = 1080, Opacity = 0 };
-    (Cloth, bool HasDealer)? _table;
+    (Cloth, bool HasDealer, bool IsPlain)? _table;
 
     public TableScenery()
     {
@@ -30,9 +30,11 @@ public sealed class TableScenery : Panel
     {
         _print.Text = $"<uppercase>{Localization.Text(ModeLook.NameKey(info.Mode))}</uppercase>";
         _print.Classes.Set("joined", ReadingDirection.Of(Markup.Plain(_print.Text)) == FlowDirection.RightToLeft);
-        _print.IsVisible = info.Mode is not (PokerMode.Holdem357 or PokerMode.HoldemBet); // their fields cover it
+        // Fields that all seats bet on leave no room for other print.
+        var isPlain = info.Mode is PokerMode.Baccarat or PokerMode.DragonTiger or PokerMode.Holdem357 or PokerMode.HoldemBet;
+        _print.IsVisible = !isPlain;
         Canvas.SetTop(_print, info.Mode.IsDealerTable() ? 496 : 574);
-        Lay(ClothOf(info.Mode), info.Mode.IsDealerTable());
+        Lay(ClothOf(info.Mode), info.Mode.IsDealerTable(), isPlain);
         (_felts.Children[^1] as DealerSide)?.Show(info);
     }
 
@@ -43,13 +45,13 @@ public sealed class TableScenery : Panel
         if (dim || _dusk.Opacity > 0) _dusk.FadeTo(dim ? Dimmed : 0, ChangeSeconds);
     }
 
-    void Lay(Cloth cloth, bool hasDealer)
+    void Lay(Cloth cloth, bool hasDealer, bool isPlain = false)
     {
-        if (_table == (cloth, hasDealer)) return;
-        _table = (cloth, hasDealer);
+        if (_table == (cloth, hasDealer, isPlain)) return;
+        _table = (cloth, hasDealer, isPlain);
         Control[] old = [.. _felts.Children];
         var felt = _felts.Add<Control>(hasDealer
-            ? new DealerSide(cloth)
+            ? new DealerSide(cloth, isPlain)
             : new PokerFelt { Cloth = cloth, Width = FeltWidth, Height = FeltHeight, Margin = new(0, 0, 0, 60) });
         if (old.Length > 0) felt.FadeTo(1, ChangeSeconds).From(0).OnComplete(() => Array.ForEach(old, each => each.Destroy()));
     }
@@ -57,8 +59,8 @@ public sealed class TableScenery : Panel
     static Cloth ClothOf(PokerMode mode) => mode switch
     {
         PokerMode.Omaha or PokerMode.KingOfOmaha or PokerMode.Trio or PokerMode.HoldemBonus => Cloth.Blue,
-        PokerMode.Turbo or PokerMode.HoldemBet or PokerMode.CaribbeanStud or PokerMode.CaribbeanHoldem => Cloth.Teal,
-        PokerMode.SitNGo or PokerMode.HighCardFlush => Cloth.Slate,
+        PokerMode.Turbo or PokerMode.HoldemBet or PokerMode.CaribbeanStud or PokerMode.CaribbeanHoldem or PokerMode.Baccarat => Cloth.Teal,
+        PokerMode.SitNGo or PokerMode.HighCardFlush or PokerMode.DragonTiger => Cloth.Slate,
         PokerMode.Joker or PokerMode.WildCardStud => Cloth.Magenta,
         PokerMode.Royal or PokerMode.KingRoyal or PokerMode.Ultimate => Cloth.Indigo,
         PokerMode.KingOfTable => Cloth.Amber,

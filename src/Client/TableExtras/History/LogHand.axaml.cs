@@ -13,7 +13,7 @@ public partial class LogHand : UserControl
         int? points = open.Count == 0 ? null : mode switch
         {
             PokerMode.BlackJack => BlackJackValue.Of(open).Best,
-            PokerMode.Baccarat => open.Sum(card => card.Rank1 < 10 ? card.Rank1 : 0) % 10,
+            PokerMode.Baccarat => BaccaratInfo.Value(open),
             _ => null,
         };
         (Total.IsVisible, Total.Content) = (points is not null, points);

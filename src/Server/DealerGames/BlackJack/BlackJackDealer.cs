@@ -3,12 +3,11 @@ using static Vell.Rules.BlackJackSpot;
 namespace Vell.Server;
 
 /// <summary>A <see cref="BlackJackRound"/> as a table lives it: in time, and told in the order the table screen needs.</summary>
-sealed class BlackJackDealer(World world, GameTable table) : HouseDealer(world, table)
+sealed class BlackJackDealer(World world, GameTable table) : ShoeDealer(world, table)
 {
     const double CardSeconds = 0.3, ReadSeconds = 0.9;
     const int InsuranceSeconds = 8;
 
-    readonly Shoe _shoe = new();
     BlackJackRound? _round;
     BlackJackMarkTurn? _turn;
     bool _isInsuring, _isHoleOpen;
@@ -21,8 +20,7 @@ sealed class BlackJackDealer(World world, GameTable table) : HouseDealer(world, 
     public override void Describe(TableState state, Account viewer)
     {
         base.Describe(state, viewer);
-        state.SeedHash = _shoe.Hashes;
-        state.BlackJackInfo = new() { DeckInfo = _shoe.Info, DealerHand = string.Join(',', DealerCards), Turn = _turn };
+        state.BlackJackInfo = new() { DeckInfo = Shoe.Info, DealerHand = string.Join(',', DealerCards), Turn = _turn };
         if (_round is null) return;
         foreach (var punter in Present)
         {
@@ -44,14 +42,6 @@ sealed class BlackJackDealer(World world, GameTable table) : HouseDealer(world, 
         return log;
     }
 
-    protected override IEnumerable<double> Prepare()
-    {
-        var isNew = _shoe.ShuffleIfDue();
-        Table.Push("BlackJackDeck", _shoe.Info);
-        if (isNew) Table.Push("SeedDeck", _shoe.Hashes);
-        return isNew ? [1] : [];
-    }
-
     protected override IEnumerable<double> PlayRound()
     {
         yield return DealHoles();
@@ -66,9 +56,6 @@ sealed class BlackJackDealer(World world, GameTable table) : HouseDealer(world, 
 
     protected override void ClearRound() => (_round, _turn, _isInsuring, _isHoleOpen) = (null, null, false, false);
 
-    /// <summary>A shoe outlasts the round, so there is nothing to reveal.</summary>
-    protected override void ProveFair() { }
-
     static string[] Texts(List<Card> cards) => [.. cards.Select(card => card.Value)];
 
     static string[] Hands(BlackJackSeat seat) => [Text(seat.Hands[0]), seat.IsSplit ? Text(seat.Hands[1]) : ""];
@@ -80,23 +67,12 @@ sealed class BlackJackDealer(World world, GameTable table) : HouseDealer(world, 
 
     double DealHoles()
     {
-        ForceCards();
-        _round = new(Punters.Select(punter => new BlackJackSeat(punter)), _shoe.Draw, World.Settings.Mode.BlackJack);
+        ForceCards([.. Punters.Select(punter => punter.SitNo), FairDeck.DealerSeat]);
+        _round = new(Punters.Select(punter => new BlackJackSeat(punter)), Shoe.Draw, World.Settings.Mode.BlackJack);
         var hands = Present.ConvertAll(punter => new BlackJackDealHolesInfo { SitNo = punter.SitNo, Cards = Texts(punter.Cards) });
         hands.Add(new() { SitNo = FairDeck.DealerSeat, Cards = DealerCards });
-        Table.Push("BlackJackDealHoles", new BlackJackDealHoles { Sits = hands, Deck = _shoe.Info });
+        Table.Push("BlackJackDealHoles", new BlackJackDealHoles { Sits = hands, Deck = Shoe.Info });
         return 2 * CardSeconds * hands.Count + 0.5;
-    }
-
-    /// <summary>The console's "holes" and "dealer" are the opening cards, its "board" those that follow.</summary>
-    void ForceCards()
-    {
-        int[] sits = [.. Punters.Select(punter => punter.SitNo), FairDeck.DealerSeat];
-        var opening = Enumerable.Range(0, 2).SelectMany(index => sits.Select(sitNo => Deck.ForcedHoles.GetValueOrDefault(sitNo)?.ElementAtOrDefault(index)));
-        _shoe.Forced.Clear();
-        foreach (var card in opening.Concat(Deck.ForcedBoard)) _shoe.Forced.Enqueue(card);
-        Deck.ForcedHoles.Clear();
-        Deck.ForcedBoard = [];
     }
 
     double PaySideBets() => Punters.Exists(punter => punter.Stakes[Hot3..BustIt].Sum() > 0) ? Pay("BlackJackBonus", Hot3, First3, Pair) - 1 : 0;
@@ -220,5 +196,5 @@ sealed class BlackJackDealer(World world, GameTable table) : HouseDealer(world, 
     }
 
     void PushCard(int sitNo, int hand, Card card, bool isLastOpen = false) =>
-        Table.Push("BlackJackCard", new BlackJackCard { SitNo = sitNo, Hand = hand, Card = card.Value, IsLastOpen = isLastOpen, Deck = _shoe.Info });
+        Table.Push("BlackJackCard", new BlackJackCard { SitNo = sitNo, Hand = hand, Card = card.Value, IsLastOpen = isLastOpen, Deck = Shoe.Info });
 }
