@@ -76,6 +76,36 @@ public class DealerPlayingTests : AtTableTest
         Assert.Equal(!bets, Panel.AsksViewer);
     }
 
+    /// <param name="won">In small blinds, with one on every spot.</param>
+    [AvaloniaTheory]
+    [InlineData(PokerMode.Baccarat, "7h 2s 7c Ad 5d 4c", "Player wins", 9), InlineData(PokerMode.Baccarat, "Kh 4s 5c 5d", "Banker wins", -3.05)]
+    [InlineData(PokerMode.Baccarat, "Kh 4s 7c 3d", "Tie", 6)]
+    [InlineData(PokerMode.DragonTiger, "As 2d", "Tiger wins", -2), InlineData(PokerMode.DragonTiger, "9h 9h", "Tie", 59)]
+    public void A_duel_is_paid_by_its_odds_though_the_line_is_cut_in_mid_deal(PokerMode mode, string cards, string outcome, decimal won)
+    {
+        TakeSeat(mode);
+        var (duel, before, played) = (((DuelController)Table).Cards, Room.CurrentUserSitChip, TableProgress.HandsPlayed);
+        Command($"board {cards}");
+        foreach (var key in Table.Felt.Keys.Reverse()) Bet(key);
+        Press(Panel.ReadyButton);
+        GoOnUntil(() => duel.Duel.Hands[0].Count > 0);
+        Rejoin();
+        Assert.All(OwnBlinds, blinds => Assert.Equal(1, blinds));
+
+        GoOnUntil(() => TableProgress.HandsPlayed > played);
+        Assert.Equal((outcome, before + (long)(won * Room.Info!.SmallBlind)), (duel.Outcome, Room.CurrentUserSitChip));
+        Assert.Equal((ChipsOnServer, Room.CurrentUserSitChip), (Values.MyInfo.Chip, Room.Sits[Room.CurrentUserSitNo].SitChip));
+        Assert.Equal(cards.Split(' ').Order(), Room.CardPool.InUse.Select(card => card.CardValue.Value).Order());
+        Assert.Equal(cards.Split(' ').Order(), $"{DealerChat.Last!.Cards},{DealerChat.Last.DealerCards}".Split(',').Order());
+
+        AwaitWindow();
+        Bet(Panel.AgainButton);
+        Bet(Panel.DoubleButton);
+        Assert.All(OwnBlinds, blinds => Assert.Equal(2, blinds));
+        Assert.Empty(Reports);
+        Leave();
+    }
+
     void TakeSeat(PokerMode mode)
     {
         Watch(mode);

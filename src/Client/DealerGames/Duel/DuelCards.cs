@@ -5,7 +5,7 @@ public sealed class DuelCards : Anchored
 {
     public const double RowY = 212;
 
-    const double RowX = 170, EmblemX = 406, CardScale = 0.92, CardSeconds = 0.3, LineY = 108;
+    const double RowX = 156, EmblemX = 406, CardScale = 0.92, CardSeconds = 0.3, LineY = 108;
 
     readonly DuelController _table;
     readonly DuelGame _game;
@@ -17,14 +17,16 @@ public sealed class DuelCards : Anchored
     public DuelCards(DuelController table, DuelGame game)
     {
         (_table, _game, IsHitTestVisible) = (table, game, false);
-        _rules = this.Add(new LocalizedText { TranslationName = $"Duel/Rules/{table.Room.Info!.Mode}", Classes = { "rule", "centred" }, Width = 1100, MinFontSize = 18 },
-            new Point(0, LineY));
+        _rules = this.Add(new LocalizedText { TranslationName = $"Duel/Rules/{table.Room.Info!.Mode}", Classes = { "rule", "centred" } }, new Point(0, LineY));
         foreach (var (side, emblem) in game.Emblems.Index()) this.Add(new Picture { Of = emblem, Width = 120, Height = 120 }, new Point(Sign(side) * EmblemX, 150));
         _sides = [Side(0), Side(1)];
         this.Add(_outcome, new Point(0, LineY));
 
-        (Anchored, List<CardObj>, ContentControl) Side(int side) => (this.Add(new Anchored(), new Point(Sign(side) * RowX, RowY)), [],
-            this.Add(new ContentControl { Classes = { "total" }, IsVisible = false }, new Point(Sign(side) * RowX, RowY - 56)));
+        (Anchored, List<CardObj>, ContentControl) Side(int side)
+        {
+            var total = new ContentControl { Classes = { "total" }, Background = Palette.Brush(game.Round.Spots[side].Field!.Tint), IsVisible = false };
+            return (this.Add(new Anchored(), new Point(Sign(side) * RowX, RowY)), [], this.Add(total, new Point(Sign(side) * RowX, RowY - 52)));
+        }
 
         static int Sign(int side) => 2 * side - 1;
     }
@@ -40,14 +42,15 @@ public sealed class DuelCards : Anchored
     {
         var ((row, cards, total), index) = (_sides[side], Duel.Hands[side].Count);
         Duel.Hands[side].Add(new(value));
-        var (points, isLast) = (Duel.Value(side), Duel.NextSide is null);
+        var name = Localization.Text(_table.Game.Spots[side].NameKey!);
+        var (label, isLast) = (_game.ShowsTotals ? $"{name}  {Duel.Value(side)}" : name, Duel.NextSide is null);
         _dealing.Add(_table.Shoe.Deal((CardPool.Board, side, index), value, row, isAnimate, Land));
 
         void Land(CardObj card)
         {
             cards.Add(card);
             var landing = this.Sequence().Append(card.MoveTo(_game.CardX[Math.Min(index, _game.CardX.Length - 1)], 0, CardSeconds))
-                .Join(card.ScaleTo(CardScale, CardSeconds)).Call(() => (total.Content, total.IsVisible) = ($"{points}", _game.ShowsTotals));
+                .Join(card.ScaleTo(CardScale, CardSeconds)).Call(() => (total.Content, total.IsVisible) = (label, true));
             if (isLast) landing.Wait(CardSeconds).Call(ShowOutcome);
             if (!isAnimate) landing.Complete();
         }
@@ -72,7 +75,7 @@ public sealed class DuelCards : Anchored
     {
         var name = Duel.Winner is { } winner ? _table.Game.Spots[winner].NameKey!.Replace("History/Name/", "Duel/Wins/") : "History/Name/Tie";
         (_outcome.Content, _outcome.IsVisible, _rules.IsVisible) = (Localization.Text(name), true, false);
-        _outcome.ScaleTo(1.15, CardSeconds).From(0).Ease(Ease.OutBack);
+        _outcome.ScaleTo(1, CardSeconds).From(0).Ease(Ease.OutBack);
         foreach (var (spot, key) in _table.Felt.Keys.Index()) key.HasWon = Duel.Wins(spot);
         if (Duel.Winner is { } side) _sides[1 - side].Cards.ForEach(card => card.WinOrUnWin(false));
     }

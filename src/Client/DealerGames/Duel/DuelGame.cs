@@ -1,7 +1,7 @@
 namespace Vell.Client;
 
 /// <summary>The points in which the tables of baccarat and dragon tiger differ.</summary>
-/// <param name="Emblems">By side: what lies in the place of a hand until it is dealt.</param>
+/// <param name="Emblems">By side: the picture over its field, in a game that has any.</param>
 public sealed record DuelGame(Duel Duel, DealerGame Round, string[] Emblems)
 {
     const double Top = 80;

@@ -5,7 +5,7 @@ namespace Vell.Client;
 /// <summary>A <see cref="BetField"/> as it is printed on the felt.</summary>
 public sealed class BetFieldArt() : Painting(hasClearEdges: true)
 {
-    const float Corner = 30;
+    public const float Corner = 30;
 
     public Color Tint { get; init; }
 

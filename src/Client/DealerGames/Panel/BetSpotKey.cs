@@ -7,6 +7,7 @@ public sealed class BetSpotKey : Button
 
     readonly Anchored _face = new() { Background = Brushes.Transparent };
     readonly Icon _plus = new() { Of = "plus-bold", Width = 36, Height = 36, IsVisible = false };
+    readonly Border _shade = new() { Background = Palette.Brush("Veil"), CornerRadius = new(BetFieldArt.Corner), IsVisible = false };
     readonly Control _glow;
     bool? _hasWon;
 
@@ -20,7 +21,7 @@ public sealed class BetSpotKey : Button
 
     public bool IsPulsing { get; private set; }
 
-    /// <summary>A spot that has won is lit and one that has lost fades; null while that is open, or for a bet that comes back.</summary>
+    /// <summary>A field that has won is lit and one that has lost turns dark; null while that is open, or for a bet that comes back.</summary>
     public bool? HasWon
     {
         get => _hasWon;
@@ -28,8 +29,9 @@ public sealed class BetSpotKey : Button
         {
             if (_hasWon == value) return;
             _hasWon = value;
-            _face.KillTweens();
-            _face.FadeTo(value == false ? 0.4 : 1, 0.3);
+            _shade.KillTweens();
+            _shade.IsVisible = value == false;
+            if (_shade.IsVisible) _shade.FadeTo(0.85, 0.3).From(0);
             Light();
         }
     }
@@ -73,6 +75,7 @@ public sealed class BetSpotKey : Button
         if (field.NoteKey is { } note)
             _face.Add(new LocalizedText { TranslationName = note, Classes = { "rule", "centred" }, FontSize = 20, MaxWidth = width - 36, MinFontSize = 15 }, new Point(0, 24 - height / 2));
         _face.Add(_plus, BetField.Front);
+        (_face.Add(_shade).Width, _shade.Height) = (width, height);
         return _face.Add(new BetFieldArt { Width = width, Height = height, IsLit = true });
     }
 }

@@ -44,6 +44,7 @@ public class RecordingTests : AtTableTest
     [InlineData(PokerMode.CaribbeanHoldem, 9), InlineData(PokerMode.Ultimate, 9), InlineData(PokerMode.HoldemBonus, 9)]
     [InlineData(PokerMode.WildCardStud, 10), InlineData(PokerMode.Ridem, 6), InlineData(PokerMode.HighCardFlush, 14)]
     [InlineData(PokerMode.Holdem357, 7)]
+    [InlineData(PokerMode.Baccarat, 0), InlineData(PokerMode.DragonTiger, 0)]
     public void A_round_against_the_dealer_is_recorded_as_it_was_dealt_and_paid(PokerMode mode, int cardsSeen)
     {
         Join(mode);
