@@ -31,9 +31,7 @@ public sealed class DuelController : DealerTableController, IDealerTableControll
 
     public override void BetStart(int timeLeft, int step)
     {
-        if (timeLeft < 1 && Room.Info!.Mode.IsBaccarat()) return;
-        base.BetStart(timeLeft, step);
-        Panel.Countdown.Y = DuelCards.RowY;
+        if (timeLeft >= 1 || Room.Info!.Mode.IsDragonTiger()) base.BetStart(timeLeft, step);
     }
 
     public override void Choice(TrioBetInfo choice) { }

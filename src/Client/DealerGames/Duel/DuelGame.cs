@@ -37,5 +37,6 @@ public sealed record DuelGame(Duel Duel, DealerGame Round, string[] Emblems)
         BetEntries = fields.Length,
         AutoAnteReserve = 0,
         WinnerAfter = 2.9,
+        CountdownPlace = new(0, DuelCards.RowY),
     };
 }
