@@ -10,8 +10,9 @@ public partial class Room
     /// <summary>The viewer's hand as it was last ranked; none without cards.</summary>
     public HandResponse? CurrentUserHand => _reader.CurrentUserHandResponse();
 
-    /// <summary>At trio: the viewer has a stake on what the own cards make with the dealer's.</summary>
-    public bool HasSixCardBet => (DealerTable as DealerTableController)?.Bets.First(CurrentUserSitNo, BingoRules.SixCardSpot) is not null;
+    /// <summary>At trio and Ridem: the viewer has a stake on what the own cards make with the three in the middle.</summary>
+    public bool HasSixCardBet =>
+        Facts.SixCardSpot is { } spot && (DealerTable as DealerTableController)?.Bets.First(CurrentUserSitNo, spot) is not null;
 
     public bool CurrentUserIsSit => CurrentUserSitNo >= 0;
 

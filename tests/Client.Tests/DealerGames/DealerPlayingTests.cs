@@ -3,41 +3,48 @@ namespace Vell.Client.Tests;
 /// <summary>A person plays against the local server's dealer with the mouse.</summary>
 public class DealerPlayingTests : AtTableTest
 {
+    public static TheoryData<PokerMode> Modes =>
+    [
+        PokerMode.CasinoHoldem, PokerMode.CaribbeanStud, PokerMode.Trio, PokerMode.CaribbeanHoldem, PokerMode.Ultimate, PokerMode.WildCardStud,
+        PokerMode.HoldemBonus, PokerMode.Ridem, PokerMode.HighCardFlush,
+    ];
+
     static DealerTableController Table => (DealerTableController)Room.DealerTable!;
     static BettingPanel Panel => Table.Panel;
     static long[] OwnBlinds => [.. Table.Game.Spots.Select((_, spot) => (Table.Bets.First(Room.CurrentUserSitNo, spot)?.Amount ?? 0) / Room.Info!.SmallBlind)];
 
-    [AvaloniaTheory]
-    [InlineData(PokerMode.CasinoHoldem), InlineData(PokerMode.CaribbeanStud), InlineData(PokerMode.Trio)]
+    [AvaloniaTheory, MemberData(nameof(Modes))]
     public void Rounds_are_played_with_every_key_and_the_balance_is_the_servers_after_each(PokerMode mode)
     {
         TakeSeat(mode);
-        Assert.False(Panel.AgainButton.IsVisible || Panel.ReadyButton.IsVisible || Table.Felt.Keys[1].IsHitTestVisible);
+        var side = Array.FindLastIndex(Table.Game.Spots, spot => spot.Kind == SpotKind.Side);
+        long[] opening = [.. Table.Game.Spots.Select((spot, index) => index == side ? 2 : spot.Kind is SpotKind.Main or SpotKind.Matched ? 1 : 0)];
+        var doubled = Array.ConvertAll(opening, count => 2 * count);
+        Assert.False(Panel.AgainButton.IsVisible || Panel.ReadyButton.IsVisible || Table.Felt.Keys.Skip(1).Any(key => key.IsHitTestVisible));
         Bet(Table.Felt.Keys[0]);
         Press(Panel.Amounts.Children[1]);
-        Bet(Table.Felt.Keys[1]);
-        Assert.Equal([1, 2], OwnBlinds[..2]);
+        if (side > 0) Bet(Table.Felt.Keys[side]);
+        Assert.Equal(opening, OwnBlinds);
         Press(Panel.ReadyButton);
         FinishRound(key: 1);
 
         AwaitWindow();
         Bet(Panel.AgainButton);
         Bet(Panel.DoubleButton);
-        Assert.Equal([2, 4], OwnBlinds[..2]);
+        Assert.Equal(doubled, OwnBlinds);
         Press(Panel.ReadyButton);
         Press(Panel.AutoBet);
         FinishRound(key: 0);
 
         GoOnUntil(() => Table.IsOpening);
         Until(() => OwnBlinds[0] > 0);
-        Assert.Equal([2, 4], OwnBlinds[..2]);
+        Assert.Equal(doubled, OwnBlinds);
         Assert.False(Panel.AsksViewer);
         FinishRound(key: 1);
         Leave();
     }
 
-    [AvaloniaTheory]
-    [InlineData(PokerMode.CasinoHoldem), InlineData(PokerMode.CaribbeanStud), InlineData(PokerMode.Trio)]
+    [AvaloniaTheory, MemberData(nameof(Modes))]
     public void A_cut_line_gives_back_bets_cards_and_keys_and_no_chip_twice(PokerMode mode)
     {
         TakeSeat(mode);
@@ -46,6 +53,12 @@ public class DealerPlayingTests : AtTableTest
         Press(Panel.ReadyButton);
         GoOnUntil(() => Panel.CallTime.Children.Count > 0);
         AssertRejoinChangesNothing();
+        if (Table.Game.LastStep > 1)
+        {
+            Decide(key: mode == PokerMode.HoldemBonus ? 1 : 0);
+            GoOnUntil(() => Panel.CallTime.Children.Count > 0);
+            AssertRejoinChangesNothing();
+        }
         FinishRound(key: 1);
 
         void AssertRejoinChangesNothing()
@@ -125,15 +138,29 @@ public class DealerPlayingTests : AtTableTest
         Until(() => OwnBlinds.Sum() > before);
     }
 
-    /// <param name="key">0 folds, 1 calls.</param>
+    /// <summary>The seat pays what the key says, or gets it back.</summary>
+    void Decide(int key)
+    {
+        var (before, decision, answers) = (Room.CurrentUserSitChip, Panel.Decisions[key], OwnChoices());
+        Press(Panel.CallTime.Children[key]);
+        Until(() => OwnChoices() > answers);
+        Assert.Equal(before - Math.Sign(decision.Value) * (decision.Amount ?? 0), Room.CurrentUserSitChip);
+
+        int OwnChoices() => Pushed("Choice").Count(choice => Json.Read<TrioBetInfo>(choice)!.SitNo == Room.CurrentUserSitNo);
+    }
+
+    /// <param name="key">For every decision: 0 folds, checks or pulls back; 1 bets or rides.</param>
     void FinishRound(int key)
     {
-        GoOnUntil(() => Panel.CallTime.Children.Count > 0 && PopupView.Top is null, () => PopupView.Top?.Close());
-        var (before, ante, played) = (Room.CurrentUserSitChip, OwnBlinds[0] * Room.Info!.SmallBlind, TableProgress.HandsPlayed);
-        Press(Panel.CallTime.Children[key]);
-        Until(() => Room.CurrentUserSitChip != before || !Room.CurrentUserIsInRound);
-        Assert.Equal(before - key * Choices.Bets(Room.Info.Mode, 1)[0] * ante, Room.CurrentUserSitChip);
-        GoOnUntil(() => TableProgress.HandsPlayed > played);
+        var (played, decisions) = (TableProgress.HandsPlayed, 0);
+        GoOnUntil(() => TableProgress.HandsPlayed > played, () =>
+        {
+            PopupView.Top?.Close();
+            if (Panel.Decisions.Length == 0) return;
+            Decide(key);
+            decisions++;
+        });
+        Assert.InRange(decisions, 1, Table.Game.LastStep);
         Assert.Equal((ChipsOnServer, Room.CurrentUserSitChip), (Values.MyInfo.Chip, Room.Sits[Room.CurrentUserSitNo].SitChip));
         Assert.Empty(Reports);
     }

@@ -12,7 +12,7 @@ public class RoundTests : ClientTest
     Room Room => _replay.Room;
     DealerTableController Table => (DealerTableController)Room.DealerTable!;
     IEnumerable<string?> OwnStacks => Table.Game.Spots.Select((_, spot) => Table.Bets.First(0, spot)?.AmountText);
-    IEnumerable<string> Keys => Table.Panel.GetVisualDescendants().OfType<KeyCaption>().Where(key => key.IsShown)
+    IEnumerable<string> Keys => Table.Panel.GetVisualDescendants().OfType<KeyCaption>().Where(key => key.IsShown && key.IsEffectivelyEnabled)
         .Select(key => string.Join(' ', key.Children.OfType<TextBlock>().Select(text => text.Text)).Trim());
 
     [AvaloniaTheory]
@@ -36,6 +36,78 @@ public class RoundTests : ClientTest
         Assert.Empty(Table.Bets.InUse);
     }
 
+    [AvaloniaTheory]
+    [InlineData("ultimate", "Full House", "Two Pair", "Check, Play x3 $600K, Play x4 $800K", "Check, Play $400K", "")]
+    [InlineData("wild-card-stud", "Three of a Kind", "One Pair", "Fold, Play x1 $200K, Play x2 $400K")]
+    [InlineData("caribbean-holdem", "Flush", "Two Pair", "Fold, Call $800K")]
+    [InlineData("holdem-bonus", "Straight", "One Pair", "Fold, Bet $400K", "Check, Bet $200K", "Check, Bet $200K")]
+    [InlineData("ridem", "Full House", null, "Pull back $200K, Ride", "Pull back $200K, Ride")]
+    [InlineData("high-card-flush", "5-Card Flush", "3-Card Flush", "Fold, Call x1 $300K, Call x2 $600K")]
+    public void Each_step_offers_its_keys_and_the_payout_ends_in_time(string name, string own, string? dealers, params string[] steps)
+    {
+        Open(name);
+        PlayTo("BetStart");
+        foreach (var keys in steps)
+        {
+            PlayTo("BetStart");
+            Assert.Equal(keys, string.Join(", ", Keys));
+        }
+        PlayTo("BetWinners");
+        Assert.Equal((own, dealers), (Room.OwnHand.HandName, Room.DealerHand.DealerHandType));
+        PlayTo("UpdateChips");
+        Assert.Empty(Table.Bets.InUse);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("ultimate", 1, 0, "0 1 2"), InlineData("ultimate", 3, 0, ""), InlineData("wild-card-stud", 1, 0, "")]
+    [InlineData("holdem-bonus", 1, 0, "4"), InlineData("holdem-bonus", 2, 0, "0 4"), InlineData("holdem-bonus", 3, 50, "0 3 4")]
+    [InlineData("ridem", 1, 0, "0 1 2 3 4"), InlineData("ridem", 2, -50, "0 1 3 4"), InlineData("high-card-flush", 1, 0, "1 2"), InlineData("trio", 1, 0, "2")]
+    public void A_decision_leaves_these_spots(string name, int step, long chips, string spots)
+    {
+        Open(name);
+        PlayTo("BetStart", times: 2);
+        Table.Choice(new TrioBetInfo { Step = step, Bet = [.. Enumerable.Range(0, 5).Select(entry => entry == step ? chips : 0)] });
+        Clock.Step(0.8);
+        Assert.Equal(spots, string.Join(' ', OwnStacks.Index().Where(stack => stack.Item is not null).Select(stack => stack.Index)));
+        Assert.Empty(Keys);
+    }
+
+    [AvaloniaTheory]
+    [InlineData("ultimate", 799_999, "Check, Play x3 $600K")]
+    [InlineData("holdem-bonus", 399_999, "Fold"), InlineData("high-card-flush", 599_999, "Fold, Call x1 $300K")]
+    public void A_bet_that_the_seat_cannot_pay_cannot_be_pressed(string name, long chips, string keys)
+    {
+        Open(name);
+        PlayTo("BetStart", times: 2);
+        Room.CurrentUserSitChip = chips;
+        Table.BetStart(10, 1);
+        Window.UpdateLayout();
+        Assert.Equal(keys, string.Join(", ", Keys));
+    }
+
+    [AvaloniaFact]
+    public void The_sixth_card_at_ridem_is_named_beside_the_hand()
+    {
+        Open("ridem");
+        PlayTo("BetWinners");
+        Assert.Equal("Lucky 6: Four of a Kind", Room.OwnHand.CurrentUserHandNameValueStraightFlush.Text);
+    }
+
+    [AvaloniaFact]
+    public void The_flush_jackpot_lights_its_run_and_is_booked_once()
+    {
+        Open("high-card-flush");
+        PlayTo("BetWinners");
+        var (balance, reward) = (Values.MyInfo.Chip, _rest.First(push => push.Name == "JackPotBetWinner").As<JackpotBetWinners>().Reward);
+        PlayTo("JackPotBetWinner");
+        Assert.Equal(balance + reward, Values.MyInfo.Chip);
+        Clock.Step(1);
+        var lit = Room.CardPool.SitCards(0).Concat(Room.CardPool.SitCards(CardPool.Board)).Where(card => card.IsHighlighted);
+        Assert.Equal("5h 6h 7h 8h 9h Th Jh", Use.ParseHand(lit.Select(card => card.CardValue)));
+        PlayTo("UpdateChips");
+        Assert.Equal(balance + reward, Values.MyInfo.Chip);
+    }
+
     [AvaloniaFact]
     public void Chips_merge_on_their_spot_and_a_payout_shows_its_ratio()
     {
@@ -51,17 +123,6 @@ public class RoundTests : ClientTest
         Table.Winners([new() { Bet = [450, -1, 0, 0, 450] }]);
         Clock.Step(2);
         Assert.Equal([("750", "x1.5"), ("50", "0")], Table.Bets.InUse.Select(stack => (stack.AmountText, stack.AmountRatio)));
-    }
-
-    [AvaloniaFact]
-    public void A_fold_at_trio_leaves_the_six_card_bet()
-    {
-        Open("trio");
-        PlayTo("BetStart", times: 2);
-        Table.Choice(new TrioBetInfo { Bet = [0], Step = 1 });
-        Clock.Step(0.6);
-        Assert.Equal([false, false, true, false], OwnStacks.Select(stack => stack is not null));
-        Assert.Empty(Keys);
     }
 
     [AvaloniaFact]
@@ -90,6 +151,7 @@ public class RoundTests : ClientTest
     [AvaloniaTheory]
     [InlineData("casino-holdem"), InlineData("caribbean-stud"), InlineData("trio")]
     [InlineData("holdem-357"), InlineData("holdem-bet")]
+    [InlineData("ultimate"), InlineData("ridem"), InlineData("high-card-flush")]
     public void A_round_that_is_broken_off_at_any_message_leaves_nothing_behind(string name)
     {
         Open(name);
@@ -100,7 +162,7 @@ public class RoundTests : ClientTest
             _rest.Take(2).ToList().ForEach(_replay.Deliver);
             Clock.Step(5);
             Assert.DoesNotContain(Room.GetVisualDescendants().OfType<Control>(),
-                view => view is CardObj or TrioBet or BetCountdown or PayRatio && view.IsShown);
+                view => view is CardObj or TrioBet or BetCountdown or PayRatio or HoldemJackpotWon && view.IsShown);
             Assert.Equal(Values.TableState!.Sits.Select(sit => sit.SitChip), Room.Sits.Where(sit => !sit.IsFree).Select(sit => sit.SitChip));
             Assert.False(Table.Panel.AsksViewer);
         }

@@ -1,7 +1,7 @@
 namespace Vell.Client;
 
 /// <summary>Three equal bets. At each step the one on the spot of that number may be pulled back.</summary>
-sealed class RidemController(Room room) : DealerTableController(room, Facts)
+sealed class RidemController : DealerTableController
 {
     static readonly DealerGame Facts = new(
         BetSpot.Ante, new("History/Name/Bet1", SpotKind.Matched), new("History/Name/Bet2", SpotKind.Matched),
@@ -12,6 +12,13 @@ sealed class RidemController(Room room) : DealerTableController(room, Facts)
         AutoAnteReserve = 0, // the two matched bets count among those that are repeated
         TotalEntry = 5,
     };
+
+    public RidemController(Room room) : base(room, Facts)
+    {
+        var name = new LocalizedText { TranslationName = "History/Name/Lucky6", Classes = { "centred" } };
+        Layer.Add(new Border { Classes = { "pill", "spotName" }, Child = name }, DealerLayout.BoardCard(2, room.Facts) - new Point(0, 104));
+        for (var index = 0; index < room.Facts.BoardSize; index++) Felt.Add(CardPlace(), DealerLayout.BoardCard(index, room.Facts));
+    }
 
     public override void Choice(TrioBetInfo choice)
     {
@@ -24,4 +31,7 @@ sealed class RidemController(Room room) : DealerTableController(room, Facts)
 
     protected override IEnumerable<Decision> Decisions(int step, long ante) =>
         [new(Localization.Text("Dealer/PullBack"), Choices.PullBack, "gold", Stake(step)), new(Localization.Text("Dealer/Ride"), Choices.Pass)];
+
+    static Border CardPlace() =>
+        new() { Width = 122, Height = 166, CornerRadius = new(12), BorderThickness = new(2), BorderBrush = Palette.Brush("InkGold"), Opacity = 0.35, IsHitTestVisible = false };
 }

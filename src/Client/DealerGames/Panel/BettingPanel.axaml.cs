@@ -6,7 +6,6 @@ public partial class BettingPanel : View
     const double KeyRow = 812, KeyGap = 16, WidestKey = 296;
 
     readonly DealerTableController _table;
-    Decision[] _decisions = [];
     int _selected;
 
     public BettingPanel(DealerTableController table)
@@ -24,7 +23,8 @@ public partial class BettingPanel : View
     /// <summary>The chosen amount, in small blinds.</summary>
     public long BetCount => Values.BetCount[_selected];
 
-    public bool AsksViewer => BetTime.IsVisible || _decisions.Length > 0;
+    public Decision[] Decisions { get; private set; } = [];
+    public bool AsksViewer => BetTime.IsVisible || Decisions.Length > 0;
 
     public void ShowAmounts(long smallBlind)
     {
@@ -62,8 +62,8 @@ public partial class BettingPanel : View
     /// <summary>None takes the keys away.</summary>
     public void ShowDecisions(Decision[] decisions)
     {
-        if (decisions.SequenceEqual(_decisions)) return;
-        _decisions = decisions;
+        if (decisions.SequenceEqual(Decisions)) return;
+        Decisions = decisions;
         CallTime.DestroyChildren();
         foreach (var decision in decisions)
         {

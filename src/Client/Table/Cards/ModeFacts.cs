@@ -15,6 +15,12 @@ public sealed record ModeFacts
     /// <summary>The row lies in groups of three, two and two.</summary>
     public bool IsStaged { get; init; }
 
+    /// <summary>The last card in the middle serves a side bet alone, and lies apart.</summary>
+    public bool HasSideCard { get; init; }
+
+    /// <summary>The spot of the bet on the best five of six cards.</summary>
+    public int? SixCardSpot { get; init; }
+
     public bool DealerHasHoleCards { get; init; }
 
     /// <summary>From this street on the viewer's hand is measured against the dealer's open one.</summary>
@@ -27,13 +33,13 @@ public sealed record ModeFacts
 
     public static ModeFacts Of(PokerMode mode) => mode switch
     {
-        PokerMode.Trio => Stud with { BoardSize = 3 },
+        PokerMode.Trio => Stud with { BoardSize = 3, SixCardSpot = BingoRules.SixCardSpot },
         PokerMode.HighCardFlush => Stud with { BoardSize = 7 },
         PokerMode.CaribbeanStud or PokerMode.WildCardStud => Stud,
         PokerMode.Ultimate or PokerMode.CasinoHoldem => AgainstDealer,
         PokerMode.CaribbeanHoldem => AgainstDealer with { LastStreet = 2 },
         PokerMode.HoldemBonus => AgainstDealer with { HintStreets = [1, 2] },
-        PokerMode.Ridem => new() { BoardSize = 3, PossibleHandsTargetHandId = HandIds.TwoPair, HintStreets = [0, 1] },
+        PokerMode.Ridem => new() { BoardSize = 3, HasSideCard = true, SixCardSpot = 4, PossibleHandsTargetHandId = HandIds.TwoPair, HintStreets = [0, 1] },
         PokerMode.Holdem357 => new() { BoardSize = 7, IsStaged = true, HintStreets = [] },
         PokerMode.BlackJack or PokerMode.Baccarat or PokerMode.DragonTiger or PokerMode.HoldemBet => OwnCards,
         _ => Poker,

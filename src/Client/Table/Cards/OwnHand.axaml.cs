@@ -31,6 +31,7 @@ public partial class OwnHand : View
     {
         Cards = [.. cards.Select(text => new Card(text))];
         Meter.X = TableLayout.OwnCardsX(cards.Length);
+        CurrentUserHandNameValueStraightFlush.X = Meter.X + Meter.Width / 2 + 10;
         Gauge.IsVisible = room.Info?.Mode != PokerMode.HighCardFlush;
         var dealing = room.Motion.Sequence();
         foreach (var (index, text) in cards.Index())
@@ -46,9 +47,9 @@ public partial class OwnHand : View
         if (pace is null) dealing.Complete();
     }
 
-    public void ShowName(string name, string? straightFlush = null)
+    public void ShowName(string name, string? second = null)
     {
-        if (straightFlush is not null && Values.PlayerSettings.HandMeter) CurrentUserHandNameValueStraightFlush.ShowHand(straightFlush);
+        if (second is not null && Values.PlayerSettings.HandMeter) CurrentUserHandNameValueStraightFlush.ShowHand(second);
         if (name != HandName && Meter.IsVisible) Meter.PunchScale(0.1, 0.3, vibrato: 6);
         HandType.Text = name;
         FollowSetting();

@@ -36,9 +36,12 @@ public static class DealerLayout
     }
 
     /// <summary>A card of the row in the middle, which lies lower when the dealer has two cards of his own above it.</summary>
-    public static Point BoardCard(int index, ModeFacts facts) => facts.IsStaged
-        ? new((index - 3) * 102 + (index < 3 ? -50 : index < 5 ? 0 : 50), 222)
-        : new((index - (facts.BoardSize - 1) / 2.0) * (facts.BoardSize > 5 ? 100 : 128), facts.DealerHasHoleCards ? 62 : 176);
+    public static Point BoardCard(int index, ModeFacts facts) => facts switch
+    {
+        { IsStaged: true } => new((index - 3) * 102 + (index < 3 ? -50 : index < 5 ? 0 : 50), 222),
+        { HasSideCard: true } => new((index - 0.5) * 128 + (index == facts.BoardSize - 1 ? 76 : 0), 176),
+        _ => new((index - (facts.BoardSize - 1) / 2.0) * (facts.BoardSize > 5 ? 100 : 128), facts.DealerHasHoleCards ? 62 : 176),
+    };
 
     public static Point DealerCard(int index) => new((index - 0.5) * 96, 220);
 

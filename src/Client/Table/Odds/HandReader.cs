@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>Tells how good the visible hands are: their names, the dealer's too, the viewer's chance and hint, and the odds of an all-in showdown.</summary>
 sealed class HandReader(Room room)
 {
-    const double FlushMarkedAfter = 0.7;
+    const double FlushMarkedAfter = 0.7, OffSuitDrop = 15;
 
     readonly Dictionary<int, PlayersHand> _pocketCards = [];
 
@@ -14,8 +14,8 @@ sealed class HandReader(Room room)
     List<Card> Board => room.Board.Cards;
     PokerMode Mode => Info.Mode;
 
-    /// <summary>The cards in the middle that count for the players' hands. The third at ridem serves a side bet alone.</summary>
-    IEnumerable<Card> Common => room.Facts.BoardIsDealers ? [] : Mode == PokerMode.Ridem ? Board.Take(2) : Board;
+    /// <summary>The cards in the middle that count for the players' hands.</summary>
+    IEnumerable<Card> Common => room.Facts.BoardIsDealers ? [] : room.Facts.HasSideCard ? Board.Take(room.Facts.BoardSize - 1) : Board;
 
     public void Clear()
     {
@@ -78,7 +78,9 @@ sealed class HandReader(Room room)
     {
         if (room.OwnHand.Cards is not [_, ..] cards) return null;
         var hand = Rank(cards);
-        room.OwnHand.ShowName(SixCardName(cards) ?? NameOf(hand), StraightFlushName(hand));
+        if (SixCardName(cards) is not { } six) room.OwnHand.ShowName(NameOf(hand), StraightFlushName(hand));
+        else if (room.Facts.HasSideCard) room.OwnHand.ShowName(NameOf(hand), $"{Localization.Text("History/Name/Lucky6")}: {six}");
+        else room.OwnHand.ShowName(six);
         return hand;
     }
 
@@ -125,19 +127,23 @@ sealed class HandReader(Room room)
         room.OwnHand.FillHandBar(own.CompareTo(dealer) switch { > 0 => 1, 0 when !room.Facts.BoardIsDealers => 0.5, _ => 0 });
     }
 
-    /// <summary>At high card flush the cards of the other suits turn dark.</summary>
+    /// <summary>At high card flush the cards of the other suits turn dark and sink.</summary>
     void MarkFlush(int owner, HandResponse hand)
     {
         if (Mode != PokerMode.HighCardFlush) return;
         room.Motion.After(FlushMarkedAfter, () =>
         {
-            foreach (var card in room.CardPool.SitCards(owner).Where(card => !hand.GetCards.Contains(card.CardValue.Value))) card.WinOrUnWin(false);
+            foreach (var card in room.CardPool.SitCards(owner).Where(card => !card.IsGreyedOut && !hand.GetCards.Contains(card.CardValue.Value)))
+            {
+                card.WinOrUnWin(false);
+                card.MoveYTo(card.Y - OffSuitDrop, 0.2);
+            }
         });
     }
 
-    /// <summary>What the viewer's cards make with the dealer's at trio, if there is a bet on it and it pays.</summary>
+    /// <summary>What the viewer's cards make with the three in the middle, if there is a bet on it and it pays.</summary>
     string? SixCardName(List<Card> own) =>
-        Mode == PokerMode.Trio && Board.Count > 0 && room.HasSixCardBet
+        Board.Count == 3 && room.HasSixCardBet
         && HandEvaluate.Evaluate([.. own, .. Board]) is { Id: >= HandIds.Trips } six ? HandEvaluate.HandNameLocalization(six.Id, Mode) : null;
 
     string NameOf(HandResponse hand) => HandEvaluate.HandNameLocalization(hand.Id, Mode, isMini: Mode == PokerMode.Trio);

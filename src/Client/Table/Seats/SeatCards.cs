@@ -20,7 +20,7 @@ public sealed class SeatCards : Anchored
     public static double OpenFactor(int count) => count switch { 2 => 1, 3 or 4 => 0.9, 7 => 0.7, _ => 0.75 };
 
     /// <summary>How far from the middle of an open row a card lies.</summary>
-    public static double OpenOffset(int index, int count) => (index - (count - 1) / 2.0) * Math.Min(78, 132.0 / Math.Max(1, count - 1));
+    public static double OpenOffset(int index, int count) => (index - (count - 1) / 2.0) * Math.Clamp(132.0 / Math.Max(1, count - 1), 31, 78);
 
     /// <summary>Turns the fan towards the middle of the table: 1 is to the right. Open cards stay where they are.</summary>
     public void Face(int inwards)
