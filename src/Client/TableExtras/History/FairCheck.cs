@@ -13,6 +13,7 @@ public sealed class FairCheck
         Cards = [.. Deck.GetCards(log.Type, log.MaxPlayers, Hash).Select(card => card.Value)];
         Seen = [.. Dealt(log).Select((dealt, place) => new SeenCard(place, dealt.SitNo, dealt.Card)).Where(seen => seen.Card is not (null or Card.Hidden))];
         IsSeedAnnounced = log.SeedHashes.Contains(Use.Sha256(log.Seed!));
+        if (log.Sent is var (userId, sent) && log.Sits.Find(seat => seat.UserId == userId) is { } own) IsOwnSeedKept = sent.Contains(own.Seed);
     }
 
     public bool IsOffered { get; }
@@ -31,11 +32,14 @@ public sealed class FairCheck
     /// <summary>The table's seed is the one whose hash it had published before the deal.</summary>
     public bool IsSeedAnnounced { get; }
 
+    /// <summary>The player's seed is the one he had sent. None for a round that he did not play, or did not see begin.</summary>
+    public bool? IsOwnSeedKept { get; }
+
     public int Misplaced => Seen.Count(seen => Cards.ElementAtOrDefault(seen.Place) != seen.Card);
 
     public FairVerdict Verdict => !IsOffered ? FairVerdict.Closed
         : !IsRevealed ? FairVerdict.Waiting
-        : IsSeedAnnounced && Misplaced == 0 ? FairVerdict.Fair
+        : IsSeedAnnounced && IsOwnSeedKept != false && Misplaced == 0 ? FairVerdict.Fair
         : FairVerdict.Failed;
 
     /// <summary>In the order of the deck: a card to each seat and to the dealer's two, round after round, then the cards in the middle.</summary>

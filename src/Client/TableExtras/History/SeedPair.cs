@@ -10,8 +10,7 @@ sealed record SeedPair(string? Server, string? Player, Action<string, Action>? S
         var bonus = Values.BonusState;
         return area switch
         {
-            FairShuffleController.FairArea.Room => new(Next(Values.TableState?.SeedHash), Next(Values.MyInfo.Seed), (seed, done) =>
-                Connection.SetSeed(seed, taken => Book(Values.MyInfo.Seed, taken, done), done)),
+            FairShuffleController.FairArea.Room => new(Next(Values.TableState?.SeedHash), Next(Values.MyInfo.Seed), SendToTable),
             FairShuffleController.FairArea.MiniSlot => new(Next(bonus.LastMiniSpin.ServerSeed), Next(bonus.LastMiniSpin.PlayerSeed), (seed, done) =>
                 Api.Bonus.SetSeedMiniSlot(seed, reply => Book(Values.BonusState.LastMiniSpin.PlayerSeed, Next(reply.PlayerSeed), done), done)),
             FairShuffleController.FairArea.SpinPoker => new(Next(bonus.LastSpinPoker.Server), Next(bonus.LastSpinPoker.Player), (seed, done) =>
@@ -26,6 +25,17 @@ sealed record SeedPair(string? Server, string? Player, Action<string, Action>? S
                 }, done)),
             _ => new(null, null, null),
         };
+    }
+
+    static void SendToTable(string seed, Action done)
+    {
+        var sent = Use.ClearChar8203(seed) ?? "";
+        Values.MyInfo.SentSeeds = [.. Values.MyInfo.SentSeeds, sent];
+        Connection.SetSeed(seed, taken =>
+        {
+            if (taken == sent) Values.MyInfo.SentSeeds = [sent, .. Values.MyInfo.SentSeeds.SkipWhile(each => each != sent).Skip(1)];
+            Book(Values.MyInfo.Seed, taken, done);
+        }, done);
     }
 
     static string? Next(string?[]? seeds) => seeds?.ElementAtOrDefault(1);

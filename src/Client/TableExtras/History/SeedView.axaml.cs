@@ -19,8 +19,7 @@ public partial class SeedView : UserControl
         Localization.SetToken("seenCards", $"{check.Seen.Length}");
         Localization.SetToken("misplacedCards", $"{check.Misplaced}");
         Reasons.Text = !check.IsRevealed ? Localization.Text($"History/Reason/{check.Verdict}")
-            : Localization.Text(check.IsSeedAnnounced ? "History/Reason/SeedKept" : "History/Reason/SeedChanged") + " "
-            + Localization.Text(check.Misplaced == 0 ? "History/Reason/CardsMatch" : "History/Reason/CardsDiffer");
+            : SeedReason(check) + " " + Localization.Text(check.Misplaced == 0 ? "History/Reason/CardsMatch" : "History/Reason/CardsDiffer");
 
         RoomSeed.Show(check.IsRevealed ? log.Seed : null);
         Seeds.Show(check.Seeds, check.IsRevealed ? Markup.Literal(log.Seed) + string.Concat(log.Sits.Select(InColourOf)) : null);
@@ -39,6 +38,13 @@ public partial class SeedView : UserControl
             total += int(key[2 * i % 64:][:2], 16)
             print(deck.pop(total % len(deck)), end=" ")
         """;
+
+    static string SeedReason(FairCheck check) => !check.IsSeedAnnounced ? Localization.Text("History/Reason/SeedChanged") : check.IsOwnSeedKept switch
+    {
+        true => Localization.Text("History/Reason/BothSeedsKept"),
+        false => Localization.Text("History/Reason/OwnSeedChanged"),
+        null => Localization.Text("History/Reason/SeedKept"),
+    };
 
     static string ColourOf(int sitNo) => SeedTextColor.ElementAtOrDefault(sitNo) ?? Palette.Hex("Ink");
 

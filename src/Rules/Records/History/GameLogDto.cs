@@ -34,4 +34,7 @@ public sealed class GameLogDto
 
     /// <summary>What the client had heard before the deal: the hash of <see cref="Seed"/> must be among them.</summary>
     [JsonIgnore] public string[] SeedHashes { get; set; } = [];
+
+    /// <summary>Who watched the round begin, and the seeds that he had sent by then: his revealed one must be among them.</summary>
+    [JsonIgnore] public (string UserId, string[] Seeds)? Sent { get; set; }
 }

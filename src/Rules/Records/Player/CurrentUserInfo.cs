@@ -27,6 +27,9 @@ public sealed class CurrentUserInfo
     /// <summary>The client seeds of fair dealing: this hand's and the next one's.</summary>
     [JsonPropertyName("s")] public string[] Seed { get; set; } = [];
 
+    /// <summary>What the client has asked for as its next seed: the last that the server confirmed, and any sent since.</summary>
+    [JsonIgnore] public string[] SentSeeds { get => field ?? [.. Seed.Skip(1)]; set; }
+
     [JsonPropertyName("bs")] public Boost Boost { get; set; } = new();
     [JsonPropertyName("cb")] public ChipBox ChipBox { get; set; } = new();
 

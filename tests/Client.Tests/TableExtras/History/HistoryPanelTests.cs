@@ -70,6 +70,7 @@ public class HistoryPanelTests : ClientTest
     [InlineData("TableCard", "Tc", "Ts", true, 1)]
     [InlineData("AllInWar", "Kh", "Ah", true, 1)]
     [InlineData("JoinOk", "44572d", "000000", false, 0)]
+    [InlineData("CurrentUserInfo", "avybkboovs", "another", true, 0)]
     [InlineData("SeedInfo", "uk1ny3c9bx", "uk1ny3c9by", true, 13)]
     public async Task A_hand_is_verified_unless_it_was_tampered_with(string message, string honest, string forged, bool isAnnounced, int misplaced)
     {

@@ -96,6 +96,17 @@ public class RecordingTests : AtTableTest
     }
 
     [AvaloniaFact]
+    public void A_table_that_deals_with_another_seed_than_the_players_fails_the_check()
+    {
+        Join(PokerMode.CasinoHoldem);
+        PlayRound();
+        Assert.True(new FairCheck(Log).IsOwnSeedKept);
+        Values.MyInfo.Seed[1] = OnServer(account => account.Info.Seed[1] = "chosen");
+        PlayRound();
+        Assert.True(new FairCheck(Log) is { Verdict: FairVerdict.Failed, IsOwnSeedKept: false, IsSeedAnnounced: true, Misplaced: 0 });
+    }
+
+    [AvaloniaFact]
     public void A_typed_seed_serves_the_next_deal_only()
     {
         Join(PokerMode.Holdem);
