@@ -23,7 +23,7 @@ static class TableResults
         }));
         foreach (var (account, (earned, levelUp)) in experience)
         {
-            if (table.Visitors.Contains(account)) account.Push("EarnedXp", earned);
+            if (table.Visitors.Contains(account)) TableXp.Tell(account, earned);
             if (levelUp is not null) table.Push("LevelUp", levelUp);
         }
         table.Jackpot?.Announce();

@@ -13,6 +13,14 @@ static class TableXp
         return (earned, levelUp);
     }
 
+    /// <summary>The screen adds only a message's plain points, so the booster's go ahead in one of their own.</summary>
+    public static void Tell(Account account, XpEarneds earned)
+    {
+        var boost = earned.XpEarnedBoost - earned.XpEarned;
+        if (boost > 0) account.Push("EarnedXp", new XpEarneds { XpEarned = boost, XpEarnedBoost = boost });
+        account.Push("EarnedXp", earned);
+    }
+
     public static XpEarnedInfo OfTournament(World world, TableSeat seat, int points)
     {
         var level = seat.Account.Info.LevelInfo;
