@@ -6,6 +6,6 @@ public sealed class RoomAlbumPanel
     public void Show(AlbumPackItem pack)
     {
         Toast.Tell("📔", "Notice/AlbumPack");
-        Values.Scripts.Room?.queue.Complete(pack.Id);
+        Values.Scripts.Room?.CompleteScreen(0.2, pack.Id ?? "");
     }
 }

@@ -42,6 +42,7 @@ static class ExtrasSamples
     {
         room.LevelUp(new() { UserId = Values.MyInfo.UserId, Level = 62, Xp = 3000, EndXp = 5124, Chip = 62_000_000, Gold = 1, Ticket = 2 });
         room.Prizes.EarnedXp(new() { XpEarned = 50, XpEarnedBoost = 100 });
+        room.Sits[room.CurrentUserSitNo].ShowProfitOrLoss(45_123_000_000_000, isCurrentPlayer: true);
         Values.GameSettings = new() { League = { Leagues = [new() { Target = 1000, SafeZone = 300 }] } };
         room.Sits[room.CurrentUserSitNo].SetLeagueProgress(600);
     });

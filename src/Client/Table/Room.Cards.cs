@@ -3,6 +3,9 @@ namespace Vell.Client;
 // The deal, the streets and the showdown.
 public partial class Room
 {
+    /// <summary>The viewer's own cards are being dealt.</summary>
+    public event Action<PokerMode>? DealHolesAction;
+
     int PlayerCardCount => Info!.Mode.HoleCards();
 
     public void DealHoles(DealHolesInfo info)
@@ -23,6 +26,7 @@ public partial class Room
                 DealerChat.Set(LogSetType.DealHoles, info);
                 _reader.Record();
                 FairShuffleController.FillSeeds(isGenerateSeed: true);
+                DealHolesAction?.Invoke(Info!.Mode);
                 AnalyticsEvents.EventSend("HandCount");
             }
             else

@@ -31,6 +31,8 @@ public partial class Room
         if (info.UserId == Values.MyInfo.UserId) TableProgress.BookLevel(info);
     }
 
+    public void UpdateLeague(int newLeague) => Sits.ElementAtOrDefault(CurrentUserSitNo)?.UpdateLeagueObj(newLeague);
+
     /// <summary>Offers the hand meter after the fourth hand, and the jackpot after every tenth up to the hundredth.</summary>
     void ShowHints()
     {

@@ -35,6 +35,7 @@ public partial class Room
         ShowSitButtons();
         PlaySound(Audio._audio.SitJoin);
         Chat.Tell(MessageType.Sit_In_Out, "Chat/SitJoined", player);
+        PrivateChatVAV.Instance?.CheckChatBanSameTable();
     }
 
     public void SitOut(SitOutInfo info)
@@ -60,8 +61,10 @@ public partial class Room
         var leaver = sit.Player;
         sit.SitOut();
         if (leaver is not null) Players.AddPlayer(leaver, isSit: false);
+        PrivateChatVAV.Instance?.CheckChatBanSameTable();
         if (wasOwn) SetUserPositions(animate: true);
         else ShowSitButtons();
+        if (wasOwn) PlaySound(Audio._audio.SitAfk);
         PlaySound(Audio._audio.SitLeave);
         if (!_isWaiting) return;
         WriteWaiting(info.SitsFilled);
@@ -152,6 +155,7 @@ public partial class Room
         Chat.ShowButtons(isSeated: false);
         DealerTip.ShowButton();
         RoomGiftSender.Withdraw();
+        EventCounter.Hide();
     }
 
     void SetUserPositions(bool animate)
@@ -165,6 +169,7 @@ public partial class Room
             _pots[sit.SitNo].SetPosition(place.Pot, place.Sit);
         }
         DealerTable?.SetBetsPosition();
+        if (CurrentUserIsSit) EventCounter.SetParent(Sits[CurrentUserSitNo]);
         ShowSitButtons();
     }
 

@@ -84,6 +84,7 @@ public partial class Room
     /// <summary>A game keeps its controller from table to table, and with it the viewer's last bets and auto-ante.</summary>
     void ChooseDealerTable()
     {
+        DealerLayer.IsVisible = DealerKeys.IsVisible = true;
         if (_dealerMode == Info!.Mode) return;
         DealerLayer.DestroyChildren();
         DealerKeys.DestroyChildren();

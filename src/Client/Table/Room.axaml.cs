@@ -75,6 +75,13 @@ public partial class Room : View
 
     public void ShowNextScreen() => queue.Get()?.Invoke();
 
+    /// <summary>A queued screen has closed. The wait for the next one outlasts a change of table.</summary>
+    public void CompleteScreen(double delay, string screen) => CoroutineDictionary.PlayNewCoroutine("ShowNextAlbumPack", () =>
+    {
+        queue.Complete(screen);
+        if (!this.IsGone) ShowNextScreen();
+    }, delay);
+
     /// <summary>Follows the player's setting.</summary>
     public void ShowHandMeter() => OwnHand.FollowSetting();
 
@@ -84,6 +91,7 @@ public partial class Room : View
         _awaitsSetUp = true;
         CoroutineDictionary.CancelAllCoroutines("Room");
         DealerTable?.Clear(isAll: true);
+        DealerLayer.IsVisible = DealerKeys.IsVisible = false;
         ClearHand();
         CardPool.CardsClear();
         _effects.Stop();
@@ -148,7 +156,7 @@ public partial class Room : View
         HandViewer.Hide();
         Reveal(Shine, false);
         ShowCardsButton.Withdraw();
-        ProfileAction.Sends.Clear();
+        ProfileAction.ForgetSends();
         (CurrentUserIsInRound, CurrentUserIsAllIn, _ownWin) = (false, false, 0);
         (GamePot, RoundStep, CurrentUserPot, MyRoundActionStep, RoundPot) = (0, 0, 0, -1, Info?.BigBlind ?? 0);
     }

@@ -9,7 +9,9 @@ static class TableProgress
     {
         HandsPlayed++;
         if (result.Profit != 0) AnalyticsEvents.EventSend(result.Profit > 0 ? "HandWin" : "HandLost");
-        if (result.ChipBox is { } box) RewardPushes.UpdateChipBox(box);
+        if (result.ChipBox is not { } box) return;
+        RewardPushes.UpdateChipBox(box);
+        ChipBoxIcon.Instance?.SetAnim();
     }
 
     /// <summary>The level's chips and gold are not added here: the balances that the server sends contain them.</summary>

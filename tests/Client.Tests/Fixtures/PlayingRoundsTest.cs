@@ -15,7 +15,12 @@ public abstract class PlayingRoundsTest : AtTableTest
     protected void PlayRound(ActionType move = ActionType.Call, Action? meanwhile = null)
     {
         var played = TableProgress.HandsPlayed;
-        GoOnUntil(() => TableProgress.HandsPlayed > played, () =>
+        PlayUntil(() => TableProgress.HandsPlayed > played, move, meanwhile);
+    }
+
+    protected void PlayUntil(Func<bool> isDone, ActionType move = ActionType.Call, Action? meanwhile = null)
+    {
+        GoOnUntil(isDone, () =>
         {
             meanwhile?.Invoke();
             for (; _heard < Breadcrumbs.Count; _heard++) Answer(Breadcrumbs[_heard].Split(' ', 2), move);

@@ -246,6 +246,33 @@ public class RoomTests : ClientTest
     }
 
     [AvaloniaFact]
+    public void Queued_screens_follow_each_other_though_the_table_is_cleared_between_them()
+    {
+        DeliverUpTo(Open("holdem"), "JoinOk");
+        List<string> shown = [];
+        foreach (var screen in (string[])["first", "second"]) Room.queue.Add(screen, () => shown.Add(screen));
+        Room.ShowNextScreen();
+        Room.CompleteScreen(0.2, "first");
+        Room.RoomClear();
+        Assert.Equal(["first"], shown);
+        Clock.Step(0.3);
+        Assert.Equal(["first", "second"], shown);
+    }
+
+    [AvaloniaFact]
+    public void The_dealers_first_card_does_not_move_the_viewers_meter()
+    {
+        var hand = Open("caribbean-stud");
+        DeliverUpTo(hand, "DealHoles");
+        Clock.Step(3);
+        Assert.NotEqual(0, Room.OwnHand.Odds);
+        Room.OwnHand.FillHandBar(0.123);
+        _replay.Deliver(hand.Find(push => push.Name == "TableCard")!);
+        Clock.Step(3);
+        Assert.Equal(0.123, Room.OwnHand.Odds);
+    }
+
+    [AvaloniaFact]
     public void A_hint_at_a_joker_table_counts_the_jokers()
     {
         var hint = PossibleHandItem.Best(HandEvaluate.ToCardValues(["Xs", "9d", "9c", "Kh", "2s"]), HandIds.Trips, [], new() { Mode = PokerMode.Joker });

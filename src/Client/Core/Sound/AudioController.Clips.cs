@@ -23,7 +23,7 @@ public sealed partial class AudioController
     public SoundClip SitJoin { get; } = Audio.Clip("sit_down");
     public SoundClip SitLeave { get; } = Audio.Clip("stand_up");
     public SoundClip MissedHand { get; } = Audio.Clip("warning");
-    public SoundClip SitAfk { get; } = Audio.Clip("warning");
+    public SoundClip SitAfk { get; } = Audio.Clip("chip_stack");
     public SoundClip PlayerPotWin { get; } = Audio.Clip("win_small");
     public SoundClip CardPackSend { get; } = Audio.Clip("whoosh_gift");
     public SoundClip ProfileActionShow { get; } = Audio.Clip("pop_up");

@@ -41,7 +41,7 @@ public sealed class MultiplierDial : Anchored
         UltimateAnnounce(anim && isRaised);
     }
 
-    void UltimateAnnounce(bool isOn)
+    public void UltimateAnnounce(bool isOn)
     {
         if (isOn)
         {

@@ -105,7 +105,9 @@ public partial class DealerTableController : IDealerTableController
         foreach (var sit in Room.Sits) TrioWinnerStop(sit.SitNo);
         Bets.Hide();
         foreach (var key in Felt.Keys) key.HasWon = null;
-        if (isAll && !Viewers.IsNull(ViewerType.Paytable)) Viewers.PayTable.Hide();
+        if (!isAll) return;
+        _dial?.UltimateAnnounce(false);
+        if (!Viewers.IsNull(ViewerType.Paytable)) Viewers.PayTable.Hide();
     }
 
     /// <summary>Where a spot of a screen slot lies, and how large.</summary>

@@ -7,6 +7,9 @@ sealed class HandReader(Room room)
 
     readonly Dictionary<int, PlayersHand> _pocketCards = [];
 
+    /// <summary>The cards whose chance the meter shows. Cards that are not the viewer's neither move it nor make it sound.</summary>
+    (string Pocket, string Board) _weighed;
+
     /// <summary>Nobody can bet any more, and the rest of the board is still to come.</summary>
     public bool IsVellToVell { get; private set; }
 
@@ -19,7 +22,7 @@ sealed class HandReader(Room room)
 
     public void Clear()
     {
-        IsVellToVell = false;
+        (IsVellToVell, _weighed) = (false, default);
         _pocketCards.Clear();
     }
 
@@ -117,6 +120,8 @@ sealed class HandReader(Room room)
     void WeighOwn(IEnumerable<Card> cards, IEnumerable<Card> common)
     {
         var (pocket, board, dead) = (Use.ParseHand(cards), Use.ParseHand(common), Decks.DeadCards(Info));
+        if (_weighed == (pocket, board)) return;
+        _weighed = (pocket, board);
         var (opponents, boardSize) = Mode == PokerMode.Trio ? (1, 3) : (2, 5);
         room.Motion.Compute(cancel => WinOdds.OfHandAsync(pocket, board, dead, opponents, boardSize, cancel), room.OwnHand.FillHandBar);
     }

@@ -6,6 +6,10 @@ public sealed class ProfileAction(Room room)
     const int SendsPerHand = 3, AlbumWaitSeconds = 86_400;
     const double OpenSeconds = 10;
 
+    /// <summary>The server says nothing when a player is all in or takes no chips.</summary>
+    const double RefusedAfter = 1.5;
+
+    readonly List<(int SitNo, Job Refusal)> _unconfirmed = [];
     SeatKeys? _keys;
     Job? _closing;
 
@@ -23,6 +27,18 @@ public sealed class ProfileAction(Room room)
         if (sit.Player is not { } player) return;
         if (room.CurrentUserIsSit && sit.SitNo != room.CurrentUserSitNo && sit != Sit) Show(sit);
         else Viewers.Profile.Show(player.Id);
+    }
+
+    /// <summary>The viewer's chips have reached a seat.</summary>
+    public void ChipsTaken(int sitNo) => _unconfirmed.Find(send => send.SitNo == sitNo && send.Refusal.IsActive).Refusal?.Cancel();
+
+    /// <summary>A new hand allows three more to everybody.</summary>
+    public void ForgetSends()
+    {
+        Sends.Clear();
+        _unconfirmed.ForEach(send => send.Refusal.Cancel());
+        _unconfirmed.Clear();
+        if (Sit is not null) SendChipsButtonChecker();
     }
 
     public void Hide()
@@ -67,8 +83,16 @@ public sealed class ProfileAction(Room room)
     {
         if (!SendChipsButtonChecker()) return;
         Sends.Add(player.Id);
+        _unconfirmed.Add((sit.SitNo, room.After(RefusedAfter, () => TakeBack(player))));
         Connection.SendChips(sit.SitNo);
         SendChipsButtonChecker();
+    }
+
+    void TakeBack(PlayerInfo player)
+    {
+        Sends.Remove(player.Id);
+        if (Sit is not null) SendChipsButtonChecker();
+        Toast.Tell("💰", "Seat/ChipsRefused", player.Name);
     }
 
     void SendEmoji(Sit sit, PlayerInfo player)

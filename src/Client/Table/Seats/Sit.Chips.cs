@@ -33,6 +33,7 @@ public partial class Sit
     {
         if (isSetChip) SetSitChip(SitChip + chip);
         else if (IsOwn) Audio.PlayOneShot(Audio._audio.ProfitAnimation);
+        SecondLabel?.Hide();
         Play(new SeatNote(chip.ToDollars(), isGain: chip >= 0, seconds: 1.5, NotePlace));
     }
 

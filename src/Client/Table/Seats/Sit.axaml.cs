@@ -11,7 +11,7 @@ public partial class Sit : View
     public Sit(Room room, int sitNo)
     {
         InitializeComponent();
-        (_room, SitNo, GeoSitNo) = (room, sitNo, sitNo);
+        (_room, SitNo) = (room, sitNo);
         SitButton.PointerEntered += (_, _) => Hover(true);
         SitButton.PointerExited += (_, _) => Hover(false);
         SitButton.Click += (_, _) =>
@@ -29,16 +29,11 @@ public partial class Sit : View
     /// <summary>The server's number of the seat.</summary>
     public int SitNo { get; }
 
-    /// <summary>Its slot on the screen, once the table is turned to have the viewer at the bottom.</summary>
-    public int GeoSitNo { get; private set; }
-
     public PlayerInfo? Player { get; private set; }
 
     public bool IsFree => Player is null;
 
     bool IsOwn => _room.CurrentUserSitNo == SitNo;
-
-    public void PositionChanged(int slot) => GeoSitNo = slot;
 
     /// <summary>Cards and odds lie towards the middle of the table, badges towards its edge.</summary>
     public void SetPosition(Point place, bool animate = false)
@@ -50,6 +45,7 @@ public partial class Sit : View
         var inwards = place.X > 0 ? -1 : 1;
         CardsPanel.Face(inwards);
         leagueImg.Position = new(-56 * inwards, 50);
+        LeagueImage.Position = new(-112 * inwards, -84);
         RoomGiftItemObj.Home = new(-104 * inwards, 2);
         ChatBanIcon.Position = new(52 * inwards, -26);
         Ready.Position = new(48 * inwards, 46);
@@ -88,7 +84,8 @@ public partial class Sit : View
         (Player.Name, Player.Flag, Player.Picture, Player.ItemType) = (username, flagCode, picture, itemType);
         var isViewer = Player.Id == Values.MyInfo.UserId;
         if (isViewer) Player.LeagueId = Values.MyInfo.League.Id;
-        LeagueProgressPanel.IsVisible = isViewer;
+        (LeagueProgressPanel.IsVisible, LeagueImage.IsVisible) = (isViewer, !isViewer);
+        if (!isViewer) Use.ToLeagueObj(LeagueImage, Player.LeagueId);
         (flag.Of, flag.IsVisible, Picture.Reference) = (flagCode, flagCode != "", picture);
         leagueImg.IsVisible = itemType != 0;
         if (itemType != 0) Use.ToItemTypeImg(leagueImg, itemType);

@@ -20,6 +20,7 @@ public sealed class RoomGifts(Room room)
 
     public void SendChips(SendChips info)
     {
+        if (info.From == room.CurrentUserSitNo) room.ProfileAction.ChipsTaken(info.To);
         AddToSeat(info.From, -info.Chip - info.Comission);
         AddToSeat(info.To, info.Chip);
         Throw(info.Chip, info.From, room.Sits[info.To]);

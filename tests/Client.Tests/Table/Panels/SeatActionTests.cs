@@ -10,6 +10,7 @@ public class SeatActionTests : PanelTest
         Join();
         Open(1);
         Click(Popup.Keys.Btn_SendChips, times: 4);
+        for (var send = 0; send < 3; send++) Room.Gifts.SendChips(new() { From = 0, To = 1, Chip = 50 });
         Open(2);
         Click(Popup.Keys.Btn_SendChips);
         Assert.Equal("SendChips[1] SendChips[1] SendChips[1] SendChips[2]", Sent());
@@ -23,6 +24,19 @@ public class SeatActionTests : PanelTest
         Room.CurrentUserSitChip = 99;
         Click(Popup.Keys.Btn_SendChips);
         Assert.Equal("", Sent());
+    }
+
+    [AvaloniaFact]
+    public void Chips_that_were_not_taken_do_not_count()
+    {
+        Join();
+        Open(1);
+        Click(Popup.Keys.Btn_SendChips, times: 3);
+        Room.Gifts.SendChips(new() { From = 0, To = 1, Chip = 50 });
+        Assert.False(Popup.Keys.Btn_SendChips.IsEnabled);
+        Clock.Step(2);
+        Assert.Equal(["ann"], Popup.Sends);
+        Assert.True(Popup.Keys.Btn_SendChips.IsEnabled);
     }
 
     [AvaloniaFact]

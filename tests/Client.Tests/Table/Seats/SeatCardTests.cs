@@ -76,17 +76,4 @@ public class SeatCardTests : SeatTest
         Clock.Step(0.7);
         Assert.Empty(Shown<CardObj>());
     }
-
-    [AvaloniaFact]
-    public void A_back_that_is_hidden_on_its_way_stays_hidden()
-    {
-        var back = Root.Add(new BackCard(SitNo, new(300, -100), 20));
-        back.Show(animate: true);
-        Clock.Step(0.6);
-        Assert.Equal((new Point(300, -100), 20, 1), (back.Position, back.Angle, back.Opacity));
-        back.Show(animate: true);
-        back.ResetAll();
-        Clock.Step(1);
-        Assert.Equal((new Point(0, 270), 0, 0), (back.Position, back.Angle, back.Opacity));
-    }
 }

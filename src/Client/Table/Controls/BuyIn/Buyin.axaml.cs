@@ -72,11 +72,12 @@ public sealed partial class Buyin : PopupView
         bannedChips.Width = ChipValue.IsVisible ? Math.Min(barred, SliderWidth - LeastSlider) : SliderWidth;
     }
 
-    /// <summary>The table's own end is struck out where the player's lies above it.</summary>
+    /// <summary>The table's own end is named too where the player's lies above it.</summary>
     static string End(string name, long forMe, long forAll)
     {
-        var barred = forMe > forAll ? $"<{Palette.Hex("InkLoss")}><s>{Amount(forAll)}</s></color>  " : "";
-        return $"{name}  {barred}{Amount(forMe)}";
+        Localization.SetToken("usualBuyIn", Amount(forAll));
+        var usual = forMe > forAll ? $"  <{Palette.Hex("InkLoss")}>{Localization.Text("BuyIn/Usually")}</color>" : "";
+        return $"{name}  {Amount(forMe)}{usual}";
 
         static string Amount(long chips) => Markup.Isolated(KeyCaption.Short(chips));
     }

@@ -1,0 +1,44 @@
+using Avalonia.VisualTree;
+
+namespace Vell.Client.Tests;
+
+/// <summary>One table screen goes from game to game, against the real server.</summary>
+public class TableChangeTests : PlayingRoundsTest
+{
+    [AvaloniaTheory]
+    [InlineData(PokerMode.Holdem, PokerMode.BlackJack, PokerMode.Omaha, PokerMode.Baccarat, PokerMode.KingOfTable)]
+    [InlineData(PokerMode.Trio, PokerMode.DragonTiger, PokerMode.HighCardFlush, PokerMode.Ultimate, PokerMode.Holdem)]
+    public void A_game_that_is_left_with_cards_on_the_table_leaves_nothing_to_the_next(params PokerMode[] modes)
+    {
+        Join(modes[0]);
+        var room = Room;
+        foreach (var mode in modes.Skip(1))
+        {
+            PlayUntil(() => Room.CardPool.InUse.Any() && Room.CurrentUserSitChip > 0 && (Room.CurrentUserIsInRound || Room.Facts.BoardSize == 0));
+            var left = Room.Info;
+            Connection.HyperJoin(mode, Values.LoginOk!.LobbyItems.Single(game => game.Mode == mode).Stakes[0].Stake, atTable: true, -1, -1);
+            Until(() => Connection.RoomMessagesAdder);
+            Assert.DoesNotContain(Room.GetVisualDescendants().OfType<Control>(),
+                view => view.IsShown && view is CardObj or Pot or TrioBet or TurnRing or BetCountdown or BettingPanel or BetSpots or ShoeDisplay or Sit);
+            RunUntil(() => Room.Info != left && Room.CurrentUserIsSit && !Connection.RoomMessagesAdder);
+
+            Assert.Equal((room, mode, mode.IsDealerTable()), (Room, Room.Info!.Mode, Room.DealerTable is not null));
+            Assert.Equal((mode.IsDealerTable() ? 1 : 0, Room.Info.MaxPlayers), (Room.DealerKeys.Children.Count, Room.Sits.Count(sit => sit.IsShown)));
+            PlayRound();
+            Assert.Equal((ChipsOnServer, mode), (Values.MyInfo.Chip, DealerChat.Last!.Type));
+        }
+        Assert.Empty(Reports);
+    }
+
+    [AvaloniaFact]
+    public void Boosted_experience_is_the_same_on_both_sides()
+    {
+        Join(PokerMode.CasinoHoldem);
+        OnServer(account => (account.Info.Boost.Xp, account.Info.LevelInfo.EndXp) = (3600, 1_000_000));
+        PlayRound();
+        CatchUp();
+        var told = Json.Read<XpEarneds>(Pushed("EarnedXp").Last())!;
+        Assert.True(told.XpEarnedBoost > told.XpEarned);
+        Assert.Equal(OnServer(account => account.Info.LevelInfo.Xp), Values.MyInfo.LevelInfo.Xp);
+    }
+}
