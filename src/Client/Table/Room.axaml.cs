@@ -152,6 +152,7 @@ public partial class Room : View
         DealerHand.Clear();
         OwnHand.Clear();
         _reader.Clear();
+        BingoMarks.IsHandCounted = false;
         Scenery.Dim(false);
         HandViewer.Hide();
         Reveal(Shine, false);

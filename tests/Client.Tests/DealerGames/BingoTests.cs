@@ -26,6 +26,10 @@ public class BingoTests : PlayingRoundsTest
             Assert.InRange(hits.Count, 0, mostCards);
             covered += hits.Count;
         }
+
+        // A card that comes when the hand has been counted gets nothing from it.
+        Bingo.CheckCard(new() { State = BingoCardState.InProgress, Cards = [.. Deck.Holdem.Select(card => card.Value)] });
+        Assert.Empty(Room.BingoMarks.Hits);
     }
 
     [Theory]
