@@ -62,6 +62,13 @@ public sealed partial class Bingo : SidePanel
         Sheet.Cheer();
     }
 
+    protected override void OnHidden()
+    {
+        WinAnimate.KillTweens();
+        WinAnimate.DestroyChildren();
+        ChipWinPopup.Clear();
+    }
+
     protected override void OnDismissed()
     {
         if (IsBuying) BingoBuyInScreen.Close();
