@@ -13,6 +13,15 @@ static class BingoSamples
     [Sample("bingo-buy-wait")] static Control Wait() => Buying(packet: 0);
     [Sample("bingo-replace")] static Control Replace() => Buying(packet: 1, screen => screen.BuyIn());
 
+    [Sample("bingo-key-new")]
+    static Control BesideSevenSeats()
+    {
+        var replay = new HandReplay(HandReplay.Read("baccarat"));
+        Values.BonusState = new() { Bingo = 3600, IsReady = true };
+        replay.After(0.3, () => Bingo.CheckCard(new()));
+        return replay;
+    }
+
     static HandReplay Buying(int packet, Action<BingoBuyInScreen>? then = null) => AtTable(BingoCardState.InProgress, panel =>
     {
         (BingoBuyInScreen.SelectedIndex, Values.BonusState.FreeBingo) = (packet, 3725);

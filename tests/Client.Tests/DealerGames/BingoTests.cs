@@ -9,7 +9,7 @@ public class BingoTests : PlayingRoundsTest
     [AvaloniaTheory]
     [InlineData(PokerMode.Holdem, 7), InlineData(PokerMode.Omaha, 9), InlineData(PokerMode.CasinoHoldem, 7), InlineData(PokerMode.Ridem, 6)]
     [InlineData(PokerMode.Trio, 6), InlineData(PokerMode.WildCardStud, 5), InlineData(PokerMode.HighCardFlush, 7), InlineData(PokerMode.BlackJack, 20)]
-    [InlineData(PokerMode.HoldemBet, 5), InlineData(PokerMode.Holdem357, 7)]
+    [InlineData(PokerMode.HoldemBet, 5), InlineData(PokerMode.Holdem357, 7), InlineData(PokerMode.Baccarat, 6), InlineData(PokerMode.DragonTiger, 2)]
     public void What_a_hand_marks_on_the_table_is_what_the_server_covers(PokerMode mode, int mostCards)
     {
         Join(mode);

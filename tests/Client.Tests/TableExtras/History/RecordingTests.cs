@@ -3,10 +3,8 @@ using Avalonia.Input;
 namespace Vell.Client.Tests;
 
 /// <summary>Rounds against the real server: the history must say what was dealt and paid.</summary>
-public class RecordingTests : AtTableTest
+public class RecordingTests : PlayingRoundsTest
 {
-    int _heard;
-
     public static TheoryData<PokerMode> PokerModes => [.. Enum.GetValues<PokerMode>().Where(mode => mode >= 0 && !mode.IsDealerTable())];
 
     static GameLogDto Log => DealerChat.Last!;
@@ -154,51 +152,5 @@ public class RecordingTests : AtTableTest
             PokerMode.WildCardStud => HandEvaluate.JokerEvaluate(HandEvaluate.ToCardValues(cards), isWildCard: true),
             _ => HandEvaluate.Evaluate(HandEvaluate.ToCardValues(cards), threeCard: mode == PokerMode.Trio),
         }).Id;
-    }
-
-    void Join(PokerMode mode)
-    {
-        Connection.HyperJoin(mode, Values.LoginOk!.LobbyItems.Single(game => game.Mode == mode).Stakes[0].Stake, atTable: false, -1, -1);
-        RunUntil(() => Connection.Room is { CurrentUserIsSit: true } && !Connection.RoomMessagesAdder);
-    }
-
-    /// <summary>To the end of the next round that the player is in.</summary>
-    void PlayRound(ActionType move = ActionType.Call, Action? meanwhile = null)
-    {
-        var played = TableProgress.HandsPlayed;
-        GoOnUntil(() => TableProgress.HandsPlayed > played, () =>
-        {
-            meanwhile?.Invoke();
-            for (; _heard < Breadcrumbs.Count; _heard++) Answer(Breadcrumbs[_heard].Split(' ', 2), move);
-        });
-        Assert.DoesNotContain(Reports, report => report.condition == "SocketMessageParserError");
-    }
-
-    /// <summary>A dealer gets a bet on every spot, and the least further bet at each decision.</summary>
-    void Answer(string[] push, ActionType move)
-    {
-        var mode = Room.Info!.Mode;
-        if (push[0] is "RaiseOption" or "CallOption")
-        {
-            Connection.PlayerAction(mode.IsVellRules() && Room.RoundStep > 0 ? ActionType.Raise : move, long.MaxValue);
-        }
-        else if (push[0] == "BetStart" && Json.Read<BetStartInfo>(push[1])!.Step is > 0 and var step)
-        {
-            Connection.Choice(Choices.Bets(mode, step)[0]);
-        }
-        else if (push[0] == "BlackJackMarkTurn" && Json.Read<BlackJackMarkTurn>(push[1]) is { } turn && turn.SitNo == Room.CurrentUserSitNo)
-        {
-            Connection.Choice((int)(turn.Buttons[1] ? ActionType.BlackJackSplit : turn.Buttons[0] ? ActionType.BlackJackDouble : ActionType.BlackJackStand));
-        }
-        else if (push[0] == "BetStart")
-        {
-            Connection.Bet([1, 1, 2, 3, 4]);
-            Connection.Ready();
-        }
-        else
-        {
-            return;
-        }
-        Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(PokerMode.Royal, null, reply, failed)); // the server has the answer by then
     }
 }
