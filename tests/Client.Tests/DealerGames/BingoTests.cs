@@ -35,7 +35,8 @@ public class BingoTests : PlayingRoundsTest
 
     [Theory]
     [InlineData(PokerMode.Holdem, false, "Ah 9h 2c Kd"), InlineData(PokerMode.Trio, true, "Ah 9h 2c Kd"), InlineData(PokerMode.Trio, false, "Ah 9h 2c")]
-    [InlineData(PokerMode.CaribbeanStud, true, "Ah 9h 2c"), InlineData(PokerMode.BlackJack, true, "Ah 9h 2c"), InlineData(PokerMode.HighCardFlush, true, "Ah 9h")]
+    [InlineData(PokerMode.CaribbeanStud, true, "Ah 9h 2c"), InlineData(PokerMode.BlackJack, true, "Ah 9h 2c")]
+    [InlineData(PokerMode.HighCardFlush, true, "Ah 9h")]
     public static void The_game_decides_which_cards_count(PokerMode mode, bool hasSixCardBet, string counted) =>
         Assert.Equal(counted.Split(' ').Order(), BingoRules.Counted(mode, [new("Ah"), new("9h"), new("2c")], [new("Kd")], hasSixCardBet).Order());
 
