@@ -119,6 +119,39 @@ public class DealerPlayingTests : AtTableTest
         Leave();
     }
 
+    /// <param name="cards">They make the first two spots lose and win.</param>
+    [AvaloniaTheory]
+    [InlineData(PokerMode.Holdem357, "6h 2c Kd 9s 6d Kh Qs"), InlineData(PokerMode.HoldemBet, "Ah As Kd Qd Ac 9s 7h 4d 2c")]
+    public void Bets_on_shared_cards_outlast_a_cut_line_and_are_paid_once(PokerMode mode, string cards)
+    {
+        TakeSeat(mode);
+        var start = Values.MyInfo.Chip;
+        Command($"board {cards}");
+        Bet(Table.Felt.Keys[0]);
+        Press(Panel.Amounts.Children[2]);
+        Bet(Table.Felt.Keys[1]);
+        Press(Panel.ReadyButton);
+        var (seat, played) = (Room.CurrentUserSitNo, TableProgress.HandsPlayed);
+        GoOnUntil(() => Table.Felt.Keys[0].HasWon is not null);
+        var lying = Room.CardPool.InUse.Count();
+        Rejoin();
+        Assert.Equal((seat, start - 4 * Room.Info!.SmallBlind, false), (Room.CurrentUserSitNo, Values.MyInfo.Chip, Table.Felt.Keys[0].HasWon));
+        Assert.Equal([1, 3], OwnBlinds[..2]);
+        Assert.True(Room.CardPool.InUse.Count(card => card.IsFaceUp) >= lying);
+        GoOnUntil(() => TableProgress.HandsPlayed > played);
+        Assert.Equal((start + 2 * Room.Info.SmallBlind, ChipsOnServer), (ChipsOnServer, Values.MyInfo.Chip));
+
+        AwaitWindow();
+        Bet(Panel.AgainButton);
+        Bet(Panel.DoubleButton);
+        Assert.Equal([2, 6], OwnBlinds[..2]);
+        Press(Panel.ReadyButton);
+        GoOnUntil(() => TableProgress.HandsPlayed > played + 1);
+        Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);
+        Assert.Empty(Reports);
+        Leave();
+    }
+
     void TakeSeat(PokerMode mode)
     {
         Watch(mode);

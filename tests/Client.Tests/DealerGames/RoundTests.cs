@@ -168,6 +168,72 @@ public class RoundTests : ClientTest
         }
     }
 
+    [AvaloniaFact]
+    public void Each_stage_of_357_is_named_and_decides_its_field()
+    {
+        Open("holdem-357");
+        PlayTo("BetStop");
+        PlayTo("TableCard", times: 2);
+        var stages = ((Holdem357Controller)Table).Stages.Labels;
+        Assert.Equal(["One Pair · 1:1", "5 cards", "7 cards"], stages.Select(label => label.Text));
+        Assert.Equal([true, null, null, false], Table.Felt.Keys.Select(key => key.HasWon));
+        PlayTo("BetWinners");
+        Assert.Equal("Full House · 7:1", stages[2].Text);
+        PlayTo("Clear");
+        Assert.Equal(["3 cards", "5 cards", "7 cards"], stages.Select(label => label.Text));
+    }
+
+    [AvaloniaFact]
+    public void Holdem_bet_marks_the_winners_keeps_ten_results_and_writes_no_history()
+    {
+        Open("trio");
+        PlayTo("Clear");
+        var history = Json.Write(DealerChat.Logs);
+        Window.Root.Children.Remove(_replay);
+        _now = 0;
+        Open("holdem-bet");
+        PlayTo("BetWinners");
+        var table = (HoldemBetController)Table;
+        Assert.Equal(["Flush", "Three of a Kind"], table.Hands.HandName.Select(label => label.Text));
+        Assert.Equal([1, 3], table.Felt.Keys.Index().Where(key => key.Item.HasWon == true).Select(key => key.Index));
+        PlayTo("Clear");
+        Assert.Equal(history, Json.Write(DealerChat.Logs));
+
+        foreach (var low in "23456789T")
+        {
+            Assert.Equal(HoldemBetRules.Left, table.LastWins.Spots.Last());
+            Tie(low);
+        }
+        Tie('J');
+        Assert.Equal(Enumerable.Repeat(HoldemBetRules.Tie, 10), table.LastWins.Spots);
+
+        void Tie(char low)
+        {
+            table.HoldemBetCards(HoldemBetRules.Deal($"{low}c {low}d Ac Ad Ah Kh Qh Jh Th".Split(' ')));
+            Clock.Step(2);
+            Assert.DoesNotContain(Room.CardPool.InUse, card => card.IsHighlighted || card.IsGreyedOut);
+            Room.Clear();
+        }
+    }
+
+    [AvaloniaFact]
+    public void Holdem_bet_shows_one_seat_only_the_viewers_or_a_free_one()
+    {
+        Open("holdem-bet");
+        PlayTo("JoinOk");
+        Assert.Equal([0], Shown());
+        var other = Room.Sits[3].Player!;
+        Room.SitOut(new() { SitNo = 3, SitsFilled = 6 });
+        Assert.Equal([0], Shown());
+        Room.SitOut(new() { SitNo = 0, SitsFilled = 5 });
+        Room.SitJoined(new() { SitNo = 0, PlayerInfo = other, SitsFilled = 6 });
+        Clock.Step(1);
+        Assert.Equal([3], Shown());
+        Assert.Equal((true, LoneSeat.Own.Sit), (Room.Sits[3].SitButton.IsShown, Room.Sits[3].Position));
+
+        IEnumerable<int> Shown() => Room.Sits.Where(sit => sit.IsVisible).Select(sit => sit.SitNo);
+    }
+
     void Open(string name)
     {
         Window.Root.Children.Add(_replay = new([]));

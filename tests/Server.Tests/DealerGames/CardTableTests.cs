@@ -5,6 +5,7 @@ public class CardTableTests : TableTest
     /// <summary>The watchers check every chip and every deck on the way.</summary>
     [Theory]
     [MemberData(nameof(CardGameTests.Modes), MemberType = typeof(CardGameTests))]
+    [InlineData(PokerMode.Holdem357), InlineData(PokerMode.HoldemBet)]
     public void Whatever_people_do_their_screens_and_their_accounts_agree(PokerMode mode)
     {
         var random = new Random((int)mode);
