@@ -36,7 +36,7 @@ sealed class HoldemBetDealer(World world, GameTable table) : HouseDealer(world, 
     /// <summary>A bot backs one of the hands, and now and then a long shot.</summary>
     protected override long[] BotBets(Temper temper)
     {
-        long[] counts = [.. Layout.Open.Select(spot => spot is not (HoldemBetRules.Left or HoldemBetRules.Right) && Random.Shared.NextDouble() < 0.1 + temper.Bluff ? 1 : 0)];
+        long[] counts = [.. Layout.Open.Select(spot => HoldemBetRules.Ratios[spot] > 1 && Random.Shared.NextDouble() < 0.1 + temper.Bluff ? 1 : 0)];
         counts[Random.Shared.Next(HoldemBetRules.Left, HoldemBetRules.Right + 1)] = Random.Shared.Next(1, 3 + (int)(6 * temper.Aggression));
         return counts;
     }

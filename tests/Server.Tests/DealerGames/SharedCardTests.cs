@@ -24,27 +24,28 @@ public class SharedCardTests : TableTest
         player.Ready();
         UntilNext(player, "UpdateChips");
 
-        Assert.Equal([.. odds.Select(ratio => 2 * SmallBlind * ratio), 2 * SmallBlind * odds.Sum()], player.Last<TrioBetInfo[]>("BetWinners")[0].Bet[..(odds.Length + 1)]);
+        var paid = player.Last<TrioBetInfo[]>("BetWinners")[0].Bet;
+        Assert.Equal(odds.Append(odds.Sum()).Select(ratio => 2 * SmallBlind * ratio), paid[..(odds.Length + 1)]);
         Assert.Equal(Rich + 2 * SmallBlind * odds.Sum(ratio => ratio > 0 ? ratio : -1), player.Account.Info.Chip);
     }
 
-    /// <summary>Takes minutes: for whoever changes a pay table. A royal flush is too rare to be measured, so it is counted.</summary>
+    /// <summary>Takes minutes: for whoever changes a pay table. The figures are the spots of 3-5-7, those of hold'em bet, and the jackpot.</summary>
     [Fact(Explicit = true)]
     public void With_the_tables_own_shuffle_every_bet_returns_most_but_not_all()
     {
         const int Rounds = 8_000_000;
-        const double Royal = 2 * 4324 / 133_784_560.0 - 4 / 2_598_960.0;
-        var (back, rules, jackpot) = (new long[12], JackpotRules.Of(PokerMode.Holdem357)!, 0L);
+        var (back, rules, jackpot) = (new long[13], JackpotRules.Of(PokerMode.Holdem357)!, 0L);
         for (var round = 0; round < Rounds; round++)
         {
             var cards = Deck.GetCards(Use.Sha256($"{round}"));
             var deal = HoldemBetRules.Deal(cards.Select(card => card.Value));
-            for (var spot = 0; spot < 11; spot++) back[spot] += Wager.Proceeds(1, spot < 4 ? Holdem357Rules.Odds(spot, cards) : HoldemBetRules.Odds(spot - 4, deal));
+            for (var spot = 0; spot < 12; spot++)
+                back[spot] += Wager.Proceeds(1, spot < 4 ? Holdem357Rules.Odds(spot, cards) : HoldemBetRules.Odds(spot - 4, deal));
             jackpot = Math.Max(jackpot, 100 * TableJackpot.FloorInSmallBlinds) + rules.FeedPercent;
             var prize = rules.Prize(new(Holdem357Rules.Hand(2, cards).Id), jackpot);
             (jackpot, back[^1]) = (jackpot - prize, back[^1] + prize);
         }
-        double[] returns = [.. back[..^1].Select(chips => 100.0 * chips / Rounds), 100 * Royal * (HoldemBetRules.Ratios[^1] + 1), (double)back[^1] / Rounds];
+        double[] returns = [.. back[..^1].Select(chips => 100.0 * chips / Rounds), (double)back[^1] / Rounds];
 
         TestContext.Current.TestOutputHelper!.WriteLine(string.Join(' ', returns.Select(percent => $"{percent:0.0}")));
         Assert.All(returns, percent => Assert.InRange(percent, 90, 99.5));

@@ -30,7 +30,7 @@ public sealed class Holdem357Controller : DealerTableController, IDealerTableCon
         Room.Board.Lay(LogFamily.Split(state.Cards), state.SpecialCards);
         Stages.Fill(Room.Board.Cards.Count);
         Judge([.. Room.Board.Cards]);
-        if (HasBets) Room.EndWaitForNextRound();
+        if (HasBets && state.TurnTimeLeft == 0) Room.EndWaitForNextRound();
     }
 
     public void TableCard(TableCardInfo info)
@@ -38,7 +38,7 @@ public sealed class Holdem357Controller : DealerTableController, IDealerTableCon
         List<Card> cards = [.. Room.Board.Cards];
         Stages.Fill(cards.Count);
         Room.Motion.After(HandTimeline.StreetShown, () => Judge(cards));
-        if (info.Type == "hand3" && HasBets) FairShuffleController.FillSeeds(isGenerateSeed: true);
+        if (info.Type == "hand3") PlayWithSharedCards();
     }
 
     public override void Clear(bool isAll)

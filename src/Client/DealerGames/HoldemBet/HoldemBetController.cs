@@ -43,7 +43,7 @@ public sealed class HoldemBetController : DealerTableController, IDealerTableCon
         if (_roomId != Room.Info!.RoomId) LastWins.Clear();
         _roomId = Room.Info.RoomId;
         if (state.Cards != "") Open(Deal(LogFamily.Split(state.Cards)), animate: false);
-        if (HasBets) Room.EndWaitForNextRound();
+        if (HasBets && state.TurnTimeLeft == 0) Room.EndWaitForNextRound();
     }
 
     public override void BetStart(int timeLeft, int step)
@@ -55,7 +55,7 @@ public sealed class HoldemBetController : DealerTableController, IDealerTableCon
     public void HoldemBetCards(HoldemBetCardInfo info)
     {
         Open(info, animate: true);
-        if (HasBets) FairShuffleController.FillSeeds(isGenerateSeed: true);
+        PlayWithSharedCards();
     }
 
     public override void Choice(TrioBetInfo choice) { }

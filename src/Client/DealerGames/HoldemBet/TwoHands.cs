@@ -9,8 +9,7 @@ public sealed class TwoHands : Anchored
     const int HoleCards = 4;
     const double CardScale = 0.8, Row = 222, HandX = 470, Pitch = 102;
 
-    static readonly Point[] Places =
-        [.. ((double[])[-HandX - Pitch / 2, -HandX + Pitch / 2, HandX - Pitch / 2, HandX + Pitch / 2, -2 * Pitch, -Pitch, 0, Pitch, 2 * Pitch]).Select(x => new Point(x, Row))];
+    static readonly Point[] Places = [.. RowOf(2, -HandX), .. RowOf(2, HandX), .. RowOf(5, 0)];
 
     readonly Room _room;
     readonly Rays _shine = new() { Width = 440, Height = 260, IsVisible = false };
@@ -61,4 +60,6 @@ public sealed class TwoHands : Anchored
         _shine.KillTweens();
         foreach (var mark in (Control[])[_shine, .. HandName]) mark.IsVisible = false;
     }
+
+    static IEnumerable<Point> RowOf(int cards, double x) => Enumerable.Range(0, cards).Select(index => new Point(x + (index - (cards - 1) / 2.0) * Pitch, Row));
 }

@@ -73,7 +73,10 @@ public sealed class BetSpotKey : Button
         _face.Add(name, new Point(0, height / 2 - 30));
         _face.Add(new TextBlock { Classes = { "number", "centred" }, FontSize = 22, Text = field.Pays }, new Point(0, height / 2 - BetField.Heading + 4));
         if (field.NoteKey is { } note)
-            _face.Add(new LocalizedText { TranslationName = note, Classes = { "rule", "centred" }, FontSize = 20, MaxWidth = width - 36, MinFontSize = 15 }, new Point(0, 24 - height / 2));
+        {
+            var line = new LocalizedText { TranslationName = note, Classes = { "rule", "centred" }, FontSize = 20, MaxWidth = width - 36, MinFontSize = 15 };
+            _face.Add(line, new Point(0, 24 - height / 2));
+        }
         _face.Add(_plus, BetField.Front);
         (_face.Add(_shade).Width, _shade.Height) = (width, height);
         return _face.Add(new BetFieldArt { Width = width, Height = height, IsLit = true });

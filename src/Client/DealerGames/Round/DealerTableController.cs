@@ -114,6 +114,14 @@ public partial class DealerTableController : IDealerTableController
     public virtual (Point Place, double Scale) SpotPlace(int slot, int spot) =>
         Game.Spots[spot].Field?.Place(slot, Room.Info!.MaxPlayers) ?? DealerLayout.Spot(slot, Room.Info!.MaxPlayers, spot, Game.Spots.Length);
 
+    /// <summary>Where nobody is dealt cards of his own, a bet puts the viewer and the viewer's seed into the round.</summary>
+    protected void PlayWithSharedCards()
+    {
+        if (!HasBets) return;
+        Room.EndWaitForNextRound();
+        FairShuffleController.FillSeeds(isGenerateSeed: true);
+    }
+
     protected bool IsOwn(int sitNo) => sitNo == Room.CurrentUserSitNo;
 
     /// <summary>The viewer's chips on a spot.</summary>

@@ -12,7 +12,7 @@ public static class HoldemBetRules
     public const int HandOffset = 2;
 
     /// <summary>What each spot pays to one.</summary>
-    public static IReadOnlyList<int> Ratios { get; } = [23, 1, 1, 17, 19, 300, 1700, 15_000];
+    public static IReadOnlyList<int> Ratios { get; } = [23, 1, 1, 17, 19, 300, 1800, 15_000];
 
     /// <summary>One card at a time to the left and the right hand; the board follows.</summary>
     public static HoldemBetCardInfo Deal(IEnumerable<string> deck)
@@ -24,10 +24,11 @@ public static class HoldemBetRules
         return deal;
     }
 
-    public static (HandResponse Left, HandResponse Right) Hands(HoldemBetCardInfo deal) =>
-        (HandEvaluate.Evaluate(HandEvaluate.ToCardValues([.. deal.P1, .. deal.Cards])), HandEvaluate.Evaluate(HandEvaluate.ToCardValues([.. deal.P2, .. deal.Cards])));
+    public static (HandResponse Left, HandResponse Right) Hands(HoldemBetCardInfo deal) => (Best(deal.P1, deal.Cards), Best(deal.P2, deal.Cards));
 
     /// <summary>What a spot pays to one; 0 if it loses.</summary>
     public static int Odds(int spot, HoldemBetCardInfo deal) =>
         spot == deal.Win[0] || deal.Win[1] >= HandIds.Flush && spot == deal.Win[1] - HandOffset ? Ratios[spot] : 0;
+
+    static HandResponse Best(string[] holes, string[] board) => HandEvaluate.Evaluate(HandEvaluate.ToCardValues([.. holes, .. board]));
 }
