@@ -13,7 +13,7 @@ public class SharedCardTests : TableTest
     [InlineData(PokerMode.HoldemBet, "Ah As Kd Qd Ac 9s 7h 4d 2c", new[] { 0, 1, 0, 0, 0, 0, 0, 0 })]
     [InlineData(PokerMode.HoldemBet, "2h 9c 3d 8d 7c 6s 5h Kd Kc", new[] { 0, 0, 1, 0, 0, 0, 0, 0 })]
     [InlineData(PokerMode.HoldemBet, "Ah Qs Jh Qd 9h Qc 4h 4s 7h", new[] { 0, 0, 1, 0, 19, 0, 0, 0 })]
-    [InlineData(PokerMode.HoldemBet, "2c 3c 2d 3d Ah Kh Qh Jh Th", new[] { 23, 0, 0, 0, 0, 0, 0, 15_000 })]
+    [InlineData(PokerMode.HoldemBet, "2c 3c 2d 3d Ah Kh Qh Jh Th", new[] { 23, 0, 0, 0, 0, 0, 0, 16_000 })]
     public void Every_spot_is_paid_by_the_cards(PokerMode mode, string cards, int[] odds)
     {
         var player = AmongThemselves(mode, 100 * SmallBlind)[0];

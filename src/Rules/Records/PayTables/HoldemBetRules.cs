@@ -11,8 +11,8 @@ public static class HoldemBetRules
     /// <summary>A hand's id less this is its spot.</summary>
     public const int HandOffset = 2;
 
-    /// <summary>What each spot pays to one.</summary>
-    public static IReadOnlyList<int> Ratios { get; } = [23, 1, 1, 17, 19, 300, 1800, 15_000];
+    /// <summary>What each spot pays to one. The last two follow the tables' shuffle, which deals them a little less often than a perfect one.</summary>
+    public static IReadOnlyList<int> Ratios { get; } = [23, 1, 1, 17, 19, 300, 1800, 16_000];
 
     /// <summary>One card at a time to the left and the right hand; the board follows.</summary>
     public static HoldemBetCardInfo Deal(IEnumerable<string> deck)
