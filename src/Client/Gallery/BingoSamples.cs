@@ -14,9 +14,9 @@ static class BingoSamples
     [Sample("bingo-replace")] static Control Replace() => Buying(packet: 1, screen => screen.BuyIn());
 
     [Sample("bingo-key-new")]
-    static Control BesideSevenSeats()
+    static Control BesideTheNearestSeat()
     {
-        var replay = new HandReplay(HandReplay.Read("baccarat"));
+        var replay = new HandReplay(HandReplay.Read("blackjack-split"));
         Values.BonusState = new() { Bingo = 3600, IsReady = true };
         replay.After(0.3, () => Bingo.CheckCard(new()));
         return replay;

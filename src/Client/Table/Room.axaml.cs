@@ -26,7 +26,7 @@ public partial class Room : View
         Canvas_Pots.Add(_tablePot).SetPosition(TableLayout.TablePot);
         ActionController = Canvas_Room_HUD.Add(new PlayerActionButtonController(this));
         BingoMarks = new(this);
-        Btn_Bingo = Canvas_Room_HUD.Add(new BingoKey(this), new Point(-886, -268));
+        Btn_Bingo = Canvas_Room_HUD.Add(new BingoKey(this), new Point(-894, -268));
         _nextBlinds.Pivot = new Point(0, 1);
         Canvas_Room_HUD.Add(_nextBlinds, new Point(-928, 430));
         (_effects, _ticking, _suspense) = (NewSource(), NewSource(Audio._audio.TurnTicking), NewSource(Audio._audio.AllInSuspense));
