@@ -17,7 +17,8 @@ public class RoundRecorder
     [InlineData("wild-card-stud", PokerMode.WildCardStud, 3, "Kd Kc 9s 6h 3c", "Ah Ad Xs 7c 4d,Qs Qh 8d 8c 5s,Jc 9d 6s 4h 3d", new long[] { 2, 0, 1 })]
     [InlineData("holdem-bonus", PokerMode.HoldemBonus, 3, "Qc Jd 3s 7h Ts", "As Ks,9h 9d,7c 2d,Qh 8s", new long[] { 2, 0, 0, 0, 1 }, 3)]
     [InlineData("ridem", PokerMode.Ridem, 3, "Jd 4s Jc", "Js Jh 4d,Ac Kc 9h,8s 5d 2c", new long[] { 2, 0, 0, 1, 1 }, 2)]
-    [InlineData("high-card-flush", PokerMode.HighCardFlush, 3, "Th Ks Js 4s 2d 8c Jh", "5h 6h 7h 8h 9h Kc 3d,Ad Qd 9d 4d As 7c 2c,2s 7s 3h 5d 6d 4c 9c", new long[] { 3, 1, 1 })]
+    [InlineData("high-card-flush", PokerMode.HighCardFlush, 3, "Th Ks Js 4s 2d 8c Jh",
+        "5h 6h 7h 8h 9h Kc 3d,Ad Qd 9d 4d As 7c 2c,2s 7s 3h 5d 6d 4c 9c", new long[] { 3, 1, 1 })]
     [InlineData("holdem-357", PokerMode.Holdem357, 7, "9h 9c Kd 4s 2h Kh 9s", "", new long[] { 3, 0, 2, 1 })]
     [InlineData("holdem-bet", PokerMode.HoldemBet, 7, "Ah Qs Jh Qd 9h Qc 4h 2s 7h", "", new long[] { 1, 5, 0, 2, 0, 0, 0, 1 })]
     [InlineData("baccarat", PokerMode.Baccarat, 7, "7h 2s 7c Ad 3d 2c", "", new long[] { 5, 0, 1, 0, 1 })]

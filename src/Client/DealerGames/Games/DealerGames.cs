@@ -31,7 +31,8 @@ static class DealerGames
         HasMultiplierDial = true,
     };
 
-    static readonly DealerGame WildCardStud = new(BetSpot.Ante, new("History/Name/Blind", SpotKind.Matched), new("History/Name/Trips", SpotKind.Side), BetSpot.Play)
+    static readonly DealerGame WildCardStud = new(
+        BetSpot.Ante, new("History/Name/Blind", SpotKind.Matched), new("History/Name/Trips", SpotKind.Side), BetSpot.Play)
     {
         ChoiceSpot = 3,
         ChoiceFolds = [(0, 0), (1, 0), (2, 0)],

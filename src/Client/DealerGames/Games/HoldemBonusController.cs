@@ -4,7 +4,8 @@ namespace Vell.Client;
 sealed class HoldemBonusController(Room room) : DealerTableController(room, Facts)
 {
     static readonly DealerGame Facts = new(
-        BetSpot.Ante, new("History/Name/Flop", SpotKind.Later), new("History/Name/Turn", SpotKind.Later), new("History/Name/River", SpotKind.Later), BetSpot.Bonus)
+        BetSpot.Ante, new("History/Name/Flop", SpotKind.Later), new("History/Name/Turn", SpotKind.Later),
+        new("History/Name/River", SpotKind.Later), BetSpot.Bonus)
     {
         LastStep = 3,
         BetEntries = 5,

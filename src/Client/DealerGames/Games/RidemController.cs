@@ -33,5 +33,5 @@ sealed class RidemController : DealerTableController
         [new(Localization.Text("Dealer/PullBack"), Choices.PullBack, "gold", Stake(step)), new(Localization.Text("Dealer/Ride"), Choices.Pass)];
 
     static Border CardPlace() =>
-        new() { Width = 122, Height = 166, CornerRadius = new(12), BorderThickness = new(2), BorderBrush = Palette.Brush("InkGold"), Opacity = 0.35, IsHitTestVisible = false };
+        new() { Width = 122, Height = 166, CornerRadius = new(12), BorderThickness = new(2), BorderBrush = Palette.Brush("InkGold"), Opacity = 0.35 };
 }

@@ -16,8 +16,8 @@ public sealed partial class HoldemJackpotWon : View
     {
         if (sitNos is []) return;
         var banner = Raise(room, reward, [.. sitNos.Select(sitNo => (room.Sits[sitNo], reward / sitNos.Length))], Rest);
-        if (king is not null)
-            (banner.Headline.TranslationName, banner.Face.Reference, banner.Face.IsVisible, banner.Emblem.Of) = ("Room/King/Jackpot", king.Picture, true, "👑");
+        if (king is null) return;
+        (banner.Headline.TranslationName, banner.Face.Reference, banner.Face.IsVisible, banner.Emblem.Of) = ("Room/King/Jackpot", king.Picture, true, "👑");
     }
 
     /// <summary>High card flush: with a row for each winner, and above the dealer's cards, which are part of the win.</summary>
