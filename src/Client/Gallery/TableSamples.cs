@@ -14,6 +14,11 @@ static class TableSamples
     [Sample("hand-turbo")] static Control Turbo() => Replay("turbo");
     [Sample("hand-vell")] static Control Vell() => Replay("vell");
     [Sample("hand-king")] static Control King() => Replay("king");
+    [Sample("hand-vell-royal")] static Control VellRoyal() => Replay("vell-royal");
+    [Sample("hand-king-omaha")] static Control KingOfOmaha() => Replay("king-omaha");
+    [Sample("hand-king-royal")] static Control KingRoyal() => Replay("king-royal");
+    [Sample("hand-king-vell")] static Control KingVell() => Replay("king-vell");
+    [Sample("hand-king-vell-royal")] static Control KingVellRoyal() => Replay("king-vell-royal");
     [Sample("hand-sit-and-go")] static Control SitAndGo() => Replay("sit-and-go");
 
     static HandReplay Replay(string name) => new(HandReplay.Read(name));

@@ -85,7 +85,6 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
     /// <param name="dealerToo">The dealer gets hole cards too, after the last seat.</param>
     protected Queue<Card> Shuffle(int holeCards, bool dealerToo = false)
     {
-        Punters.ForEach(punter => punter.Seed = TakeSeed(punter.Account));
         var entrants = Punters.ConvertAll(punter => (punter.SitNo, punter.Seed));
         if (dealerToo) entrants.Add((FairDeck.DealerSeat, ""));
         return new(Deck.Shuffle(Table.Info.Mode, Table.Info.MaxPlayers, holeCards, entrants));
@@ -175,6 +174,7 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
         // Only now is it known who plays, so the history gets the round once more.
         Punters.Sort((one, other) => one.SitNo - other.SitNo);
         _isPlaying = true;
+        Punters.ForEach(punter => punter.Seed = TakeSeed(punter.Account)); // now, for the screens note here which seeds they had sent
         Table.Push("NewRound", Log(viewer: null));
         var jackpotSeats = Table.Jackpot?.CollectBets(Punters.ConvertAll(punter => punter.Seat)) ?? [];
         yield return jackpotSeats.Count > 0 ? 1 : 0.6;

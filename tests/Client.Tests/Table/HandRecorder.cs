@@ -31,6 +31,11 @@ public class HandRecorder
     [InlineData("turbo", PokerMode.Turbo, 5, "", "7c 2d", "ffrff")]
     [InlineData("vell", PokerMode.Vell, 7, "", "", "cfcfccc afaa")]
     [InlineData("king", PokerMode.KingOfTable, 7, "As 8d 3c Ad Jh", "Ac Ah", "rfcfc")]
+    [InlineData("vell-royal", PokerMode.VellRoyal, 5, "", "", "cfcc aa")]
+    [InlineData("king-omaha", PokerMode.KingOfOmaha, 7, "", "", "rfcfc")]
+    [InlineData("king-royal", PokerMode.KingRoyal, 7, "", "", "rfcfc")]
+    [InlineData("king-vell", PokerMode.KingVell, 7, "", "", "cfcfccc afaa")]
+    [InlineData("king-vell-royal", PokerMode.KingVellRoyal, 7, "", "", "cfcfccc afaa")]
     [InlineData("sit-and-go", PokerMode.SitNGo, 3, "Kd 8s 3h 9c Kc", "Ks Kh,Ah Qd,Jc Js", "aaa")]
     public void Record(string name, PokerMode mode, int seats, string board, string holes, string moves)
     {

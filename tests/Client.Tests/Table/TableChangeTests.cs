@@ -30,6 +30,25 @@ public class TableChangeTests : PlayingRoundsTest
         Assert.Empty(Reports);
     }
 
+    [AvaloniaTheory]
+    [InlineData(false), InlineData(true)]
+    public void Bets_that_are_left_behind_reach_the_balance_at_the_next_table(bool areInPlay)
+    {
+        Join(PokerMode.Trio);
+        Command("holes As Ks Qs");
+        GoOnUntil(() => Room.DealerTable is DealerTableController { IsOpening: true });
+        var before = Values.MyInfo.Chip;
+        Connection.Bet([1, 1, 1]);
+        Until(() => Values.MyInfo.Chip < before);
+        if (areInPlay) GoOnUntil(() => Room.CurrentUserIsInRound);
+        Watch(PokerMode.Holdem);
+        RunUntil(() => Room.Info!.Mode == PokerMode.Holdem && !Connection.RoomMessagesAdder);
+        var later = Clock.Now + 60;
+        GoOnUntil(() => Clock.Now > later);
+        Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);
+        Assert.True(areInPlay ? Values.MyInfo.Chip > before : Values.MyInfo.Chip == before);
+    }
+
     [AvaloniaFact]
     public void Boosted_experience_is_the_same_on_both_sides()
     {

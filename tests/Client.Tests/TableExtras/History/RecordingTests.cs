@@ -105,6 +105,22 @@ public class RecordingTests : PlayingRoundsTest
     }
 
     [AvaloniaFact]
+    public void A_seed_that_comes_between_the_last_bet_and_the_deal_does_not_fail_the_check()
+    {
+        Join(PokerMode.CasinoHoldem);
+        var isSent = false;
+        PlayRound(meanwhile: () =>
+        {
+            if (isSent || DealerChat.Last?.Sits.Find(seat => seat.UserId == Values.MyInfo.UserId) is not { } own || own.BetTrio().Sum() == 0) return;
+            if (Room.DealerTable is DealerTableController { IsOpening: true }) return;
+            Assert.Empty(Room.OwnHand.Cards);
+            SeedPair.Of(FairShuffleController.FairArea.Room).Send!("late", () => isSent = true);
+            Until(() => isSent);
+        });
+        Assert.Equal((true, FairVerdict.Fair), (isSent, new FairCheck(Log).Verdict));
+    }
+
+    [AvaloniaFact]
     public void A_typed_seed_serves_the_next_deal_only()
     {
         Join(PokerMode.Holdem);
