@@ -34,16 +34,16 @@ public class TableChangeTests : PlayingRoundsTest
     [InlineData(false), InlineData(true)]
     public void Bets_that_are_left_behind_reach_the_balance_at_the_next_table(bool areInPlay)
     {
-        Join(PokerMode.Trio);
-        Command("holes As Ks Qs");
+        Join(PokerMode.Baccarat);
         GoOnUntil(() => Room.DealerTable is DealerTableController { IsOpening: true });
         var before = Values.MyInfo.Chip;
-        Connection.Bet([1, 1, 1]);
+        Command("board Kh 4s 9c 2d");
+        Connection.Bet([1, 0, 0, 0, 0]);
         Until(() => Values.MyInfo.Chip < before);
-        if (areInPlay) GoOnUntil(() => Room.CurrentUserIsInRound);
+        if (areInPlay) GoOnUntil(() => Room.CardPool.InUse.Any());
         Watch(PokerMode.Holdem);
         RunUntil(() => Room.Info!.Mode == PokerMode.Holdem && !Connection.RoomMessagesAdder);
-        var later = Clock.Now + 60;
+        var later = Clock.Now + 25;
         GoOnUntil(() => Clock.Now > later);
         Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);
         Assert.True(areInPlay ? Values.MyInfo.Chip > before : Values.MyInfo.Chip == before);
