@@ -23,6 +23,8 @@ static class TableCommands
             if (Table(line).Dealer is not CardGameDealer { HasMultiplier: true } dealer) throw new CommandException("This game has no multiplier.");
             dealer.ForcedMultiplier = (int)Math.Clamp(line.Number(0), 2, 5);
         });
+        commands.Add("cutcard", "", "the cut card comes next, in the games with a shoe",
+            line => (Table(line).Dealer as ShoeDealer ?? throw new CommandException("This game has no shoe.")).CutNext());
         commands.Add("jackpot", "", "deals the player a royal flush against four queens", line =>
         {
             var (table, seat) = (Table(line), Seat(line));

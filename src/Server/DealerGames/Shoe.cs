@@ -30,6 +30,9 @@ public sealed class Shoe(Random? random = null)
         return true;
     }
 
+    /// <summary>For the console: the cut card comes out with the next card.</summary>
+    public void CutNext() => _cut = Math.Min(_cut, _current + 1);
+
     public Card Draw()
     {
         var card = _cards[_current++];

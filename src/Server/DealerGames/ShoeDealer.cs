@@ -11,10 +11,16 @@ abstract class ShoeDealer(World world, GameTable table) : HouseDealer(world, tab
         state.SeedHash = Shoe.Hashes;
     }
 
+    public void CutNext()
+    {
+        Shoe.CutNext();
+        PushShoe();
+    }
+
     protected override IEnumerable<double> Prepare()
     {
         var isNew = Shoe.ShuffleIfDue();
-        Table.Push($"{Table.Info.Mode}Deck", Shoe.Info);
+        PushShoe();
         if (isNew) Table.Push("SeedDeck", Shoe.Hashes);
         return isNew ? [1] : [];
     }
@@ -31,4 +37,6 @@ abstract class ShoeDealer(World world, GameTable table) : HouseDealer(world, tab
         Deck.ForcedHoles.Clear();
         Deck.ForcedBoard = [];
     }
+
+    void PushShoe() => Table.Push($"{Table.Info.Mode}Deck", Shoe.Info);
 }
