@@ -104,6 +104,7 @@ public class DealerPlayingTests : AtTableTest
         GoOnUntil(() => duel.Duel.Hands[0].Count > 0);
         Rejoin();
         Assert.All(OwnBlinds, blinds => Assert.Equal(1, blinds));
+        Assert.NotEqual(Localization.Text("Room/WaitForNextRound"), Room.Status.Text);
 
         GoOnUntil(() => TableProgress.HandsPlayed > played);
         Assert.Equal((outcome, before + (long)(won * Room.Info!.SmallBlind)), (duel.Outcome, Room.CurrentUserSitChip));

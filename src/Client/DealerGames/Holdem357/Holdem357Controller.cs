@@ -30,7 +30,6 @@ public sealed class Holdem357Controller : DealerTableController, IDealerTableCon
         Room.Board.Lay(LogFamily.Split(state.Cards), state.SpecialCards);
         Stages.Fill(Room.Board.Cards.Count);
         Judge([.. Room.Board.Cards]);
-        if (HasBets && state.TurnTimeLeft == 0) Room.EndWaitForNextRound();
     }
 
     public void TableCard(TableCardInfo info)

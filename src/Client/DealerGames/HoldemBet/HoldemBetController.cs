@@ -43,7 +43,6 @@ public sealed class HoldemBetController : DealerTableController, IDealerTableCon
         if (_roomId != Room.Info!.RoomId) LastWins.Clear();
         _roomId = Room.Info.RoomId;
         if (state.Cards != "") Open(Deal(LogFamily.Split(state.Cards)), animate: false);
-        if (HasBets && state.TurnTimeLeft == 0) Room.EndWaitForNextRound();
     }
 
     public override void BetStart(int timeLeft, int step)

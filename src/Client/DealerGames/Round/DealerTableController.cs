@@ -40,6 +40,7 @@ public partial class DealerTableController : IDealerTableController
         }
         PayMultiplier(state.Multipliers ?? new(), animate: false);
         if (state.TurnTimeLeft > 0 && Game.ResumesWindow) BetStart((int)(Room.Info.TurnTimeOut - state.TurnFillAmount), state.Step);
+        if (HasBets && state.TurnTimeLeft == 0) Room.EndWaitForNextRound();
         Refresh();
     }
 
