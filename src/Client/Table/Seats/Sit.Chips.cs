@@ -13,7 +13,7 @@ public partial class Sit
     public long SitChip => Chip.Amount;
 
     /// <summary>Over the seat, except at the bottom, where the winner's banner is: there on the viewer's face, or beside anyone else's open cards.</summary>
-    Point NotePlace => this.Y > BottomRow ? new(0, 104) : IsOwn ? new(0, 30) : new(210, 10);
+    Point NotePlace => this.Y > BottomRow || _room.IsDealerTable && !IsOwn ? new(0, 104) : IsOwn ? new(0, 30) : new(210, 10);
 
     public void SetSitChip(long chip, bool animate = false)
     {
