@@ -1,8 +1,11 @@
 namespace Vell.Client;
 
-/// <summary>The game that is played against the dealer at the open table.</summary>
+/// <summary>The game that is played against the dealer at the open table. A message that only one game gets goes straight to that game's class.</summary>
 public interface IDealerTableController
 {
+    DealerGame Game { get; }
+    BetController Bets { get; }
+
     /// <summary>Takes the table as it was found on joining. The seats are filled and in their places by then.</summary>
     void Show(TableState state);
 
@@ -26,24 +29,6 @@ public interface IDealerTableController
     /// <summary>Places the chosen bet on a spot of the felt.</summary>
     void SendBet(int spot);
 
-    // Messages that only some of the games get.
-    void BaccaratCard(BlackJackCard info) { }
-    void BaccaratDeck(BlackJackDeckInfo info) { }
-    void BlackJackBonus(List<TrioBetInfo> info) { }
-    void BlackJackCard(BlackJackCard info) { }
-    void BlackJackCheckBJ(bool on) { }
-    void BlackJackChoice(BlackJackChoiceInfo info) { }
-    void BlackJackDealHoles(BlackJackDealHoles info) { }
-    void BlackJackDeck(BlackJackDeckInfo info) { }
-    void BlackJackInsurance(BlackJackInsuranceInfo info) { }
-    void BlackJackInsuranceStart(int value) { }
-    void BlackJackInsuranceWinners(List<BlackJackInsuranceInfo> info) { }
-    void BlackJackMarkTurn(BlackJackMarkTurn info) { }
-    void DragonTigerCard(BlackJackCard info) { }
-    void DragonTigerDeck(BlackJackDeckInfo info) { }
-    void HoldemBetCards(HoldemBetCardInfo info) { }
-    void JackPotWinner(JackpotBetWinners info) { }
-
     /// <summary>Comes when the table has begun to deal the cards.</summary>
-    void TableCard(TableCardInfo info) { }
+    void TableCard(TableCardInfo info);
 }

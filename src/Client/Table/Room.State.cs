@@ -12,7 +12,7 @@ public partial class Room
 
     /// <summary>At trio and Ridem: the viewer has a stake on what the own cards make with the three in the middle.</summary>
     public bool HasSixCardBet =>
-        Facts.SixCardSpot is { } spot && (DealerTable as DealerTableController)?.Bets.First(CurrentUserSitNo, spot) is not null;
+        Facts.SixCardSpot is { } spot && DealerTable?.Bets.First(CurrentUserSitNo, spot) is not null;
 
     public bool CurrentUserIsSit => CurrentUserSitNo >= 0;
 

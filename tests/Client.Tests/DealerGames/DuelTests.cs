@@ -12,7 +12,7 @@ public class DuelTests : ClientTest
         Window.Root.Children.Add(_replay);
         Window.UpdateLayout();
         HandReplay.Read("baccarat").Take(2).ToList().ForEach(_replay.Deliver);
-        Table.BaccaratDeck(new() { Count = 416, Cut = 300, Current = 100 });
+        Table.Shoe.DeckSet(new() { Count = 416, Cut = 300, Current = 100 });
     }
 
     Room Room => _replay.Room;
@@ -70,6 +70,6 @@ public class DuelTests : ClientTest
 
     void Deal(string cards)
     {
-        foreach (var card in cards.Split(' ')) Table.BaccaratCard(new() { Hand = Table.Cards.Duel.NextSide!.Value, Card = card });
+        foreach (var card in cards.Split(' ')) Table.Deal(new() { Hand = Table.Cards.Duel.NextSide!.Value, Card = card });
     }
 }

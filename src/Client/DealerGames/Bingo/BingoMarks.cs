@@ -42,7 +42,7 @@ public sealed class BingoMarks
     IEnumerable<CardObj> Counted()
     {
         if (IsHandCounted || _room is not { CurrentUserIsSit: true, CurrentUserSitNo: var sitNo, Info.Mode: var mode }) return [];
-        var bets = (_room.DealerTable as DealerTableController)?.Bets;
+        var bets = _room.DealerTable?.Bets;
         var (own, middle) = (Known(sitNo), Known(CardPool.Board));
         if (own is [] && bets?.InUse.Any(bet => bet.Spot?.SitNo == sitNo) != true) return []; // seated, but not in this hand
         HashSet<string> codes = [.. BingoRules.Counted(mode, ValuesOf(own), ValuesOf(middle), _room.HasSixCardBet)];

@@ -3,7 +3,7 @@ using static Vell.Rules.BlackJackSpot;
 namespace Vell.Client;
 
 /// <summary>Blackjack: the common round, with a shoe, insurance and a turn for every hand.</summary>
-public sealed class BlackJackController : DealerTableController, IDealerTableController
+public sealed class BlackJackController : DealerTableController
 {
     const int TurnStep = InsuranceStep + 1;
 

@@ -1,7 +1,7 @@
 namespace Vell.Client;
 
 /// <summary>Baccarat and dragon tiger: all seats bet on the same two hands, which the dealer plays out from the shoe.</summary>
-public sealed class DuelController : DealerTableController, IDealerTableController
+public sealed class DuelController : DealerTableController
 {
     public DuelController(Room room, DuelGame game) : base(room, game.Round)
     {
@@ -43,17 +43,11 @@ public sealed class DuelController : DealerTableController, IDealerTableControll
         Shoe.Sweep(isAnimate: !isAll);
     }
 
-    public void BaccaratCard(BlackJackCard info)
+    public void Deal(BlackJackCard info)
     {
         Cards.AddCard(info.Hand, info.Card, isAnimate: true);
         DealerChat.Set(LogSetType.BaccaratCard, info);
     }
-
-    public void BaccaratDeck(BlackJackDeckInfo info) => Shoe.DeckSet(info);
-
-    public void DragonTigerCard(BlackJackCard info) => BaccaratCard(info);
-
-    public void DragonTigerDeck(BlackJackDeckInfo info) => Shoe.DeckSet(info);
 
     /// <summary>A side bet needs no main one.</summary>
     protected override bool Takes(int spot) => true;

@@ -1,7 +1,7 @@
 namespace Vell.Client;
 
 /// <summary>The longer the flush, the higher the call may be. A long straight flush made with the dealer's cards wins of the jackpot.</summary>
-sealed class HighCardFlushController(Room room) : DealerTableController(room, Facts), IDealerTableController
+sealed class HighCardFlushController(Room room) : DealerTableController(room, Facts)
 {
     static readonly DealerGame Facts = new(
         BetSpot.Ante, new("History/Name/Flush", SpotKind.Side), new("History/Name/StraightFlush", SpotKind.Side), BetSpot.Call)

@@ -1,7 +1,7 @@
 namespace Vell.Client;
 
 /// <summary>Hold'em 3-5-7. The table deals the seven cards; this tells after each stage what they make and which fields have won.</summary>
-public sealed class Holdem357Controller : DealerTableController, IDealerTableController
+public sealed class Holdem357Controller : DealerTableController
 {
     static readonly string[] Tints = ["ActionCall", "ActionBlind", "ActionRaise", "ActionAllIn"];
 
@@ -32,7 +32,7 @@ public sealed class Holdem357Controller : DealerTableController, IDealerTableCon
         Judge([.. Room.Board.Cards]);
     }
 
-    public void TableCard(TableCardInfo info)
+    public override void TableCard(TableCardInfo info)
     {
         List<Card> cards = [.. Room.Board.Cards];
         Stages.Fill(cards.Count);

@@ -3,7 +3,7 @@ using static Vell.Rules.HoldemBetRules;
 namespace Vell.Client;
 
 /// <summary>Hold'em bet: everybody bets on two open hands that share a board.</summary>
-public sealed class HoldemBetController : DealerTableController, IDealerTableController
+public sealed class HoldemBetController : DealerTableController
 {
     internal static readonly DealerGame Facts = new(
     [

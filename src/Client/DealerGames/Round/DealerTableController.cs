@@ -73,6 +73,8 @@ public partial class DealerTableController : IDealerTableController
 
     public virtual void Winners(List<TrioBetInfo> winners) => Settle(winners, [.. Game.Spots.Select((_, spot) => (spot, spot))]);
 
+    public virtual void TableCard(TableCardInfo info) { }
+
     public void IReady(int sitNo) => Room.Sits[sitNo].ShowReady(!IsOwn(sitNo));
 
     public void PayMultiplier(PayMultipliers multipliers, bool animate)

@@ -64,25 +64,25 @@ static class PushTable
     public static readonly Dictionary<string, Action<Room, object?>> AtTable = new()
     {
         ["AllInWar"] = At<List<AllInWarInfo>>((room, x) => room.OpenSitCard(x)),
-        ["BaccaratCard"] = At<BlackJackCard>((room, x) => room.DealerTable?.BaccaratCard(x)),
-        ["BaccaratDeck"] = At<BlackJackDeckInfo>((room, x) => room.DealerTable?.BaccaratDeck(x)),
+        ["BaccaratCard"] = In<DuelController, BlackJackCard>((game, x) => game.Deal(x)),
+        ["BaccaratDeck"] = In<DuelController, BlackJackDeckInfo>((game, x) => game.Shoe.DeckSet(x)),
         ["Bet"] = At<TrioBetInfo>((room, x) => room.DealerTable?.Bet(x)),
         ["BetJp"] = At<BetJackpot>((room, x) => room.Prizes.BetJp(x)),
         ["BetStart"] = At<BetStartInfo>((room, x) => room.DealerTable?.BetStart(x.TimeLeft, x.Step)),
         ["BetStop"] = At(room => room.DealerTable?.BetStop()),
         ["BetWinners"] = At<List<TrioBetInfo>>((room, x) => room.DealerTable?.Winners(x)),
         ["BingoCard"] = AtOptional<BingoCard>((_, x) => Bingo.CheckCard(x)),
-        ["BlackJackBonus"] = At<List<TrioBetInfo>>((room, x) => room.DealerTable?.BlackJackBonus(x)),
-        ["BlackJackCard"] = At<BlackJackCard>((room, x) => room.DealerTable?.BlackJackCard(x)),
-        ["BlackJackCheckBJ"] = At<bool>((room, x) => room.DealerTable?.BlackJackCheckBJ(x)),
-        ["BlackJackChoice"] = At<BlackJackChoiceInfo>((room, x) => room.DealerTable?.BlackJackChoice(x)),
-        ["BlackJackDealHoles"] = At<BlackJackDealHoles>((room, x) => room.DealerTable?.BlackJackDealHoles(x)),
-        ["BlackJackDeck"] = At<BlackJackDeckInfo>((room, x) => room.DealerTable?.BlackJackDeck(x)),
-        ["BlackJackInsurance"] = At<BlackJackInsuranceInfo>((room, x) => room.DealerTable?.BlackJackInsurance(x)),
-        ["BlackJackInsuranceComplete"] = At<int>((room, x) => room.DealerTable?.BlackJackInsuranceStart(x)),
-        ["BlackJackInsuranceStart"] = At<int>((room, x) => room.DealerTable?.BlackJackInsuranceStart(x)),
-        ["BlackJackInsuranceWinners"] = At<List<BlackJackInsuranceInfo>>((room, x) => room.DealerTable?.BlackJackInsuranceWinners(x)),
-        ["BlackJackMarkTurn"] = At<BlackJackMarkTurn>((room, x) => room.DealerTable?.BlackJackMarkTurn(x)),
+        ["BlackJackBonus"] = In<BlackJackController, List<TrioBetInfo>>((game, x) => game.BlackJackBonus(x)),
+        ["BlackJackCard"] = In<BlackJackController, BlackJackCard>((game, x) => game.BlackJackCard(x)),
+        ["BlackJackCheckBJ"] = In<BlackJackController, bool>((game, x) => game.BlackJackCheckBJ(x)),
+        ["BlackJackChoice"] = In<BlackJackController, BlackJackChoiceInfo>((game, x) => game.BlackJackChoice(x)),
+        ["BlackJackDealHoles"] = In<BlackJackController, BlackJackDealHoles>((game, x) => game.BlackJackDealHoles(x)),
+        ["BlackJackDeck"] = In<BlackJackController, BlackJackDeckInfo>((game, x) => game.BlackJackDeck(x)),
+        ["BlackJackInsurance"] = In<BlackJackController, BlackJackInsuranceInfo>((game, x) => game.BlackJackInsurance(x)),
+        ["BlackJackInsuranceComplete"] = In<BlackJackController, int>((game, x) => game.BlackJackInsuranceStart(x)),
+        ["BlackJackInsuranceStart"] = In<BlackJackController, int>((game, x) => game.BlackJackInsuranceStart(x)),
+        ["BlackJackInsuranceWinners"] = In<BlackJackController, List<BlackJackInsuranceInfo>>((game, x) => game.BlackJackInsuranceWinners(x)),
+        ["BlackJackMarkTurn"] = In<BlackJackController, BlackJackMarkTurn>((game, x) => game.BlackJackMarkTurn(x)),
         ["BlindProgression"] = At<BlindProgression>((room, x) => room.BlindProgression(x)),
         ["BuyIn"] = AtOptional<PlayerMinBuyIn>((room, x) => room.BuyIn(x)),
         ["CallOption"] = At<CallOptionInfo>((room, x) => room.CallOption(x)),
@@ -92,18 +92,18 @@ static class PushTable
         ["DealerTip"] = At<DealerTipInfo>((room, x) => room.Gifts.DealerTipped(x)),
         ["DealHoles"] = At<DealHolesInfo>((room, x) => room.DealHoles(x)),
         ["DefaultWinner"] = At<DefaultWinnerInfo>((room, x) => room.Winners(x)),
-        ["DragonTigerCard"] = At<BlackJackCard>((room, x) => room.DealerTable?.DragonTigerCard(x)),
-        ["DragonTigerDeck"] = At<BlackJackDeckInfo>((room, x) => room.DealerTable?.DragonTigerDeck(x)),
+        ["DragonTigerCard"] = In<DuelController, BlackJackCard>((game, x) => game.Deal(x)),
+        ["DragonTigerDeck"] = In<DuelController, BlackJackDeckInfo>((game, x) => game.Shoe.DeckSet(x)),
         ["EarnedXp"] = At<XpEarneds>((room, x) => room.Prizes.EarnedXp(x)),
         ["EventPoint"] = At<EventPointEarned>((room, x) => room.EventCounter.UpdatePoint(x)),
         ["Gift"] = At<RoomGiftSendInfo>((room, x) => room.Gifts.Gift(x)),
         ["HandsMissed"] = At<HandsMissed>((room, x) => room.HandsMissed(x)),
-        ["HoldemBetCards"] = At<HoldemBetCardInfo>((room, x) => room.DealerTable?.HoldemBetCards(x)),
+        ["HoldemBetCards"] = In<HoldemBetController, HoldemBetCardInfo>((game, x) => game.HoldemBetCards(x)),
         ["IReady"] = At<int>((room, x) => room.DealerTable?.IReady(x)),
         ["IsAutoTopOff"] = At<bool>((room, x) => room.Hosting.SetTopOff(x)),
         ["IsSpectorOff"] = At<bool>((room, x) => room.Hosting.SetSpectorOff(x)),
         ["IsStartGame"] = At<bool>((room, x) => room.IsStartGame(x)),
-        ["JackPotBetWinner"] = At<JackpotBetWinners>((room, x) => room.DealerTable?.JackPotWinner(x)),
+        ["JackPotBetWinner"] = In<HighCardFlushController, JackpotBetWinners>((game, x) => game.JackPotWinner(x)),
         ["JackPotWinner"] = At<JackpotWinnerInfo>((room, x) => room.Prizes.JackPotWinner(x)),
         ["Kicked"] = At<ErrorInfo>((_, x) => Connection.ShowKickError(x)),
         ["KingOfTheTable"] = At<long[]>((room, x) => room.Prizes.KingOfTheTable(x)),
@@ -150,6 +150,12 @@ static class PushTable
     static Action<Room, object?> At(Action<Room> handle) => (room, _) => handle(room);
     static Action<Room, object?> At<T>(Action<Room, T> handle) => (room, payload) => handle(room, Read<T>(payload));
     static Action<Room, object?> AtOptional<T>(Action<Room, T?> handle) => (room, payload) => handle(room, Use.Cast<T>(payload));
+
+    /// <summary>For a message that one dealer game alone understands.</summary>
+    static Action<Room, object?> In<TGame, T>(Action<TGame, T> handle) where TGame : IDealerTableController => At<T>((room, x) =>
+    {
+        if (room.DealerTable is TGame game) handle(game, x);
+    });
 
     /// <summary>A missing number is 0; a missing record fails here, before a handler can store it.</summary>
     static T Read<T>(object? payload) => Use.Cast<T>(payload) ?? throw new InvalidDataException($"The payload lacks its {typeof(T).Name}.");

@@ -17,7 +17,7 @@ public partial class DealerChat
     public static void Add(GameLogDto? log, IDealerTableController? dealer = null)
     {
         if (log is null or { Type: PokerMode.HoldemBet }) return;
-        log.SpotNames = [.. (dealer as DealerTableController)?.Game.Spots.Select(spot => spot.NameKey) ?? []];
+        log.SpotNames = [.. dealer?.Game.Spots.Select(spot => spot.NameKey) ?? []];
         // A round that begins must use the seed that was announced as the next; one that is found running may have taken it already.
         if (Values.TableState is { } table) log.SeedHashes = [.. table.SeedHash.Skip(log == table.Log ? 0 : 1)];
         log.Sent = log == Values.TableState?.Log ? Logs.Find(stored => stored.Id == log.Id)?.Sent : (Values.MyInfo.UserId, Values.MyInfo.SentSeeds);
