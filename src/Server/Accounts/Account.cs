@@ -41,6 +41,9 @@ sealed class Account
     public BingoCard Bingo { get; set; } = new();
     public long FreeBingoDue { get; set; }
 
+    /// <summary>Chips that have left the balance for rounds that go on without the player. If the server stops first, they come back.</summary>
+    public long LeftInPlay { get; set; }
+
     /// <summary>By ring group, the points in the running jackpot race.</summary>
     public Dictionary<int, int> RacePoints { get; set; } = [];
 

@@ -15,7 +15,11 @@ sealed class Accounts
     {
         _world = world;
         _byId = Townsfolk.Create(world.Settings, world.Now, world.Progress.Season).ToDictionary(bot => bot.Id);
-        foreach (var stored in world.Database.Read<Account>(Kind)) _byId[stored.Id] = stored;
+        foreach (var stored in world.Database.Read<Account>(Kind))
+        {
+            (stored.Info.Chip, stored.LeftInPlay) = (stored.Info.Chip + stored.LeftInPlay, 0);
+            _byId[stored.Id] = stored;
+        }
         Bots = [.. _byId.Values.Where(account => account.IsBot)];
     }
 

@@ -39,7 +39,7 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
             Punters.Remove(punter);
         }
         if (Table.Visitors.Count == 0) Hurry();
-        punter.HasLeft = true;
+        punter.Leave(_isPlaying);
         if (!IsAwaited(punter)) return;
         Await(punter);
         Step();
@@ -200,6 +200,7 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
         var seconds = (long)(World.Time.GetUtcNow() - _started).TotalSeconds;
         foreach (var punter in Punters.Where(punter => !punter.Account.IsBot))
         {
+            punter.Close();
             var won = punter.Profit > 0 ? punter.Profit + punter.Placed.Sum() : 0;
             World.Progress.RecordHand(punter.Account, Table.Info.Mode, Table.Level.GroupId, seconds, punter.Profit, won, punter.IsFolded, raised: false);
             World.Bingo.Follow(punter.Account, Log, hasSixCardBet: punter.Placed.ElementAtOrDefault(BingoRules.SixCardSpot) > 0);

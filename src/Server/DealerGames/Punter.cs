@@ -3,6 +3,9 @@ namespace Vell.Server;
 /// <summary>A seat's part in a round against the house. It stays in the round when its player leaves, and what it wins follows the player.</summary>
 sealed class Punter(World world, TableSeat seat, int spots) : Wager(spots)
 {
+    /// <summary>This round's part of <see cref="Account.LeftInPlay"/>.</summary>
+    long _leftInPlay;
+
     public TableSeat Seat => seat;
     public int SitNo => seat.SitNo;
     public Account Account => seat.Account;
@@ -10,7 +13,7 @@ sealed class Punter(World world, TableSeat seat, int spots) : Wager(spots)
     public string Seed { get; set; } = "";
 
     /// <summary>The seat was given up, and its number may be another's by now: nothing more is pushed about it.</summary>
-    public bool HasLeft { get; set; }
+    public bool HasLeft { get; private set; }
 
     public bool HasShown { get; set; }
 
@@ -51,11 +54,29 @@ sealed class Punter(World world, TableSeat seat, int spots) : Wager(spots)
         else if (chips > 0 && !Account.IsBot)
         {
             world.Cashier.Pay(Account, chips);
+            LeaveInPlay(Math.Max(0, _leftInPlay - chips));
             world.Sessions.Refresh(Account);
         }
     }
 
+    /// <param name="isInPlay">The round is not booked yet.</param>
+    public void Leave(bool isInPlay)
+    {
+        HasLeft = true;
+        if (isInPlay && !Account.IsBot) LeaveInPlay(Math.Max(0, -Profit));
+    }
+
+    /// <summary>The round is booked: what it has cost is lost for good.</summary>
+    public void Close() => LeaveInPlay(0);
+
     /// <summary>The record of a "Bet", a "Choice" or a result.</summary>
     public TrioBetInfo Report(long[] amounts, int step = 0) =>
         new() { SitNo = SitNo, Bet = amounts, SitInChip = seat.Chips, ChipAmount = seat.Balance, Step = step };
+
+    void LeaveInPlay(long chips)
+    {
+        Account.LeftInPlay += chips - _leftInPlay;
+        _leftInPlay = chips;
+        world.Accounts.Save(Account);
+    }
 }

@@ -91,6 +91,28 @@ public class HouseRoundTests : TableTest
         Assert.Equal(players[0].Account.Info.Chip, players[0].Balance);
     }
 
+    [Theory]
+    [InlineData(true, 13)]
+    [InlineData(false, -3)]
+    public void A_stop_of_the_server_voids_a_running_round_for_who_has_left_it_too(bool calls, int profit)
+    {
+        var players = Dealt(players: 2);
+        if (calls) players[0].Choose(2);
+        Tables.SendToLobby(players[0].Account);
+        Step();
+        Assert.True(players[0].Account.Info.Chip < Rich);
+        Assert.Equal([Rich, Rich], players.Select(ChipsAfterRestart));
+
+        UntilNext(players[1], "Clear", other => other.Choose(2));
+        Assert.Equal(Rich + profit * SmallBlind, ChipsAfterRestart(players[0]));
+
+        long ChipsAfterRestart(TableWatcher player)
+        {
+            World.Accounts.WriteChanges();
+            return new Accounts(World).Find(player.Account.Id)!.Info.Chip;
+        }
+    }
+
     [Fact]
     public void A_leaver_is_paid_when_the_last_spectator_goes_too()
     {
