@@ -5,6 +5,9 @@ public static class HouseRules
 {
     public const int TopVipLevel = 7, ShortestPassword = 4, MaxChatLength = 300;
 
+    /// <summary>How often in one hand a player may send chips to the same other player.</summary>
+    public const int ChipSendsPerHand = 3;
+
     /// <summary>The VIP level from which a player may keep, or enter, a table for VIPs.</summary>
     public const int VipTableLevel = 2;
 

@@ -17,7 +17,7 @@ public partial class Room
             {
                 DealerHand.DealerDealCards((delay, roundTime));
             }
-            else if (sitNo == CurrentUserSitNo && sitNo == info.SitNo && CardTexts(info.Cards) is [_, ..] cards)
+            else if (sitNo == CurrentUserSitNo && sitNo == info.SitNo && Card.Split(info.Cards) is [_, ..] cards)
             {
                 JoinHand();
                 OwnHand.Deal(this, cards, (delay, roundTime));
@@ -41,7 +41,7 @@ public partial class Room
     public void OpenTableCard(TableCardInfo info)
     {
         (RoundStep, RoundPot, CurrentUserPot) = (HandTimeline.Street(info.Type) ?? RoundStep, 0, 0);
-        var turnsAt = Board.Deal(info.Type, CardTexts(info.Cards), info.SpecialCards);
+        var turnsAt = Board.Deal(info.Type, Card.Split(info.Cards), info.SpecialCards);
         Motion.After(Math.Max(HandTimeline.StreetShown, turnsAt), _reader.ReadAll);
         if (Facts.BoardIsDealers) info.HandId = _reader.DealerHandResponse()?.Id ?? -1;
         DealerTable?.TableCard(info);

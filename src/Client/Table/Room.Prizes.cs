@@ -37,7 +37,7 @@ public partial class Room
     void ShowHints()
     {
         var (hands, settings) = (TableProgress.HandsPlayed, Values.PlayerSettings);
-        if (!settings.HandMeter && hands == 4 && Info!.Mode != PokerMode.HighCardFlush) new HandMeterNotification(this).Show();
+        if (!settings.HandMeter && hands == 4 && Facts.HasHandMeter) new HandMeterNotification(this).Show();
         if (!settings.Jackpot && hands is >= 10 and <= 100 && hands % 10 == 0 && RoomJackpot.Payout.Any(payout => payout > 0))
             Viewers.JackpotNotification.Show();
     }

@@ -123,9 +123,9 @@ public partial class Room
 
     public int SlotOf(int sitNo) => TableLayout.Slot(sitNo, Info!.MaxPlayers, RingIndex);
 
-    public SeatPlace PlaceOf(int sitNo) => Info!.Mode == PokerMode.HoldemBet ? LoneSeat.PlaceOf(this, sitNo)
-        : IsDealerTable ? DealerLayout.Seat(SlotOf(sitNo), Info.MaxPlayers, CurrentUserIsSit)
-        : TableLayout.Seat(SlotOf(sitNo), Info.MaxPlayers, CurrentUserIsSit);
+    public SeatPlace PlaceOf(int sitNo) => Facts.HasLoneSeat ? LoneSeat.PlaceOf(this, sitNo)
+        : IsDealerTable ? DealerLayout.Seat(SlotOf(sitNo), Info!.MaxPlayers, CurrentUserIsSit)
+        : TableLayout.Seat(SlotOf(sitNo), Info!.MaxPlayers, CurrentUserIsSit);
 
     internal void EndWaitForNextRound()
     {
@@ -133,7 +133,7 @@ public partial class Room
         ShowStatus();
     }
 
-    double SitScale(int sitNo) => Info!.Mode is PokerMode.Holdem357 or PokerMode.Baccarat && sitNo != RingIndex ? 0.9 : 1;
+    double SitScale(int sitNo) => sitNo == RingIndex ? 1 : Facts.SeatScale;
 
     Sit? SitOf(string userId) => Sits.FirstOrDefault(sit => sit.Player?.Id == userId);
 
@@ -184,7 +184,7 @@ public partial class Room
     void ShowSitButtons()
     {
         foreach (var sit in Sits) sit.SitButtonToggle(MaySit && sit.IsFree);
-        if (Info?.Mode == PokerMode.HoldemBet) LoneSeat.Show(this);
+        if (Facts.HasLoneSeat) LoneSeat.Show(this);
         ShowStatus();
     }
 

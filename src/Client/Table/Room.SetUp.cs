@@ -94,17 +94,17 @@ public partial class Room
 
     void ResumeHand(TableState state, SitInfo? own)
     {
-        var board = CardTexts(state.Cards);
+        var board = Card.Split(state.Cards);
         (RoundStep, GamePot, Dealer.IsVisible) = (HandTimeline.StreetOfBoard(board.Length, Info!.Mode), state.Pots.Sum(), !IsDealerTable);
         RoundPot = RoundStep == 0 ? Math.Max(state.Pot, Info!.BigBlind) : state.Pot;
         ShowWaiting(false);
         _tablePot.SetPot(GamePot, ActionType.Pot);
         Board.Lay(board, state.SpecialCards);
-        if (Facts.DealerHasHoleCards && state.Multipliers?.DealerCards is { } dealers) DealerHand.Open(CardTexts(dealers), animate: false);
+        if (Facts.DealerHasHoleCards && state.Multipliers?.DealerCards is { } dealers) DealerHand.Open(Card.Split(dealers), animate: false);
         if (!IsDealerTable && board.Length < 5 && state.Sits.Exists(sit => sit != own && sit.InRound && sit.Cards != "")) BeginShowdown();
         foreach (var sit in state.Sits)
         {
-            var cards = CardTexts(sit.Cards);
+            var cards = Card.Split(sit.Cards);
             if (!IsDealerTable && (sit.InRound || sit.Pot > 0)) _pots[sit.SitNo].SetPot(sit.Pot, sit.ActionType);
             if (sit.InRound && cards.Length > 0) _reader.AddShown(sit.SitNo, cards);
             if (sit == own || !sit.InRound) continue;
@@ -116,7 +116,7 @@ public partial class Room
             JoinHand();
             (CurrentUserPot, CurrentUserIsAllIn) = (own.Pot, own.IsAllIn);
             if (own.ActionType is ActionType.Check or ActionType.Call or ActionType.Raise) MyRoundActionStep = RoundStep;
-            OwnHand.Deal(this, CardTexts(own.Cards), pace: null);
+            OwnHand.Deal(this, Card.Split(own.Cards), pace: null);
             if (own.IsFold) CurrentUserFold();
         }
         _reader.Record();

@@ -12,7 +12,7 @@ public partial class Room
         DealerChat.Set(LogSetType.Winners, info);
         Decide();
         _reader.NameShownHands();
-        HashSet<string> winning = [.. info.Winner.SelectMany(winner => CardTexts(winner.Cards))];
+        HashSet<string> winning = [.. info.Winner.SelectMany(winner => Card.Split(winner.Cards))];
         HashSet<CardObj> contenders = [.. info.Winner.Select(winner => winner.SitNo).Append(CardPool.Board).SelectMany(CardPool.SitCards)];
         foreach (var card in CardPool.InUse) card.WinOrUnWin(contenders.Contains(card) && winning.Contains(card.CardValue.Value), Info!.Mode.IsOmaha());
 

@@ -198,6 +198,4 @@ public partial class Room : View
         if (show) view.FadeIn(0.3);
         else if (view.IsVisible) view.FadeOut(0.3);
     }
-
-    static string[] CardTexts(string cards) => cards.Split(',', StringSplitOptions.RemoveEmptyEntries);
 }

@@ -36,6 +36,9 @@ public sealed class Card
     /// <summary>The card's text; empty while the card has none.</summary>
     public string Value { get; private set; } = "";
 
+    /// <summary>The texts of a comma-separated row of cards, as the wire has it.</summary>
+    public static string[] Split(string? row) => row?.Split(',', StringSplitOptions.RemoveEmptyEntries) ?? [];
+
     /// <summary>Parses a card text into this card; <see cref="Hidden"/> changes nothing.</summary>
     public void Set(string text)
     {

@@ -11,8 +11,24 @@ sealed record BetLayout(int Spots, int[] Open)
     /// <summary>The antes that must be left at the seat for the smallest call.</summary>
     public int Reserve { get; init; }
 
+    /// <summary>Where two hands meet: the spots that back the one or the other. All others are long shots.</summary>
+    public int[] Sides { get; init; } = [];
+
     /// <summary>The smallest bets that a round can be played with.</summary>
     public int LeastBets => Math.Max(1, AnteSpots) + Reserve;
+
+    /// <summary>Spots that are all open, none of which needs another.</summary>
+    public static BetLayout Fields(int spots) => new(spots, [.. Enumerable.Range(0, spots)]) { AnteSpots = 0 };
+
+    /// <summary>What a bot bets, in small blinds by spot: the ante, a side or any one field, and now and then a side bet.</summary>
+    public long[] BotBets(Temper temper)
+    {
+        var counts = new long[Spots];
+        var (mains, daring) = Sides is [] ? (AnteSpots > 0 ? [0] : Open, 2 * temper.Bluff) : (Sides, temper.Bluff);
+        foreach (var spot in Open.Except(Sides).Where(_ => Random.Shared.NextDouble() < 0.1 + daring)) counts[spot] = 1;
+        counts[mains[Random.Shared.Next(mains.Length)]] = Random.Shared.Next(1, 3 + (int)(6 * temper.Aggression));
+        return counts;
+    }
 
     /// <summary>The chips that a wish adds to each spot, cut to the table's limit; null if it adds nothing or cannot be granted.</summary>
     /// <param name="counts">Small blinds by spot, as they came from outside.</param>

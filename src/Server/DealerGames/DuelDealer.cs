@@ -5,7 +5,7 @@ sealed class DuelDealer(World world, GameTable table, Duel duel) : ShoeDealer(wo
 {
     const double CardSeconds = 0.8, SuspenseSeconds = 0.7, OutcomeSeconds = 0.5;
 
-    public override BetLayout Layout { get; } = new(duel.Odds.Length, [.. Enumerable.Range(0, duel.Odds.Length)]) { AnteSpots = 0 };
+    public override BetLayout Layout { get; } = BetLayout.Fields(duel.Odds.Length) with { Sides = [0, 1] };
 
     public override void Describe(TableState state, Account viewer)
     {
@@ -38,14 +38,6 @@ sealed class DuelDealer(World world, GameTable table, Duel duel) : ShoeDealer(wo
     }
 
     protected override void ClearRound() => duel.Clear();
-
-    /// <summary>One side, and now and then a long shot.</summary>
-    protected override long[] BotBets(Temper temper)
-    {
-        long[] counts = [0, 0, .. Layout.Open.Skip(2).Select(_ => Random.Shared.NextDouble() < 0.1 + temper.Bluff ? 1 : 0)];
-        counts[Random.Shared.Next(2)] = Random.Shared.Next(1, 3 + (int)(6 * temper.Aggression));
-        return counts;
-    }
 
     long Result(long stake, int spot) => duel.Wins(spot) switch
     {

@@ -7,7 +7,7 @@ sealed class Holdem357Dealer(World world, GameTable table) : HouseDealer(world, 
 
     readonly List<Card> _open = [];
 
-    public override BetLayout Layout { get; } = new(Spots: 4, Open: [0, 1, 2, 3]) { AnteSpots = 0 };
+    public override BetLayout Layout { get; } = BetLayout.Fields(4);
 
     public override void Describe(TableState state, Account viewer)
     {

@@ -7,7 +7,7 @@ sealed class HoldemBetDealer(World world, GameTable table) : HouseDealer(world, 
 
     List<Card> _dealt = [];
 
-    public override BetLayout Layout { get; } = new(Spots: 8, Open: [0, 1, 2, 3, 4, 5, 6, 7]) { AnteSpots = 0 };
+    public override BetLayout Layout { get; } = BetLayout.Fields(8) with { Sides = [HoldemBetRules.Left, HoldemBetRules.Right] };
     protected override double PayoutBeat => 0.02;
 
     /// <summary>The cards are told in the order of the deck.</summary>
@@ -31,14 +31,6 @@ sealed class HoldemBetDealer(World world, GameTable table) : HouseDealer(world, 
         Table.Push("HoldemBetCards", deal);
         yield return ReadingSeconds;
         yield return PayOut(punter => [.. punter.Stakes.Select((stake, spot) => stake * HoldemBetRules.Odds(spot, deal))]);
-    }
-
-    /// <summary>A bot backs one of the hands, and now and then a long shot.</summary>
-    protected override long[] BotBets(Temper temper)
-    {
-        long[] counts = [.. Layout.Open.Select(spot => HoldemBetRules.Ratios[spot] > 1 && Random.Shared.NextDouble() < 0.1 + temper.Bluff ? 1 : 0)];
-        counts[Random.Shared.Next(HoldemBetRules.Left, HoldemBetRules.Right + 1)] = Random.Shared.Next(1, 3 + (int)(6 * temper.Aggression));
-        return counts;
     }
 
     protected override void ClearRound() => _dealt = [];

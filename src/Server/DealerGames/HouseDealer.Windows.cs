@@ -84,22 +84,13 @@ abstract partial class HouseDealer
         Table.Push("BetStop");
     }
 
-    /// <summary>What a bot bets, in small blinds by spot: by default an ante and now and then a side bet, or one spot of a game without an ante.</summary>
-    protected virtual long[] BotBets(Temper temper)
-    {
-        var counts = new long[Layout.Spots];
-        foreach (var spot in Layout.Open.Where(_ => Random.Shared.NextDouble() < 0.1 + 2 * temper.Bluff)) counts[spot] = 1;
-        counts[Layout.AnteSpots > 0 ? 0 : Layout.Open[Random.Shared.Next(Layout.Open.Length)]] = Random.Shared.Next(1, 3 + (int)(6 * temper.Aggression));
-        return counts;
-    }
-
     IEnumerable<double> TakeBets() => Decide(0, Punters, new(CloseBets, Advise: _ => 1, Default: 0) { Call = "Ready" });
 
     bool CloseBets(Punter punter, int _)
     {
         if (punter.HasLeft) return true;
         var seat = punter.Seat;
-        if (seat.Temper is { } temper && BotBets(temper) is var counts && !Place(punter, counts)) Place(punter, [1]);
+        if (seat.Temper is { } temper && !Place(punter, Layout.BotBets(temper))) Place(punter, [1]);
         if (SecondsLeft > 0) Table.Push("IReady", punter.SitNo);
         if (punter.Stakes.Sum() > 0) seat.MissedHands = 0;
         else if (++seat.MissedHands >= MissableHands - 2)

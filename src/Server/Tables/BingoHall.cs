@@ -61,8 +61,7 @@ sealed class BingoHall(World world)
         card.State = card.Life > 0 && rewards < BingoRules.MostRewards ? BingoCardState.InProgress : BingoCardState.Complete;
     }
 
-    static List<Card> Parse(IEnumerable<string?> rows) =>
-        [.. string.Join(',', rows).Split(',', StringSplitOptions.RemoveEmptyEntries).Where(code => code != Card.Hidden).Select(code => new Card(code))];
+    static List<Card> Parse(IEnumerable<string?> rows) => [.. rows.SelectMany(Card.Split).Where(code => code != Card.Hidden).Select(code => new Card(code))];
 
     // The client books price and prize by the reply. Should that be lost, the lobby puts it right.
     void Save(Account account)

@@ -2,7 +2,7 @@ namespace Vell.Server;
 
 sealed partial class GameTable
 {
-    const int SendsPerHand = 3, CommissionPercent = 5;
+    const int CommissionPercent = 5;
 
     readonly List<(Account From, Account To)> _chipSends = [];
 
@@ -20,7 +20,7 @@ sealed partial class GameTable
         var (chips, commission) = (Info.SmallBlind, Info.SmallBlind * CommissionPercent / 100);
         if (Tournament is not null || SeatAt(toSitNo) is not { } to || to == from) return;
         if (to.InHand is { IsAllIn: true } || !to.Account.Settings.AllowChipReceive) return;
-        if (!from.CanSpend(chips + commission) || _chipSends.Count(send => send == (from.Account, to.Account)) >= SendsPerHand) return;
+        if (!from.CanSpend(chips + commission) || _chipSends.Count(send => send == (from.Account, to.Account)) >= HouseRules.ChipSendsPerHand) return;
         _chipSends.Add((from.Account, to.Account));
         from.Receive(-chips - commission);
         to.Receive(chips);

@@ -31,7 +31,7 @@ public sealed class BlackJackController : DealerTableController
         Layer.Add(rules, BlackJackLayout.Rules);
         Shoe = Layer.Add(new ShoeDisplay(room));
         _areas = [.. Enumerable.Range(-1, 4).Select(sitNo => Layer.Add(new BlackJackCardController(room, Shoe, sitNo)))];
-        Area(-1).Place(BlackJackLayout.Dealer, 0.85, 0.85);
+        Area(CardPool.Dealer).Place(BlackJackLayout.Dealer, 0.85, 0.85);
     }
 
     public ShoeDisplay Shoe { get; }
@@ -46,11 +46,11 @@ public sealed class BlackJackController : DealerTableController
         base.Show(state);
         var table = state.BlackJackInfo ?? new();
         Shoe.DeckSet(table.DeckInfo);
-        foreach (var seat in table.Sits.Append(new() { SitNo = -1, Hand = [table.DealerHand] }))
+        foreach (var seat in table.Sits.Append(new() { SitNo = CardPool.Dealer, Hand = [table.DealerHand] }))
         {
             foreach (var (hand, cards) in seat.Hand.Index())
             {
-                foreach (var card in cards?.Split(',', StringSplitOptions.RemoveEmptyEntries) ?? []) Area(seat.SitNo).AddCard(hand, card, isAnimate: false);
+                foreach (var card in Card.Split(cards)) Area(seat.SitNo).AddCard(hand, card, isAnimate: false);
             }
             Room.CurrentUserIsInRound |= seat.SitNo >= 0 && IsOwn(seat.SitNo);
         }
@@ -145,12 +145,12 @@ public sealed class BlackJackController : DealerTableController
 
     public void BlackJackInsurance(BlackJackInsuranceInfo info)
     {
-        Book(new() { SitNo = info.SitNo, SitInChip = info.SitInChip, ChipAmount = info.ChipAmount });
+        Book(info.SitNo, info.SitInChip, info.ChipAmount);
         Bet(info.Bet, info.SitNo, Insurance);
         DealerChat.Set(LogSetType.BlackJackBet, info);
     }
 
-    public void BlackJackCheckBJ(bool on) => Area(-1).Peek(hasBlackJack: on);
+    public void BlackJackCheckBJ(bool on) => Area(CardPool.Dealer).Peek(hasBlackJack: on);
 
     public void BlackJackInsuranceWinners(List<BlackJackInsuranceInfo> info)
     {
@@ -158,7 +158,7 @@ public sealed class BlackJackController : DealerTableController
         foreach (var result in info.Where(result => result.Bet < 1)) Fold(result.SitNo, Insurance);
         foreach (var result in info.Where(result => result.Bet >= 1))
         {
-            Book(new() { SitNo = result.SitNo, SitInChip = result.SitInChip, ChipAmount = result.ChipAmount }, show: false);
+            Book(result.SitNo, result.SitInChip, result.ChipAmount, show: false);
             Bets.Pay(result.SitNo, Insurance, result.Bet);
             After(result.SitNo, Game.CollectAfter, () =>
             {
@@ -175,7 +175,7 @@ public sealed class BlackJackController : DealerTableController
         TurnHide();
         if (info.Bet > 0)
         {
-            Book(new() { SitNo = info.SitNo, SitInChip = info.SitInChip, ChipAmount = info.ChipAmount });
+            Book(info.SitNo, info.SitInChip, info.ChipAmount);
             if (info.IsFree) Bets.FreeBet(info.SitNo, Extra, info.Bet);
             else Bet(info.Bet, info.SitNo, Extra);
             DealerChat.Set(LogSetType.BlackJackBet, info);

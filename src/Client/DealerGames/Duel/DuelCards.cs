@@ -18,7 +18,8 @@ public sealed class DuelCards : Anchored
     {
         (_table, _game, IsHitTestVisible) = (table, game, false);
         _rules = this.Add(new LocalizedText { TranslationName = $"Duel/Rules/{table.Room.Info!.Mode}", Classes = { "rule", "centred" } }, new Point(0, LineY));
-        foreach (var (side, emblem) in game.Emblems.Index()) this.Add(new Picture { Of = emblem, Width = 120, Height = 120 }, new Point(Sign(side) * EmblemX, 150));
+        foreach (var (side, emblem) in game.Emblems.Index())
+            this.Add(new Picture { Of = emblem, Width = 120, Height = 120 }, new Point(Sign(side) * EmblemX, 150));
         _sides = [Side(0), Side(1)];
         this.Add(_outcome, new Point(0, LineY));
 

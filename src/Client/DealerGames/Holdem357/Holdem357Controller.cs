@@ -27,7 +27,7 @@ public sealed class Holdem357Controller : DealerTableController
     public override void Show(TableState state)
     {
         base.Show(state);
-        Room.Board.Lay(LogFamily.Split(state.Cards), state.SpecialCards);
+        Room.Board.Lay(Card.Split(state.Cards), state.SpecialCards);
         Stages.Fill(Room.Board.Cards.Count);
         Judge([.. Room.Board.Cards]);
     }

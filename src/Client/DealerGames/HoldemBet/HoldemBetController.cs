@@ -42,7 +42,7 @@ public sealed class HoldemBetController : DealerTableController
         base.Show(state);
         if (_roomId != Room.Info!.RoomId) LastWins.Clear();
         _roomId = Room.Info.RoomId;
-        if (state.Cards != "") Open(Deal(LogFamily.Split(state.Cards)), animate: false);
+        if (state.Cards != "") Open(Deal(Card.Split(state.Cards)), animate: false);
     }
 
     public override void BetStart(int timeLeft, int step)

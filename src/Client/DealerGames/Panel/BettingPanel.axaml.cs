@@ -75,8 +75,8 @@ public partial class BettingPanel : View
             if (look != "") key.Classes.Add(look);
             key.IsEnabled = decision.IsAllowed;
             key.Click += (_, _) => _table.Choice(value);
-            if (decision.Badge is null) CallTime.Add(key);
-            else CallTime.Add(new Panel { Children = { key, new ContentControl { Classes = { "badge" }, Margin = new(0, -14, -6, 0), Content = decision.Badge } } });
+            CallTime.Add<Control>(decision.Badge is null ? key
+                : new Panel { Children = { key, new ContentControl { Classes = { "badge" }, Margin = new(0, -14, -6, 0), Content = decision.Badge } } });
         }
     }
 

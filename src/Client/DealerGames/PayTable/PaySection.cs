@@ -52,7 +52,8 @@ public sealed record PaySection(string Title, (string Hand, string Pays)[] Rows)
             PokerMode.WildCardStud => [Section("Blind", WildCardStudRatios.Blind, Five), Section("Trips", WildCardStudRatios.Trips, Five)],
             PokerMode.Baccarat =>
             [
-                new(Localization.Text("GameMode/Baccarat"), [.. DuelGame.Baccarat().Round.Spots.Select(spot => (Localization.Text(spot.NameKey!), spot.Field!.Pays))]),
+                new(Localization.Text("GameMode/Baccarat"),
+                    [.. DuelGame.Baccarat().Round.Spots.Select(spot => (Localization.Text(spot.NameKey!), spot.Field!.Pays))]),
             ],
             _ => [],
         };

@@ -46,7 +46,7 @@ public partial class DealerTableController : IDealerTableController
 
     public virtual void Bet(TrioBetInfo bet)
     {
-        Book(bet);
+        Book(bet.SitNo, bet.SitInChip, bet.ChipAmount);
         if (IsOwn(bet.SitNo)) _unanswered?.Cancel();
         foreach (var (spot, chips) in bet.Bet.Index()) Bet(chips, bet.SitNo, spot);
         if (IsOwn(bet.SitNo) && IsAutoAnte && IsOpening && !_isReady) Ready();
@@ -131,17 +131,17 @@ public partial class DealerTableController : IDealerTableController
     protected long Stake(int spot) => Bets.First(Room.CurrentUserSitNo, spot)?.Amount ?? 0;
 
     /// <param name="show">Else the seat's plate is left to the payout.</param>
-    protected void Book(TrioBetInfo info, bool show = true)
+    protected void Book(int sitNo, long sitChips, long balance, bool show = true)
     {
-        Room.BookSeat(info.SitNo, info.SitInChip);
-        if (show) Room.Sits[info.SitNo].SetSitChip(info.SitInChip);
-        if (!IsOwn(info.SitNo) && Room.Sits[info.SitNo].Player is { } player) Room.Players.UpdateChips(player.Id, info.ChipAmount);
+        Room.BookSeat(sitNo, sitChips);
+        if (show) Room.Sits[sitNo].SetSitChip(sitChips);
+        if (!IsOwn(sitNo) && Room.Sits[sitNo].Player is { } player) Room.Players.UpdateChips(player.Id, balance);
     }
 
     /// <summary>Books a seat's decision, which the server may also have made for the viewer.</summary>
     protected void Decided(TrioBetInfo choice)
     {
-        Book(choice);
+        Book(choice.SitNo, choice.SitInChip, choice.ChipAmount);
         if (IsOwn(choice.SitNo)) Answered();
     }
 
@@ -163,7 +163,7 @@ public partial class DealerTableController : IDealerTableController
 
     protected void Settle(List<TrioBetInfo> results, LogSetType loggedAs, params (int Entry, int Spot)[] settled)
     {
-        foreach (var result in results) Book(result, show: false);
+        foreach (var result in results) Book(result.SitNo, result.SitInChip, result.ChipAmount, show: false);
         foreach (var step in PayoutTimeline.Of(results, Game, settled)) After(step.SitNo, step.At, () => Play(step));
         DealerChat.Set(loggedAs, results);
     }

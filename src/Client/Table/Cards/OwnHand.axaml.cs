@@ -32,7 +32,7 @@ public partial class OwnHand : View
         Cards = [.. cards.Select(text => new Card(text))];
         Meter.X = TableLayout.OwnCardsX(cards.Length);
         CurrentUserHandNameValueStraightFlush.X = Meter.X + Meter.Width / 2 + 10;
-        Gauge.IsVisible = room.Info?.Mode != PokerMode.HighCardFlush;
+        Gauge.IsVisible = room.Facts.HasHandMeter;
         var dealing = room.Motion.Sequence();
         foreach (var (index, text) in cards.Index())
         {

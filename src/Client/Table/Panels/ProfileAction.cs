@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>What a seated player can do for another: the keys that fan out round that player's face.</summary>
 public sealed class ProfileAction(Room room)
 {
-    const int SendsPerHand = 3, AlbumWaitSeconds = 86_400;
+    const int AlbumWaitSeconds = 86_400;
     const double OpenSeconds = 10;
 
     /// <summary>The server says nothing when a player is all in or takes no chips.</summary>
@@ -77,7 +77,7 @@ public sealed class ProfileAction(Room room)
 
     // The chips of a tournament cannot be given away.
     bool SendChipsButtonChecker() => Keys.Btn_SendChips.IsEnabled = room.Info is { IsTournament: false } info
-        && Sends.Count(id => id == Sit!.Player?.Id) < SendsPerHand && room.CurrentUserSitChip >= 2 * info.SmallBlind;
+        && Sends.Count(id => id == Sit!.Player?.Id) < HouseRules.ChipSendsPerHand && room.CurrentUserSitChip >= 2 * info.SmallBlind;
 
     void SendChip(Sit sit, PlayerInfo player)
     {

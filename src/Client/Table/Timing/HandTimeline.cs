@@ -25,18 +25,14 @@ public static class HandTimeline
         _ => null,
     };
 
-    public static int StreetOfBoard(int cards, PokerMode mode) => mode switch
-    {
-        PokerMode.Ridem => cards,
-        PokerMode.Holdem357 => cards / 2,
-        _ => Math.Max(0, cards - 2),
-    };
+    public static int StreetOfBoard(int cards, PokerMode mode) =>
+        ModeFacts.Of(mode) is var facts && facts.IsStaged ? cards / 2 : Math.Max(0, cards + 1 - facts.FlopSize);
 
     public static IEnumerable<BoardStep> Board(string type, string[] cards, PokerMode mode) => type switch
     {
         "flop" or "first" or "dealer" => cards.Select((card, index) => Step(index, card, mode)),
         "last" => cards.Select((card, index) => Step(index, card, mode)).Skip(1),
-        "street" or "river" => cards.Take(1).Select(card => Step(Street(type)!.Value + (mode == PokerMode.Ridem ? -1 : 1), card, mode)),
+        "street" or "river" => cards.Take(1).Select(card => Step(Street(type)!.Value + ModeFacts.Of(mode).FlopSize - 2, card, mode)),
         "hand3" or "hand5" or "hand7" => cards.Select((card, place) =>
             new BoardStep(place + type switch { "hand3" => 0, "hand5" => 3, _ => 5 }, card, null, place * BoardFlight, place * BoardFlight)),
         _ => [],
@@ -52,7 +48,7 @@ public static class HandTimeline
             var leavesAt = index == 0 ? 0 : 0.65 + index * 0.1;
             return new(index, card, null, leavesAt + BoardFlight + 0.02, leavesAt);
         }
-        var spreads = ModeFacts.Of(mode).BoardIsDealers || index < 3 && mode != PokerMode.Ridem;
+        var spreads = ModeFacts.Of(mode) is var facts && (facts.BoardIsDealers || facts.FlopSize > 1 && index < facts.FlopSize);
         return spreads ? new(index, card, Spreading, 2 * Spreading + index * FlipPace) : new(index, card, null, 2 * BoardFlight);
     }
 }

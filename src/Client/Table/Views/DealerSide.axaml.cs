@@ -12,7 +12,7 @@ public partial class DealerSide : Canvas
 
     public void Show(RoomInfo info)
     {
-        Figure.IsVisible = info.Mode != PokerMode.HoldemBet;
+        Figure.IsVisible = ModeFacts.Of(info.Mode).HasCroupier;
         if (girl.Source is null) Use.Download(girl, DealerTip.GetDealer(info.Mode));
         TableName.Text = Markup.Literal(info.Name);
         Limits.Text = $"{info.SmallBlind.ToShortDollars()} – {info.BigBlind.ToShortDollars()}";

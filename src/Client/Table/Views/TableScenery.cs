@@ -30,8 +30,7 @@ public sealed class TableScenery : Panel
     {
         _print.Text = $"<uppercase>{Localization.Text(ModeLook.NameKey(info.Mode))}</uppercase>";
         _print.Classes.Set("joined", ReadingDirection.Of(Markup.Plain(_print.Text)) == FlowDirection.RightToLeft);
-        // Fields that all seats bet on leave no room for other print.
-        var isPlain = info.Mode is PokerMode.Baccarat or PokerMode.DragonTiger or PokerMode.Holdem357 or PokerMode.HoldemBet;
+        var isPlain = ModeFacts.Of(info.Mode).HasBetFields;
         _print.IsVisible = !isPlain;
         Canvas.SetTop(_print, info.Mode.IsDealerTable() ? 496 : 574);
         Lay(ClothOf(info.Mode), info.Mode.IsDealerTable(), isPlain);

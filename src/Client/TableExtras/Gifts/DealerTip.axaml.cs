@@ -28,7 +28,7 @@ public sealed partial class DealerTip : View
     {
         // A dealer's table has a whole figure, which reaches up to the edge of the screen.
         var hasFigure = info.Mode.IsDealerTable();
-        (IsVisible, Portrait.IsVisible) = (info.Mode != PokerMode.HoldemBet, !hasFigure);
+        (IsVisible, Portrait.IsVisible) = (ModeFacts.Of(info.Mode).HasCroupier, !hasFigure);
         (this.Position, TipButton.Position, DealerGift.Home) =
             hasFigure ? (DealerLayout.Figure, new Point(104, -28), new Point(-116, -12)) : (AtPokerTable, new(50, -34), new(-68, -24));
         (DealerChatBubble.Pivot, DealerChatBubble.Position) = hasFigure ? (new Point(0, 0), new Point(56, 12)) : (new(0.5, 0), new(0, 44));

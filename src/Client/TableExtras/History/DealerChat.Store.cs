@@ -13,10 +13,10 @@ public partial class DealerChat
     /// <summary>The panel while it is open.</summary>
     static DealerChat? Instance => Opened.OfType<DealerChat>().FirstOrDefault();
 
-    /// <summary>A round begins, or the player comes to it. Hold'em bet has no history: its table records neither cards nor results.</summary>
+    /// <summary>A round begins, or the player comes to it.</summary>
     public static void Add(GameLogDto? log, IDealerTableController? dealer = null)
     {
-        if (log is null or { Type: PokerMode.HoldemBet }) return;
+        if (log is null || !ModeFacts.Of(log.Type).HasHistory) return;
         log.SpotNames = [.. dealer?.Game.Spots.Select(spot => spot.NameKey) ?? []];
         // A round that begins must use the seed that was announced as the next; one that is found running may have taken it already.
         if (Values.TableState is { } table) log.SeedHashes = [.. table.SeedHash.Skip(log == table.Log ? 0 : 1)];
@@ -32,7 +32,7 @@ public partial class DealerChat
     /// <param name="step">The street that the round has reached; -1 leaves it.</param>
     public static void Set(LogSetType type, object record, int step = -1)
     {
-        if (Connection.Room?.Info?.Mode == PokerMode.HoldemBet) return;
+        if (Connection.Room is { Facts.HasHistory: false }) return;
         if (Last is not { } log || !new LogRecorder(log).Record(type, record, step) || Instance is not { } panel || panel.Log != log) return;
         if (type == LogSetType.PlayerAction) panel.TurnKill();
         panel.ShowStep();

@@ -46,10 +46,10 @@ public sealed class FairCheck
     static IEnumerable<(int SitNo, string? Card)> Dealt(GameLogDto log)
     {
         var family = LogFamily.Of(log.Type);
-        var hands = log.Sits.ConvertAll(seat => (seat.SitNo, Cards: LogFamily.Split(seat.Cards[0])));
-        if (ModeFacts.Of(log.Type).DealerHasHoleCards) hands.Add((-1, LogFamily.Split(log.DealerCards)));
+        var hands = log.Sits.ConvertAll(seat => (seat.SitNo, Cards: Card.Split(seat.Cards[0])));
+        if (ModeFacts.Of(log.Type).DealerHasHoleCards) hands.Add((-1, Card.Split(log.DealerCards)));
         return Enumerable.Range(0, family.HoleCards).SelectMany(round => hands.Select(hand => (hand.SitNo, hand.Cards.ElementAtOrDefault(round))))
-            .Concat(LogFamily.Split(log.Cards).Select(card => (-1, (string?)card)));
+            .Concat(Card.Split(log.Cards).Select(card => (-1, (string?)card)));
     }
 
     /// <param name="Place">Where in the deck it must have been.</param>

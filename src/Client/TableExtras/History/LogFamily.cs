@@ -16,8 +16,6 @@ sealed record LogFamily(int HoleCards, params LogFamily.Hand[] Middle)
         var (_, facts) => new(mode.HoleCards(), new Hand(facts.BoardIsDealers ? "Dealer" : "Board", facts.BoardSize)),
     };
 
-    public static string[] Split(string cards) => cards.Split(',', StringSplitOptions.RemoveEmptyEntries);
-
     /// <summary>With face-down cards for those that are missing.</summary>
     public static string[] FillUp(IEnumerable<string> cards, int count) => [.. cards, .. Enumerable.Repeat(Card.Hidden, Math.Max(0, count - cards.Count()))];
 

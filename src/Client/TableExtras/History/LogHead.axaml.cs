@@ -23,7 +23,7 @@ public partial class LogHead : UserControl
         foreach (var (place, group) in Hands.Children.Index()) group.IsVisible = place < family.Middle.Length;
         foreach (var (hand, (title, view)) in family.Middle.Zip(Shown))
         {
-            var dealt = LogFamily.Split(hand.IsApart ? log.DealerCards : log.Cards).Skip(hand.Skip);
+            var dealt = Card.Split(hand.IsApart ? log.DealerCards : log.Cards).Skip(hand.Skip);
             if (isPoker) dealt = dealt.Take(log.SelectedStep == 0 ? 0 : log.SelectedStep + 2);
             if (log.Type == PokerMode.Holdem357) dealt = dealt.Take(hand.Count);
             var cards = LogFamily.FillUp(dealt, hand.Count);

@@ -4,7 +4,6 @@ namespace Vell.Client;
 sealed class LogRecorder(GameLogDto log)
 {
     public const int Showdown = 4;
-    const int DealerSeat = -1;
 
     /// <summary>Returns false when the event is none of this round's: its seat does not play, or its card lies face down.</summary>
     /// <param name="step">The street that the round has reached; -1 leaves it.</param>
@@ -78,7 +77,7 @@ sealed class LogRecorder(GameLogDto log)
         foreach (var hand in shown)
         {
             var cards = string.Join(',', hand.Cards);
-            if (hand.SitNo == DealerSeat) log.DealerCards = cards;
+            if (hand.SitNo == CardPool.Dealer) log.DealerCards = cards;
             At(hand.SitNo, seat =>
             {
                 seat.Cards[0] = cards;
@@ -99,7 +98,7 @@ sealed class LogRecorder(GameLogDto log)
     void Deal(BlackJackDealHolesInfo hand)
     {
         var cards = string.Join(',', hand.Cards.Where(card => card != Card.Hidden));
-        if (hand.SitNo == DealerSeat) log.Cards = cards;
+        if (hand.SitNo == CardPool.Dealer) log.Cards = cards;
         At(hand.SitNo, seat => seat.Cards[0] = cards);
     }
 
@@ -121,8 +120,8 @@ sealed class LogRecorder(GameLogDto log)
 
     bool Rank(HandSetter hand)
     {
-        if (hand.SitNo == DealerSeat) log.HandId = hand.HandId;
-        return hand.SitNo == DealerSeat || At(hand.SitNo, seat =>
+        if (hand.SitNo == CardPool.Dealer) log.HandId = hand.HandId;
+        return hand.SitNo == CardPool.Dealer || At(hand.SitNo, seat =>
         {
             seat.Set(LogT.HandId, hand.HandId);
             seat.Cards[1] = hand.Cards;
@@ -137,8 +136,8 @@ sealed class LogRecorder(GameLogDto log)
 
     bool Draw(BlackJackCard card)
     {
-        if (card.SitNo == DealerSeat) log.Cards = Append(log.Cards, card.Card);
-        return card.SitNo == DealerSeat || At(card.SitNo, seat => seat.Cards[card.Hand] = Append(seat.Cards[card.Hand], card.Card));
+        if (card.SitNo == CardPool.Dealer) log.Cards = Append(log.Cards, card.Card);
+        return card.SitNo == CardPool.Dealer || At(card.SitNo, seat => seat.Cards[card.Hand] = Append(seat.Cards[card.Hand], card.Card));
     }
 
     bool DrawForSide(BlackJackCard card)

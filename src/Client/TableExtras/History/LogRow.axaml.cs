@@ -52,8 +52,8 @@ public partial class LogRow : UserControl
     void ShowCards(LogSitDto seat, PokerMode mode, LogFamily family, bool showsResult)
     {
         var (isPoker, isBlackJack) = (!mode.IsDealerTable(), mode == PokerMode.BlackJack);
-        var second = seat.Cards[1] != HandSetter.NoCards && (isBlackJack || isPoker && showsResult) ? LogFamily.Split(seat.Cards[1]) : [];
-        Hand.Show(LogFamily.FillUp(LogFamily.Split(seat.Cards[0]), family.HoleCards), mode);
+        var second = seat.Cards[1] != HandSetter.NoCards && (isBlackJack || isPoker && showsResult) ? Card.Split(seat.Cards[1]) : [];
+        Hand.Show(LogFamily.FillUp(Card.Split(seat.Cards[0]), family.HoleCards), mode);
         Hand.MaxWidth = isPoker ? 124 : second.Length > 0 ? 176 : 310;
         Cards.Show(second, mode);
         Cards.Opacity = seat.IsFold ? 0.45 : 1;
