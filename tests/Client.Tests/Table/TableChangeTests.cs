@@ -50,6 +50,20 @@ public class TableChangeTests : PlayingRoundsTest
     }
 
     [AvaloniaFact]
+    public void The_dealers_open_cards_and_their_name_come_back_after_a_cut_line()
+    {
+        Join(PokerMode.Ultimate);
+        PlayUntil(() => Room.DealerHand.Cards.Count > 0 && Room.CurrentUserIsInRound);
+        var before = Open();
+        Rejoin();
+        Assert.Equal(before, Open());
+        Assert.All(Room.CardPool.SitCards(CardPool.Dealer), card => Assert.True(card.IsFaceUp));
+        Assert.Equal(HandEvaluate.HandNameLocalization(DealerChat.Last!.HandId, PokerMode.Ultimate), Room.DealerHand.DealerHandType);
+
+        static string Open() => string.Join(" | ", Enumerable.Range(-1, 4).Select(owner => Use.ParseHand(Room.CardPool.SitCardsValue(owner))));
+    }
+
+    [AvaloniaFact]
     public void Boosted_experience_is_the_same_on_both_sides()
     {
         Join(PokerMode.CasinoHoldem);

@@ -12,8 +12,10 @@ public partial class Sit
     /// <summary>The chips in front of the player, as last set: the text may still be counting towards them.</summary>
     public long SitChip => Chip.Amount;
 
-    /// <summary>Over the seat, except at the bottom, where the winner's banner is: there on the viewer's face, or beside anyone else's open cards.</summary>
-    Point NotePlace => this.Y > BottomRow || _room.IsDealerTable && !IsOwn ? new(0, 104) : IsOwn ? new(0, 30) : new(210, 10);
+    /// <summary>Over the seat, unless the winner's banner or the top bar's keys are there: then on the viewer's face, or beside another's open cards.</summary>
+    Point NotePlace => HasRoomAbove ? new(0, 104) : IsOwn ? new(0, 30) : new(210, 10);
+
+    bool HasRoomAbove => this.Y > BottomRow ? this.Position is not { X: < -400, Y: > 340 } : _room.IsDealerTable && !IsOwn;
 
     public void SetSitChip(long chip, bool animate = false)
     {
