@@ -3,6 +3,7 @@ using Vell.Client.Tests;
 
 [assembly: AvaloniaTestApplication(typeof(TestApp))]
 [assembly: AvaloniaTestIsolation(AvaloniaTestIsolationLevel.PerAssembly)]
+[assembly: TestCaseOrderer(typeof(TestShare))]
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Vell.Client.Tests;

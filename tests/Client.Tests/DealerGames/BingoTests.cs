@@ -77,20 +77,20 @@ public class BingoTests : PlayingRoundsTest
         var free = Bingo.BingoCard.Cards;
         Assert.DoesNotContain(free, code => code[0] == '2');
 
-        Press(Panel.Btn_ShowPacks1);
+        Choose(Panel.Btn_ShowPacks1);
         Assert.True(Shop.Item.Wait.IsShown && !Shop.Item.BuyWithGoldBtn.IsShown && !Shop.Item.Btn_Dec.IsEnabled);
-        Press(Shop.Item.Btn_Inc, Shop.Item.BuyWithGoldBtn, Shop.No, Shop.Item.Btn_Inc, Shop.Item.BuyWithGoldBtn, Shop.Yes);
+        Choose(Shop.Item.Btn_Inc, Shop.Item.BuyWithGoldBtn, Shop.No, Shop.Item.Btn_Inc, Shop.Item.BuyWithGoldBtn, Shop.Yes);
         Assert.IsType<ChipStore>(PopupView.Top).Close();
         Assert.Equal(free, OnServer(account => account.Bingo.Cards));
 
-        Press(Shop.Item.Btn_Dec, Shop.Item.BuyWithGoldBtn, Shop.Yes);
+        Choose(Shop.Item.Btn_Dec, Shop.Item.BuyWithGoldBtn, Shop.Yes);
         Until(() => !Shop.IsVisible);
         Assert.Equal(BingoRules.Draw(Shop.Item.Hash), Bingo.BingoCard.Cards);
         Assert.Equal((2, 2), (Values.MyInfo.Gold, OnServer(account => account.Info.Gold)));
 
         // The server knows better.
         Values.MyInfo.Gold = 5;
-        Press(Panel.Btn_ShowPacks1, Shop.Item.BuyWithGoldBtn, Shop.Yes);
+        Choose(Panel.Btn_ShowPacks1, Shop.Item.BuyWithGoldBtn, Shop.Yes);
         Until(() => Shop.Item.IsShown);
         Assert.Equal((5, 2), (Values.MyInfo.Gold, OnServer(account => account.Info.Gold)));
     }
@@ -101,7 +101,7 @@ public class BingoTests : PlayingRoundsTest
         Join(PokerMode.Holdem);
         Values.BonusState.FreeBingo = 3;
         VellEventHandler.NextFreeBingo();
-        Press(Room.Btn_Bingo, Panel.Btn_ShowPacks);
+        Choose(Room.Btn_Bingo, Panel.Btn_ShowPacks);
         Assert.False(Shop.Item.BuyWithGoldBtn.IsShown);
         Clock.Step(4);
         Assert.True(Shop.Item.BuyWithGoldBtn.IsShown && Room.Btn_Bingo.Badge.IsShown);
@@ -109,9 +109,10 @@ public class BingoTests : PlayingRoundsTest
 
     void Buy()
     {
-        Press(Room.Btn_Bingo, Panel.Btn_ShowPacks, Shop.Item.BuyWithGoldBtn);
+        Choose(Room.Btn_Bingo, Panel.Btn_ShowPacks, Shop.Item.BuyWithGoldBtn);
         Until(() => Bingo.BingoCard.State == BingoCardState.InProgress);
     }
 
-    void Press(params Control[] keys) => Array.ForEach(keys, key => RunUntil(() => Click(key)));
+    /// <summary>Each key once it has slid into reach.</summary>
+    void Choose(params Control[] keys) => Array.ForEach(keys, key => GoOnUntil(() => Click(key)));
 }

@@ -71,13 +71,4 @@ public class BlackJackPlayingTests : AtTableTest
         Assert.DoesNotContain(Table.Bets.InUse, stack => stack.Spot is not null);
         Assert.Empty(Reports);
     }
-
-    void Press(Control key)
-    {
-        Window.UpdateLayout();
-        Until(() => Click(key)); // a key that is new can be hit only once it has been drawn
-        Clock.Step(0.1);
-        CatchUp();
-        CatchUp();
-    }
 }

@@ -163,8 +163,6 @@ public class DealerPlayingTests : AtTableTest
 
     void AwaitWindow() => GoOnUntil(() => Panel.BetTime.IsVisible && PopupView.Top is null, () => PopupView.Top?.Close());
 
-    void Press(Control key) => Until(() => Click(key));
-
     void Bet(Control key)
     {
         var before = OwnBlinds.Sum();

@@ -21,8 +21,18 @@ public abstract class AtTableTest : OnlineTest
         var tables = Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(mode, null, reply, failed));
         var smallest = tables.Where(table => table.SitsFilled > (mode.IsDealerTable() ? 0 : 1) && table.SitsFilled < table.MaxPlayers).MinBy(table => (table.MinBuy, table.MaxPlayers))!;
         Connection.JoinRoom(smallest.RoomId, null, withLoader: true);
-        RunUntil(() => Connection.Room?.Info is not null && !Connection.RoomMessagesAdder);
+        GoOnUntil(() => Connection.Room?.Info?.RoomId == smallest.RoomId && !Connection.RoomMessagesAdder);
     }
+
+    protected void Join(PokerMode mode, int seats = -1)
+    {
+        AskForSeat(mode, seats);
+        GoOnUntil(() => Connection.Room is { CurrentUserIsSit: true } room && room.Info!.Mode == mode && !Connection.RoomMessagesAdder);
+    }
+
+    /// <summary>At the lowest stakes, from the lobby or from another table.</summary>
+    protected static void AskForSeat(PokerMode mode, int seats = -1) =>
+        Connection.HyperJoin(mode, Values.LoginOk!.LobbyItems.Single(game => game.Mode == mode).Stakes[0].Stake, Connection.Room is not null, seats, -1);
 
     /// <summary>A bot may be quicker to the seat.</summary>
     protected void SitDown() => GoOnUntil(() => Room.CurrentUserIsSit, () =>
@@ -34,14 +44,15 @@ public abstract class AtTableTest : OnlineTest
 
     protected void Leave()
     {
-        RunUntil(() => Click(Room.Bar.LobbyButton));
-        RunUntil(() => Connection.Lobby is not null);
+        GoOnUntil(() => Click(Room.Bar.LobbyButton));
+        GoOnUntil(() => Connection.Lobby is not null);
         Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);
     }
 
     /// <summary>Time goes on only when each side has heard the other, so that no turn runs out on a slow machine.</summary>
     protected void GoOnUntil(Func<bool> isDone, Action? meanwhile = null)
     {
+        CatchUp();
         for (var end = Clock.Now + 900; !isDone(); CatchUp())
         {
             Assert.True(Clock.Now < end, "The game does not go on.");
@@ -58,13 +69,15 @@ public abstract class AtTableTest : OnlineTest
         Until(() => IsReconnectPanelUp);
         if (Timer.Timers.ContainsKey("Reconnect")) Viewers.AutoReconnecting.SetReconnect(0);
         Until(() => Values.TableState != table);
+        CatchUp();
     }
 
-    protected void CatchUp()
+    /// <summary>Clicks a key as soon as it has been drawn, and hears what the server says to it.</summary>
+    protected void Press(Control key)
     {
-        var mark = Values.OnlineFriendCount + 1;
-        Command($"push OnlineFriends {mark}");
-        Until(() => Values.OnlineFriendCount == mark);
+        Window.UpdateLayout();
+        Until(() => Click(key));
+        CatchUp();
     }
 
     /// <summary>With the mouse, unless something lies over it.</summary>

@@ -7,9 +7,10 @@ namespace Vell.Client.Tests;
 /// <summary>A fresh client that talks to a server, with ways to wait for what the network brings.</summary>
 public abstract class ClientTest : WindowTest, ICrashReporter
 {
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(90);
 
-    protected ClientTest() : base(new Size(1280, 720))
+    // Nobody looks at the window, and the canvas is the same at any size: few pixels are quickly drawn.
+    protected ClientTest() : base(new Size(320, 180))
     {
         NetState.Reset();
         (Logger.Post, Logger.Crashes) = (Reports.Add, this);

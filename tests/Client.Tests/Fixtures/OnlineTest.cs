@@ -34,6 +34,15 @@ public abstract class OnlineTest : ClientTest
     /// <summary>Runs a line of the server's console, which must accept it.</summary>
     protected void Command(string line) => Assert.Equal("Done.", Server.Command(line));
 
+    /// <summary>Waits until the server has handled all calls so far, and then the client all pushes. Replies and pushes may overtake each other.</summary>
+    protected void CatchUp()
+    {
+        Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(PokerMode.Royal, null, reply, failed));
+        var mark = Values.OnlineFriendCount + 1;
+        Command($"push OnlineFriends {mark}");
+        Until(() => Values.OnlineFriendCount == mark);
+    }
+
     public override void Dispose()
     {
         Connection.Socket.Close();

@@ -5,12 +5,6 @@ public abstract class PlayingRoundsTest : AtTableTest
 {
     int _heard;
 
-    protected void Join(PokerMode mode)
-    {
-        Connection.HyperJoin(mode, Values.LoginOk!.LobbyItems.Single(game => game.Mode == mode).Stakes[0].Stake, atTable: false, -1, -1);
-        RunUntil(() => Connection.Room is { CurrentUserIsSit: true } && !Connection.RoomMessagesAdder);
-    }
-
     /// <summary>To the end of the next round that the player is in.</summary>
     protected void PlayRound(ActionType move = ActionType.Call, Action? meanwhile = null)
     {
@@ -49,10 +43,5 @@ public abstract class PlayingRoundsTest : AtTableTest
             Connection.Bet([1, 1, 2, 3, 4]);
             Connection.Ready();
         }
-        else
-        {
-            return;
-        }
-        Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(PokerMode.Royal, null, reply, failed)); // the server has the answer by then
     }
 }

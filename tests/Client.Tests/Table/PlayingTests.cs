@@ -40,9 +40,7 @@ public class PlayingTests : AtTableTest
     public void Another_game_is_joined_from_the_table_and_played(PokerMode mode)
     {
         Watch(PokerMode.Holdem);
-        var level = Values.LoginOk!.LobbyItems.Single(game => game.Mode == mode).Stakes[0];
-        Connection.HyperJoin(mode, level.Stake, atTable: true, -1, -1);
-        RunUntil(() => Room.CurrentUserIsSit);
+        Join(mode);
         PlayHand();
         Leave();
     }
@@ -50,9 +48,8 @@ public class PlayingTests : AtTableTest
     [AvaloniaFact]
     public void A_tournament_costs_its_buy_in_and_pays_its_prize()
     {
-        var level = Values.LoginOk!.LobbyItems.Single(game => game.Mode == PokerMode.SitNGo).Stakes[0];
         var owned = Values.MyInfo.Chip;
-        Connection.HyperJoin(PokerMode.SitNGo, level.Stake, atTable: false, 3, -1);
+        AskForSeat(PokerMode.SitNGo, seats: 3);
         PlayUntil(() => Pushed("OverArena").Any(), () =>
         {
             Assert.Equal(owned, Values.MyInfo.Chip);

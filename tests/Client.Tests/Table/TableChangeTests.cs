@@ -16,11 +16,11 @@ public class TableChangeTests : PlayingRoundsTest
         {
             PlayUntil(() => Room.CardPool.InUse.Any() && Room.CurrentUserSitChip > 0 && (Room.CurrentUserIsInRound || Room.Facts.BoardSize == 0));
             var left = Room.Info;
-            Connection.HyperJoin(mode, Values.LoginOk!.LobbyItems.Single(game => game.Mode == mode).Stakes[0].Stake, atTable: true, -1, -1);
+            AskForSeat(mode);
             Until(() => Connection.RoomMessagesAdder);
             Assert.DoesNotContain(Room.GetVisualDescendants().OfType<Control>(),
                 view => view.IsShown && view is CardObj or Pot or TrioBet or TurnRing or BetCountdown or BettingPanel or BetSpots or ShoeDisplay or Sit);
-            RunUntil(() => Room.Info != left && Room.CurrentUserIsSit && !Connection.RoomMessagesAdder);
+            GoOnUntil(() => Room.Info != left && Room.CurrentUserIsSit && !Connection.RoomMessagesAdder);
 
             Assert.Equal((room, mode, mode.IsDealerTable()), (Room, Room.Info!.Mode, Room.DealerTable is not null));
             Assert.Equal((mode.IsDealerTable() ? 1 : 0, Room.Info.MaxPlayers), (Room.DealerKeys.Children.Count, Room.Sits.Count(sit => sit.IsShown)));
@@ -42,7 +42,6 @@ public class TableChangeTests : PlayingRoundsTest
         Until(() => Values.MyInfo.Chip < before);
         if (areInPlay) GoOnUntil(() => Room.CardPool.InUse.Any());
         Watch(PokerMode.Holdem);
-        RunUntil(() => Room.Info!.Mode == PokerMode.Holdem && !Connection.RoomMessagesAdder);
         var later = Clock.Now + 25;
         GoOnUntil(() => Clock.Now > later);
         Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);

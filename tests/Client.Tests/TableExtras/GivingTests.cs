@@ -5,18 +5,15 @@ using Avalonia.VisualTree;
 namespace Vell.Client.Tests;
 
 /// <summary>Gifts, tips and chat, by mouse and keyboard, at a table of the local server.</summary>
-public class GivingTests : OnlineTest
+public class GivingTests : AtTableTest
 {
     public GivingTests()
     {
-        SignIn();
-        var level = Values.LoginOk!.LobbyItems.Single(game => game.Mode == PokerMode.Holdem).Stakes[0];
-        Connection.HyperJoin(PokerMode.Holdem, level.Stake, atTable: false, 5, -1);
-        RunUntil(() => Connection.Room is { CurrentUserIsSit: true } room && room.Sits.Count(sit => !sit.IsFree) > 1 && !Connection.RoomMessagesAdder);
+        Join(PokerMode.Holdem, seats: 5);
+        GoOnUntil(() => Room.Sits.Count(sit => !sit.IsFree) > 1);
         Settle(1.5);
     }
 
-    static Room Room => Connection.Room!;
     static RoomGiftSender Tray => Viewers.RoomGiftSender;
     static ChatBox Chat => Viewers.ChatBox;
     static GiftItemDragDrop FirstGift => (GiftItemDragDrop)Tray.Gifts.RowOf(0)!;
@@ -27,8 +24,8 @@ public class GivingTests : OnlineTest
         var other = Room.Sits.First(sit => !sit.IsFree && sit.SitNo != Room.CurrentUserSitNo).SitNo;
         var price = Values.Emojis[0].Cost;
 
-        Assert.Equal([Room.CurrentUserSitNo], Given(() => Click(FirstGift.Image)).Sits);
-        Assert.Equal([other], Given(() => Click(FirstGift.Image), aimedAt: other).Sits);
+        Assert.Equal([Room.CurrentUserSitNo], Given(() => Tap(FirstGift.Image)).Sits);
+        Assert.Equal([other], Given(() => Tap(FirstGift.Image), aimedAt: other).Sits);
         Assert.Equal([GiftTarget.Dealer], Given(() => DragTo(GiftTarget.Dealer), aimedAt: other).Sits);
         Assert.True(Room.DealerTip.DealerGift.IsShown);
         var round = Given(() => DragTo(GiftTarget.Everyone));
@@ -50,15 +47,15 @@ public class GivingTests : OnlineTest
     [AvaloniaFact]
     public void A_favourite_is_kept_by_the_server_and_sends_nothing()
     {
-        Click(Room.Chat.emojiButton);
+        Tap(Room.Chat.emojiButton);
         DragTo(GiftTarget.Favorites);
         Until(() => Values.FavoriteEmojis is ["1"]);
         Assert.Equal([1], OnServer(account => account.FavoriteGifts.ToArray()));
 
-        Click(Room.Chat.emojiButton);
+        Tap(Room.Chat.emojiButton);
         Tray.Tabs.SelectedIndex = (int)RoomGiftType.Favorites;
         Settle();
-        Click(FirstGift.FavoriteButton);
+        Tap(FirstGift.FavoriteButton);
         Until(() => Tray.Gifts.Items.Count == 0);
         Assert.Empty(OnServer(account => account.FavoriteGifts.ToArray()));
         Assert.Empty(Pushed("Gift"));
@@ -77,14 +74,14 @@ public class GivingTests : OnlineTest
 
         Room.OpenEmojies();
         Connection.Standup();
-        RunUntil(() => !Room.CurrentUserIsSit);
+        GoOnUntil(() => !Room.CurrentUserIsSit);
         Assert.False(Tray.IsOpen || Room.DealerTip.TipButton.IsVisible || Room.Chat.chatButton.IsVisible);
     }
 
     [AvaloniaFact]
     public void A_typed_line_reaches_the_table_without_bad_words_and_only_once()
     {
-        Click(Room.Chat.chatButton);
+        Tap(Room.Chat.chatButton);
         Type("<size=99>you BASTARD");
         Until(() => OwnLines().Any());
         Type("too soon");
@@ -93,9 +90,9 @@ public class GivingTests : OnlineTest
         Chat.Chat_Input.Text = "";
         Clock.Step(1.1);
         Type("<size=99>you BASTARD!");
-        Click(Chat.EmojiKey);
+        Tap(Chat.EmojiKey);
         Settle();
-        Click(Chat.MiniEmojiesPanel.GetVisualDescendants().OfType<Button>().First(key => key.DataContext is "😀"));
+        Tap(Chat.MiniEmojiesPanel.GetVisualDescendants().OfType<Button>().First(key => key.DataContext is "😀"));
         Type("!");
         Until(() => OwnLines().Count() > 1);
         Assert.Equal(["<size=99>you 🤬", "😀!"], OwnLines().Select(line => Markup.Plain(ChatLine.Words(line))));
@@ -109,12 +106,12 @@ public class GivingTests : OnlineTest
         var gold = Values.MyInfo.Gold;
         Command("chatban 3");
         Until(() => Values.MyInfo.ChatBannedTimeLeft > 0);
-        Click(Room.Chat.chatButton);
+        Tap(Room.Chat.chatButton);
         Assert.False(Chat.Chat_Input.IsShown || Chat.ChatBannedReActiveButton.IsShown);
         Assert.False(Ask<bool>((reply, failed) => Api.User.ReActiveChat(reply, failed)));
 
         Settle(4);
-        Click(Chat.ChatBannedReActiveButton);
+        Tap(Chat.ChatBannedReActiveButton);
         Until(() => Chat.Chat_Input.IsShown);
         Assert.Equal((gold - 10, gold - 10), (Values.MyInfo.Gold, OnServer(account => account.Info.Gold)));
     }
@@ -125,10 +122,10 @@ public class GivingTests : OnlineTest
         Window.Press(PhysicalKey.Enter);
     }
 
-    void Click(Control control)
+    void Tap(Control control)
     {
         Settle();
-        Window.Click(control);
+        Press(control);
     }
 
     void DragTo(int target)
@@ -136,7 +133,7 @@ public class GivingTests : OnlineTest
         Settle();
         var from = Window.MiddleOf(FirstGift.Image);
         Window.MouseDown(from, MouseButton.Left);
-        Window.MouseMove(from - new Point(0, 30), RawInputModifiers.LeftMouseButton);
+        Window.MouseMove(from - new Point(0, 15), RawInputModifiers.LeftMouseButton);
         Settle();
         var to = Window.MiddleOf(Tray.Zones.Children.OfType<RoomGiftDrop>().Single(drop => drop.TargetId == target));
         Window.MouseMove(to, RawInputModifiers.LeftMouseButton);
@@ -148,7 +145,7 @@ public class GivingTests : OnlineTest
     {
         Window.UpdateLayout();
         Clock.Step(seconds);
-        Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(PokerMode.Turbo, null, reply, failed));
+        CatchUp();
         Window.UpdateLayout();
         AvaloniaHeadlessPlatform.ForceRenderTimerTick();
     }
