@@ -1,23 +1,17 @@
-using Avalonia.VisualTree;
-
 namespace Vell.Client.Tests;
 
 /// <summary>The shoe and the cards of a blackjack table, fed with single messages.</summary>
-public class BlackJackCardTests : ClientTest
+public class BlackJackCardTests : ReplayTest
 {
-    readonly HandReplay _replay = new([]);
-
     public BlackJackCardTests()
     {
-        Window.Root.Children.Add(_replay);
-        Window.UpdateLayout();
-        HandReplay.Read("blackjack-split").Take(2).ToList().ForEach(_replay.Deliver);
+        ShowTable();
+        HandReplay.Read("blackjack-split").Take(2).ToList().ForEach(Replay.Deliver);
         Table.BlackJackDeck(new() { Count = 416, Cut = 300, Current = 294 });
     }
 
-    Room Room => _replay.Room;
     BlackJackController Table => (BlackJackController)Room.DealerTable!;
-    int CardsInSight => Room.GetVisualDescendants().OfType<CardObj>().Count(card => card.IsShown && card.Opacity > 0);
+    int CardsInSight => ShownCards.Count(card => card.Opacity > 0);
 
     [AvaloniaTheory]
     [InlineData(0, "As 6d", "7/17", null)]

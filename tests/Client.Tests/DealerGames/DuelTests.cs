@@ -1,23 +1,17 @@
-using Avalonia.VisualTree;
-
 namespace Vell.Client.Tests;
 
 /// <summary>A baccarat table, fed with single messages.</summary>
-public class DuelTests : ClientTest
+public class DuelTests : ReplayTest
 {
-    readonly HandReplay _replay = new([]);
-
     public DuelTests()
     {
-        Window.Root.Children.Add(_replay);
-        Window.UpdateLayout();
-        HandReplay.Read("baccarat").Take(2).ToList().ForEach(_replay.Deliver);
+        ShowTable();
+        HandReplay.Read("baccarat").Take(2).ToList().ForEach(Replay.Deliver);
         Table.Shoe.DeckSet(new() { Count = 416, Cut = 300, Current = 100 });
     }
 
-    Room Room => _replay.Room;
     DuelController Table => (DuelController)Room.DealerTable!;
-    int CardsInSight => Room.GetVisualDescendants().OfType<CardObj>().Count(card => card.IsShown && card.Opacity > 0);
+    int CardsInSight => ShownCards.Count(card => card.Opacity > 0);
 
     [AvaloniaFact]
     public void A_total_follows_its_cards_as_they_land_and_the_fields_tell_the_outcome()

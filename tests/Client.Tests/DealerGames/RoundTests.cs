@@ -3,13 +3,11 @@ using Avalonia.VisualTree;
 namespace Vell.Client.Tests;
 
 /// <summary>The dealer's table, fed with recorded rounds.</summary>
-public class RoundTests : ClientTest
+public class RoundTests : ReplayTest
 {
-    HandReplay _replay = null!;
     Queue<RecordedPush> _rest = [];
     double _now;
 
-    Room Room => _replay.Room;
     DealerTableController Table => (DealerTableController)Room.DealerTable!;
     IEnumerable<string?> OwnStacks => Table.Game.Spots.Select((_, spot) => Table.Bets.First(0, spot)?.AmountText);
     IEnumerable<string> Keys => Table.Panel.GetVisualDescendants().OfType<KeyCaption>().Where(key => key.IsShown && key.IsEffectivelyEnabled)
@@ -157,9 +155,9 @@ public class RoundTests : ClientTest
         Open(name);
         foreach (var last in _rest.Index().Skip(2).DistinctBy(push => push.Item.Name))
         {
-            _rest.Take(last.Index + 1).ToList().ForEach(_replay.Deliver);
+            _rest.Take(last.Index + 1).ToList().ForEach(Replay.Deliver);
             Clock.Step(0.25);
-            _rest.Take(2).ToList().ForEach(_replay.Deliver);
+            _rest.Take(2).ToList().ForEach(Replay.Deliver);
             Clock.Step(5);
             Assert.DoesNotContain(Room.GetVisualDescendants().OfType<Control>(),
                 view => view is CardObj or TrioBet or BetCountdown or PayRatio or HoldemJackpotWon && view.IsShown);
@@ -189,7 +187,7 @@ public class RoundTests : ClientTest
         Open("trio");
         PlayTo("Clear");
         var history = Json.Write(DealerChat.Logs);
-        Window.Root.Children.Remove(_replay);
+        Window.Root.Children.Remove(Replay);
         _now = 0;
         Open("holdem-bet");
         PlayTo("BetWinners");
@@ -236,8 +234,7 @@ public class RoundTests : ClientTest
 
     void Open(string name)
     {
-        Window.Root.Children.Add(_replay = new([]));
-        Window.UpdateLayout();
+        ShowTable();
         _rest = new(HandReplay.Read(name));
     }
 
@@ -248,7 +245,7 @@ public class RoundTests : ClientTest
             var push = _rest.Dequeue();
             Clock.Step(push.At - _now);
             _now = push.At;
-            _replay.Deliver(push);
+            Replay.Deliver(push);
             if (push.Name == name) times--;
         }
         Window.UpdateLayout();

@@ -3,14 +3,11 @@ using Avalonia.VisualTree;
 namespace Vell.Client.Tests;
 
 /// <summary>The table screen, fed with recorded hands.</summary>
-public class RoomTests : ClientTest
+public class RoomTests : ReplayTest
 {
-    HandReplay _replay = null!;
-
     public static TheoryData<string> Hands => [.. HandReplay.Names];
 
-    Room Room => _replay.Room;
-    List<CardObj> CardsInSight => [.. Room.GetVisualDescendants().OfType<CardObj>().Where(card => card.IsShown)];
+    List<CardObj> CardsInSight => [.. ShownCards];
     IEnumerable<string> LitCards => CardsInSight.Where(card => card.IsHighlighted).Select(card => card.CardValue.Value).Order();
 
     [AvaloniaTheory, MemberData(nameof(Hands))]
@@ -22,7 +19,7 @@ public class RoomTests : ClientTest
             Clock.Step(Math.Min(0.5, push.At - now));
             now = push.At;
             if (push.Name == "UpdateChips") AssertBooked(push.As<List<UpdateChipsInfo>>());
-            _replay.Deliver(push);
+            Replay.Deliver(push);
             if (Room.ActionController.Offered.Any() || Room.ShowCardsButton.IsHitTestVisible) Assert.Null(Room.Status.Text);
         }
         Clock.Step(Room.IsDealerTable ? 1.5 : 1);
@@ -50,9 +47,9 @@ public class RoomTests : ClientTest
         var hand = Open("all-in");
         foreach (var last in hand.Index().Where(push => push.Item.At > 0).DistinctBy(push => push.Item.Name))
         {
-            hand.Take(last.Index + 1).ToList().ForEach(_replay.Deliver);
+            hand.Take(last.Index + 1).ToList().ForEach(Replay.Deliver);
             Clock.Step(0.25);
-            if (byJoining) hand.Take(2).ToList().ForEach(_replay.Deliver);
+            if (byJoining) hand.Take(2).ToList().ForEach(Replay.Deliver);
             else Room.Clear();
             Clock.Step(1.2);
             AssertBare();
@@ -66,7 +63,7 @@ public class RoomTests : ClientTest
         DeliverUpTo(hand, "DealHoles");
         Clock.Step(2);
         Room.Clear();
-        _replay.Deliver(hand.Find(push => push.Name == "DealHoles")!);
+        Replay.Deliver(hand.Find(push => push.Name == "DealHoles")!);
         Clock.Step(2.5);
         Assert.Equal(18, CardsInSight.Count(card => card.Opacity == 1));
         Assert.Equal(["Ac", "Ks"], CardsInSight.Where(card => card.IsFaceUp).Select(card => card.CardValue.Value).Order());
@@ -126,7 +123,7 @@ public class RoomTests : ClientTest
         DeliverUpTo(Open("holdem"), "JoinOk");
         var (seat, balance) = (Room.CurrentUserSitChip, Values.MyInfo.Chip);
         Values.PlayerSettings.Emoji = false;
-        _replay.Deliver(RecordedPush.Parse($"[0,\"{name}\",{payload}]"));
+        Replay.Deliver(RecordedPush.Parse($"[0,\"{name}\",{payload}]"));
         Assert.Equal((seat + toSeat, seat + toSeat, balance + toBalance), (Room.CurrentUserSitChip, Room.Sits[0].SitChip, Values.MyInfo.Chip));
     }
 
@@ -217,7 +214,7 @@ public class RoomTests : ClientTest
         var hand = Open("holdem");
         DeliverUpTo(hand, "DealHoles");
         (Values.PlayerSettings.HandMeter, TableProgress.HandsPlayed) = (false, 3);
-        _replay.Deliver(hand.Find(push => push.Name == "UpdateChips")!);
+        Replay.Deliver(hand.Find(push => push.Name == "UpdateChips")!);
         Clock.Step(2);
         Assert.False(Room.OwnHand.Meter.IsShown);
         Room.Back.Children.OfType<HandMeterNotification>().Single().Accept.RaiseEvent(new(Button.ClickEvent));
@@ -267,7 +264,7 @@ public class RoomTests : ClientTest
         Clock.Step(3);
         Assert.NotEqual(0, Room.OwnHand.Odds);
         Room.OwnHand.FillHandBar(0.123);
-        _replay.Deliver(hand.Find(push => push.Name == "TableCard")!);
+        Replay.Deliver(hand.Find(push => push.Name == "TableCard")!);
         Clock.Step(3);
         Assert.Equal(0.123, Room.OwnHand.Odds);
     }
@@ -281,12 +278,11 @@ public class RoomTests : ClientTest
 
     List<RecordedPush> Open(string name)
     {
-        Window.Root.Children.Add(_replay = new([]));
-        Window.UpdateLayout();
+        ShowTable();
         return HandReplay.Read(name);
     }
 
-    void DeliverUpTo(List<RecordedPush> hand, string last) => hand[..(hand.FindIndex(push => push.Name == last) + 1)].ForEach(_replay.Deliver);
+    void DeliverUpTo(List<RecordedPush> hand, string last) => hand[..(hand.FindIndex(push => push.Name == last) + 1)].ForEach(Replay.Deliver);
 
     void AssertBare()
     {

@@ -3,19 +3,15 @@ using Avalonia.VisualTree;
 namespace Vell.Client.Tests;
 
 /// <summary>What a table shows beside its cards, over a recorded table.</summary>
-public class ExtrasTests : ClientTest
+public class ExtrasTests : ReplayTest
 {
-    readonly HandReplay _replay = new([]);
-
     public ExtrasTests()
     {
-        Window.Root.Children.Add(_replay);
-        Window.UpdateLayout();
-        foreach (var push in HandReplay.Read("king").TakeWhile(push => push.Name != "DealHoles")) _replay.Deliver(push);
+        ShowTable();
+        foreach (var push in HandReplay.Read("king").TakeWhile(push => push.Name != "DealHoles")) Replay.Deliver(push);
         Clock.Step(4);
     }
 
-    Room Room => _replay.Room;
     Sit Own => Room.Sits[Room.CurrentUserSitNo];
     Sit Other => Room.Sits.First(sit => !sit.IsFree && sit != Own);
 

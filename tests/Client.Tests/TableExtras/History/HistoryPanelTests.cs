@@ -3,15 +3,9 @@ using Avalonia.Input.Platform;
 namespace Vell.Client.Tests;
 
 /// <summary>The panel over a table that is fed with recorded hands.</summary>
-public class HistoryPanelTests : ClientTest
+public class HistoryPanelTests : ReplayTest
 {
-    readonly HandReplay _replay = new([]);
-
-    public HistoryPanelTests()
-    {
-        Window.Root.Children.Add(_replay);
-        Window.UpdateLayout();
-    }
+    public HistoryPanelTests() => ShowTable();
 
     static DealerChat Panel => Viewers.HandHistory;
 
@@ -42,18 +36,18 @@ public class HistoryPanelTests : ClientTest
     {
         var hand = HandReplay.Read("holdem");
         var flop = hand.FindIndex(push => push.Name == "TableCard");
-        hand[..flop].ForEach(_replay.Deliver);
+        hand[..flop].ForEach(Replay.Deliver);
         Assert.True(Viewers.IsNull(ViewerType.HandHistory));
-        Press(_replay.Room.Bar.HistoryButton);
+        Press(Replay.Room.Bar.HistoryButton);
         Assert.Equal("? ? ? ? ?", Board());
 
-        hand[flop..(flop + 2)].ForEach(_replay.Deliver);
+        hand[flop..(flop + 2)].ForEach(Replay.Deliver);
         Assert.Equal("Ah 9c Kd ? ?", Board());
         Assert.Equal([false, true], Panel.Rows.Take(2).Select(row => row.TurnFiller.IsVisible));
-        _replay.Deliver(hand[flop + 2]);
+        Replay.Deliver(hand[flop + 2]);
         Assert.DoesNotContain(Panel.Rows, row => row.TurnFiller.IsVisible);
 
-        hand[(flop + 3)..].ForEach(_replay.Deliver);
+        hand[(flop + 3)..].ForEach(Replay.Deliver);
         var own = Panel.Rows[0];
         Assert.Equal(("Ah 9c Kd As 4h", "Full House", true), (Board(), own.HandName.Text, own.Profit.Amount > 0));
         Assert.Equal(("Fold", -200_000), (Panel.Rows[1].HandName.Text, Panel.Rows[1].Profit.Amount));
@@ -77,13 +71,13 @@ public class HistoryPanelTests : ClientTest
         var hand = HandReplay.Read("vell");
         if (hand.FindIndex(push => push.Name == message) is >= 0 and var at) hand[at] = RecordedPush.Parse($"{hand[at]}".Replace(honest, forged));
         var seeds = hand.FindIndex(push => push.Name == "SeedInfo");
-        hand[..seeds].ForEach(_replay.Deliver);
+        hand[..seeds].ForEach(Replay.Deliver);
         Panel.Show();
         Clock.Step(1);
         Press(Panel.OpenSeedControllerBtn);
         Assert.Equal("No seeds yet", Panel.SeedsController.Verdict.Text);
 
-        hand[seeds..].ForEach(_replay.Deliver);
+        hand[seeds..].ForEach(Replay.Deliver);
         var check = new FairCheck(Panel.Log!);
         Assert.Equal((isAnnounced, misplaced), (check.IsSeedAnnounced, check.Misplaced));
         Assert.Equal(message == "" ? "Verified" : "Failed", Panel.Verdict.Text);
@@ -94,7 +88,7 @@ public class HistoryPanelTests : ClientTest
     [AvaloniaFact]
     public void A_dealer_round_is_whole_even_when_its_messages_come_all_at_once()
     {
-        HandReplay.Read("casino-holdem").ForEach(_replay.Deliver);
+        HandReplay.Read("casino-holdem").ForEach(Replay.Deliver);
         Panel.Show();
         Assert.Equal(("Dealer · One Pair", -400_000), (Markup.Plain(Panel.Head.Shown[1].Title.Text), Panel.Head.DealerProfit.Amount));
         Assert.Equal(["Flush", "One Pair", null], Panel.Rows.Take(3).Select(row => row.HandName.Text));
@@ -110,7 +104,7 @@ public class HistoryPanelTests : ClientTest
     public void A_blackjack_result_counts_splits_doubles_and_insurance(string name)
     {
         var round = HandReplay.Read(name);
-        round.ForEach(_replay.Deliver);
+        round.ForEach(Replay.Deliver);
         Panel.Show();
         Assert.All(round.Single(push => push.Name == "UpdateChips").As<List<UpdateChipsInfo>>(),
             result => Assert.Equal(result.Profit, Panel.Rows[result.SitNo].Profit.Amount));
@@ -135,7 +129,7 @@ public class HistoryPanelTests : ClientTest
     [AvaloniaFact]
     public void A_hand_without_a_showdown_offers_no_check()
     {
-        HandReplay.Read("turbo").ForEach(_replay.Deliver);
+        HandReplay.Read("turbo").ForEach(Replay.Deliver);
         Panel.Show();
         Assert.False(Panel.OpenSeedControllerBtn.IsEnabled);
     }
