@@ -49,29 +49,6 @@ public abstract class AtTableTest : OnlineTest
         Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);
     }
 
-    /// <summary>Time goes on only when each side has heard the other, so that no turn runs out on a slow machine.</summary>
-    protected void GoOnUntil(Func<bool> isDone, Action? meanwhile = null)
-    {
-        CatchUp();
-        for (var end = Clock.Now + 900; !isDone(); CatchUp())
-        {
-            Assert.True(Clock.Now < end, "The game does not go on.");
-            if (Connection.Room is not null) meanwhile?.Invoke();
-            Clock.Step(0.4);
-        }
-    }
-
-    /// <summary>Cuts the line, and waits until the table has been set up again.</summary>
-    protected void Rejoin()
-    {
-        var table = Values.TableState;
-        Command("cut");
-        Until(() => IsReconnectPanelUp);
-        if (Timer.Timers.ContainsKey("Reconnect")) Viewers.AutoReconnecting.SetReconnect(0);
-        Until(() => Values.TableState != table);
-        CatchUp();
-    }
-
     /// <summary>Clicks a key as soon as it has been drawn, and hears what the server says to it.</summary>
     protected void Press(Control key)
     {

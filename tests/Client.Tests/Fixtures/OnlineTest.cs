@@ -34,6 +34,29 @@ public abstract class OnlineTest : ClientTest
     /// <summary>Runs a line of the server's console, which must accept it.</summary>
     protected void Command(string line) => Assert.Equal("Done.", Server.Command(line));
 
+    /// <summary>Time goes on only when each side has heard the other, so that no turn runs out on a slow machine.</summary>
+    protected void GoOnUntil(Func<bool> isDone, Action? meanwhile = null)
+    {
+        CatchUp();
+        for (var end = Clock.Now + 900; !isDone(); CatchUp())
+        {
+            Assert.True(Clock.Now < end, "The game does not go on.");
+            if (Connection.Room is not null) meanwhile?.Invoke();
+            Clock.Step(0.4);
+        }
+    }
+
+    /// <summary>Cuts the line, and waits until the table has been set up again.</summary>
+    protected void Rejoin()
+    {
+        var table = Values.TableState;
+        Command("cut");
+        Until(() => IsReconnectPanelUp);
+        if (Timer.Timers.ContainsKey("Reconnect")) Viewers.AutoReconnecting.SetReconnect(0);
+        Until(() => Values.TableState != table);
+        CatchUp();
+    }
+
     /// <summary>Waits until the server has handled all calls so far, and then the client all pushes. Replies and pushes may overtake each other.</summary>
     protected void CatchUp()
     {

@@ -20,6 +20,8 @@ static class WindowInput
 
     public static Point MiddleOf(this Window window, Control control) => control.TranslatePoint(new Rect(control.Bounds.Size).Center, window)!.Value;
 
+    public static Point OnCanvas(this GameWindow window, double x, double y) => window.Root.TranslatePoint(new(x, y), window)!.Value;
+
     public static void Press(this Window window, PhysicalKey key)
     {
         window.KeyPressQwerty(key, RawInputModifiers.None);

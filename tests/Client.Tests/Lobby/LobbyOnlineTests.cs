@@ -29,7 +29,7 @@ public class LobbyOnlineTests : OnlineTest
         Clock.Step(0.4);
         List.Stakes.Step(-9);
         List.Stakes.Step(1);
-        Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(mode, null, reply, failed)); // the list's own question is answered before
+        CatchUp(); // the list's own question is answered before
         var stake = List.GetStake()!.Stakes[1].Stake;
 
         List.PlayNow();

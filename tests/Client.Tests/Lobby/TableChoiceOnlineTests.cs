@@ -120,7 +120,7 @@ public class TableChoiceOnlineTests : OnlineTest
     {
         List.Show(Holdem);
         List.Begin(Omaha);
-        Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(Omaha, null, reply, failed));
+        CatchUp();
         Assert.Empty(List.Rows.Items);
     }
 

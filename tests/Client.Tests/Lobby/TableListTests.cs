@@ -109,9 +109,9 @@ public class TableListTests : ScriptedTest
     public void Dragging_the_list_opens_no_row()
     {
         Open(Holdem, [.. Enumerable.Range(1, 50).Select(id => Table(id))]);
-        Window.MouseDown(new(700, 500), MouseButton.Left);
-        Window.MouseMove(new(700, 470), RawInputModifiers.LeftMouseButton);
-        Window.MouseUp(new(700, 470), MouseButton.Left);
+        Window.MouseDown(Window.OnCanvas(1050, 750), MouseButton.Left);
+        Window.MouseMove(Window.OnCanvas(1050, 705), RawInputModifiers.LeftMouseButton);
+        Window.MouseUp(Window.OnCanvas(1050, 705), MouseButton.Left);
         Assert.Equal((true, null), (List.Rows.Offset > 0, RoomListItem.currentSelected));
     }
 

@@ -41,20 +41,17 @@ public class OnlineTests : OnlineTest
     {
         var level = Values.LoginOk!.LobbyItems.First(mode => mode.Mode == PokerMode.Holdem).Stakes[0];
         Connection.HyperJoin(PokerMode.Holdem, level.Stake, atTable: false, level.MaxPlayers[^1], level.JackpotRatio);
-        RunUntil(() => OwnDeal() is not null && !Connection.RoomMessagesAdder);
+        GoOnUntil(() => OwnDeal() is not null && !Connection.RoomMessagesAdder);
         var (deal, table) = (OwnDeal()!, Values.TableState!);
 
         // From here the time stands, so that the hand cannot end meanwhile.
-        Command("cut");
-        Until(() => IsReconnectPanelUp);
-        if (Timer.Timers.ContainsKey("Reconnect")) Viewers.AutoReconnecting.SetReconnect(0);
-        Until(() => Values.TableState != table);
+        Rejoin();
 
         var seat = Values.TableState!.Sits.Single(seat => seat.UInfo.Id == Values.MyInfo.UserId);
         Assert.Equal((table.RoomInfo.RoomId, deal.SitNo, deal.Cards, true), (Connection.Room?.Info?.RoomId, seat.SitNo, seat.Cards, seat.InRound));
 
         var rounds = Pushed("NewRound").Count();
-        RunUntil(() => Pushed("NewRound").Count() > rounds);
+        GoOnUntil(() => Pushed("NewRound").Count() > rounds);
         Assert.Equal((false, null), (IsReconnectPanelUp, ShownError));
         Assert.DoesNotContain(Reports, report => report.condition == "SocketMessageParserError");
 

@@ -83,7 +83,7 @@ public class OptionsTests : PanelTest
         Viewers.HandRankTable.ModeSelectMenu.SelectedIndex = tab;
         var names = Viewers.HandRankTable.table.Children.OfType<HandRankItem>().Select(row => row.HandType.Text).ToList();
         Assert.Equal((false, count, best, worst), (Options.IsOpen, names.Count, names[0], names[^1]));
-        Window.Click(Window.Root.TranslatePoint(new Point(1800, 600), Window)!.Value);
+        Window.Click(Window.OnCanvas(1800, 600));
         Assert.Null(PopupView.Top);
     }
 
