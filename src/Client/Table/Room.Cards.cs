@@ -68,6 +68,7 @@ public partial class Room
             if (hand.SitNo == CardPool.Dealer)
             {
                 DealerHand.Open(hand.Cards, animate: true);
+                Motion.After(HandTimeline.DealerNamed, _reader.NameDealer);
                 Motion.After(HandTimeline.DealerShown, _reader.ReadAll);
                 continue;
             }

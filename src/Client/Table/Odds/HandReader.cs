@@ -98,7 +98,7 @@ sealed class HandReader(Room room)
         room.Motion.Compute(cancel => PlayersHand.WeighAsync([.. _pocketCards.Values], [.. Board], Info, cancel), hands => Array.ForEach(hands, ShowOdds));
     }
 
-    void NameDealer()
+    public void NameDealer()
     {
         if (DealerHandResponse() is not { } hand) return;
         room.DealerHand.ShowName(NameOf(hand));

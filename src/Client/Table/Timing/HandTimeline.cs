@@ -8,7 +8,7 @@ public static class HandTimeline
     /// <summary>From a new street to the ranking of the hands: by then its cards can be read.</summary>
     public const double StreetShown = 1;
 
-    public const double DealerShown = 0.5;
+    public const double DealerNamed = 0.3, DealerShown = 0.5;
 
     const double DealPace = 0.075, FlipPace = 0.05;
 
