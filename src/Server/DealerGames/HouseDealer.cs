@@ -41,6 +41,7 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
         if (Table.Visitors.Count == 0) Hurry();
         punter.Leave(_isPlaying);
         if (!IsAwaited(punter)) return;
+        seat.Book(); // first, for the default answer may pay, and then the player is told the balance
         Await(punter);
         Step();
     }

@@ -52,6 +52,22 @@ public class CardTableTests : TableTest
     }
 
     [Fact]
+    public void Who_walks_out_of_a_Ridem_decision_is_told_the_balance_without_the_bets_that_play_on()
+    {
+        var players = AmongThemselves(PokerMode.Ridem, 100 * SmallBlind, 100 * SmallBlind);
+        Force(players[0], "Ks 8d 3c", "2h 7s 9c");
+        Until(() => players[0].Window == 1, person =>
+        {
+            person.Bet(2);
+            person.Ready();
+        });
+        Tables.SendToLobby(players[0].Account);
+        Step();
+
+        Assert.Equal(Rich - 4 * SmallBlind, players[0].Balance);
+    }
+
+    [Fact]
     public void A_multiplier_comes_after_the_last_decision_and_goes_with_the_round()
     {
         var player = AmongThemselves(PokerMode.Ultimate, 100 * SmallBlind)[0];
