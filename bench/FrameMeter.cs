@@ -8,10 +8,12 @@ sealed class FrameMeter : IDisposable
 {
     const double TwoFrames = 2000.0 / 60;
 
-    readonly List<(long At, double Drawing)> _frames = new(10_000);
+    readonly List<Frame> _frames = new(10_000);
+    readonly ThreadTime _window = new();
     readonly MeterListener _listener = new();
     volatile bool _isWatching;
-    long _start;
+    ThreadTime? _renderer;
+    long _start, _last;
     double _seconds, _processor, _garbage;
 
     public FrameMeter()
@@ -22,13 +24,18 @@ sealed class FrameMeter : IDisposable
         };
         _listener.SetMeasurementEventCallback<double>((_, time, _, _) =>
         {
+            var now = Stopwatch.GetTimestamp();
+            var frame = new Frame(now, Stopwatch.GetElapsedTime(_last, now).TotalMilliseconds, time, _window.Lap(), (_renderer ??= new()).Lap());
+            _last = now;
             lock (_frames)
             {
-                if (_isWatching) _frames.Add((Stopwatch.GetTimestamp(), time));
+                if (_isWatching) _frames.Add(frame);
             }
         });
         _listener.Start();
     }
+
+    IEnumerable<Frame> Following => _frames.Skip(1);
 
     /// <summary>Measures for this long; what was measured before is dropped.</summary>
     public async Task Watch(double seconds)
@@ -49,11 +56,11 @@ sealed class FrameMeter : IDisposable
             Figure.Print("frames a second", $"{_frames.Count / _seconds:0.0}", framesGoal);
             if (_frames.Count > 1)
             {
-                double[] drawing = [.. _frames.Select(frame => frame.Drawing).Order()];
-                double[] gaps = [.. Gaps().Select(frame => frame.Gap)];
-                Figure.Print("drawing a frame: median, 99 in 100, slowest",
-                    $"{drawing[drawing.Length / 2]:0.0}, {drawing[drawing.Length * 99 / 100]:0.0}, {drawing[^1]:0.0} ms", "below 16.7 ms");
-                Figure.Print("gaps of two frames or more, and the longest", $"{gaps.Count(gap => gap > TwoFrames)}, {gaps.Max():0} ms", "none");
+                PrintSpread("drawing a frame: median, 99 in 100, slowest", frame => frame.Drawing);
+                PrintSpread("processor time of the window's thread", frame => frame.Window);
+                PrintSpread("processor time of the renderer's thread", frame => frame.Renderer);
+                Figure.Print("gaps of two frames or more, and the longest",
+                    $"{Following.Count(frame => frame.Gap > TwoFrames)}, {Following.Max(frame => frame.Gap):0} ms", "none");
             }
         }
         Figure.Print("processor", $"{_processor * 100:0.0} % of a core", processorGoal);
@@ -61,21 +68,30 @@ sealed class FrameMeter : IDisposable
             $"{Environment.WorkingSet >> 20} MB, {_garbage / (1 << 20):0.0} MB");
     }
 
+    /// <summary>The longest gaps, and the frames that took the most processor time: only those say something on a busy machine.</summary>
     /// <param name="happening">What went on at a second of the measurement.</param>
     public void PrintSlowest(int count, Func<double, string> happening)
     {
         lock (_frames)
         {
-            foreach (var (gap, at, drawing) in Gaps().OrderByDescending(frame => frame.Gap).Take(count))
+            foreach (var frame in Worst(frame => frame.Gap).Union(Worst(frame => frame.Window)).Union(Worst(frame => frame.Renderer)).OrderBy(frame => frame.At))
             {
-                var second = Stopwatch.GetElapsedTime(_start, at).TotalSeconds;
-                Figure.Print($"slow frame at {second:0.0} s, after {happening(second)}", $"{gap:0} ms, {drawing:0} of them drawing");
+                var second = Stopwatch.GetElapsedTime(_start, frame.At).TotalSeconds;
+                Figure.Print($"slow frame at {second:0.0} s, after {happening(second)}", $"{frame.Gap:0} ms", $"window {frame.Window:0}, renderer {frame.Renderer:0}");
             }
         }
+
+        IEnumerable<Frame> Worst(Func<Frame, double> time) => Following.Where(frame => time(frame) > TwoFrames / 2).OrderByDescending(time).Take(count);
     }
 
     public void Dispose() => _listener.Dispose();
 
-    IEnumerable<(double Gap, long At, double Drawing)> Gaps() =>
-        _frames.Zip(_frames.Skip(1), (one, next) => (Stopwatch.GetElapsedTime(one.At, next.At).TotalMilliseconds, next.At, next.Drawing));
+    void PrintSpread(string what, Func<Frame, double> time)
+    {
+        double[] times = [.. Following.Select(time).Order()];
+        Figure.Print(what, $"{times[times.Length / 2]:0.0}, {times[times.Length * 99 / 100]:0.0}, {times[^1]:0.0} ms", "below 16.7 ms");
+    }
+
+    /// <summary>The gap and the threads' times count from the frame before.</summary>
+    readonly record struct Frame(long At, double Gap, double Drawing, double Window, double Renderer);
 }

@@ -6,28 +6,40 @@ using Vell.Stage;
 
 namespace Vell.Bench;
 
+/// <summary>Recorded rounds, each as the first at a table that has just been opened.</summary>
 static class TableBenchmarks
 {
-    [Benchmark("table: nine players all in, 1280 x 720")] static void Small() => AllIn(WindowBench.Small);
+    [Benchmark("table: nine players all in, 1280 x 720")] static void AllInSmall() => Play("all-in", WindowBench.Small);
 
-    [Benchmark("table: nine players all in, 1920 x 1080")] static void Large() => AllIn(WindowBench.Large);
+    [Benchmark("table: nine players all in, 1920 x 1080")] static void AllInLarge() => Play("all-in", WindowBench.Large);
+
+    [Benchmark("dealer: seven seats at baccarat, 1280 x 720")] static void BaccaratSmall() => Play("baccarat", WindowBench.Small, until: 19);
+
+    [Benchmark("dealer: seven seats at baccarat, 1920 x 1080")] static void BaccaratLarge() => Play("baccarat", WindowBench.Large, until: 19);
+
+    [Benchmark("dealer: blackjack up to a split, 1920 x 1080")] static void BlackJack() => Play("blackjack-split", WindowBench.Large, until: 17.5);
+
+    [Benchmark("panels: the player list and the history over a hand, 1920 x 1080")]
+    static void Panels() => Play("holdem", WindowBench.Large, until: 14,
+        (3, "the player list", room => room.muteKickBox.Show()), (5, "the history", _ => Viewers.HandHistory.Show()));
 
     internal static HandReplay Resting() => new([.. HandReplay.Read("watching").Where(push => push.At == 0)]);
 
-    /// <summary>The whole hand, from the blinds to the last side pot, as the first hand at a table that has just been opened.</summary>
-    static void AllIn(Size size)
+    static void Play(string name, Size size, double? until = null, params (double At, string Name, Action<Room> Open)[] panels)
     {
-        var hand = HandReplay.Read("all-in");
-        var start = hand.Find(push => push.Name == "NewRound")!.At;
+        var hand = HandReplay.Read(name);
+        var start = hand.Find(push => push.Name == "NewRound")!.At - 0.1;
+        var events = hand.Select(push => (push.At, push.Name)).Concat(panels.Select(panel => (panel.At, panel.Name))).OrderBy(each => each.At);
         WindowBench.Run(size, () => new HandReplay(hand), async () =>
         {
             using var meter = new FrameMeter();
             // One pixel keeps the frames coming, so that a pause in the hand does not count as a slow frame.
             GameWindow.Current!.Root.Add(new Border { Width = 1, Height = 1, Background = Brushes.Black }).FadeTo(0, 1).Forever();
+            foreach (var (at, _, open) in panels) Clock.After(at, () => open(Values.Scripts.Room!));
             await Clock.Wait(start);
-            await meter.Watch(hand[^1].At - start);
+            await meter.Watch((until ?? hand[^1].At) - start);
             meter.Print("60");
-            meter.PrintSlowest(5, second => hand.FindLast(push => push.At <= start + second)!.Name);
+            meter.PrintSlowest(4, second => events.Last(each => each.At <= start + second).Name);
         });
     }
 }

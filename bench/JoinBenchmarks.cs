@@ -1,0 +1,36 @@
+using System.Diagnostics;
+using Avalonia.Rendering.Composition;
+using Vell.Client;
+using Vell.Stage;
+
+namespace Vell.Bench;
+
+/// <summary>From the server's "JoinOk" in the lobby to the table on the screen.</summary>
+static class JoinBenchmarks
+{
+    [Benchmark("join: a poker table of nine")] static void Poker() => Join("all-in");
+
+    [Benchmark("join: a baccarat table of seven")] static void Dealer() => Join("baccarat");
+
+    static void Join(string hand) => WindowBench.Run(WindowBench.Large, LobbySamples.Usual, async () =>
+    {
+        var (window, pushes) = (GameWindow.Current!, HandReplay.Read(hand).FindAll(push => push.At == 0));
+        TableScenery.Prepare();
+        await Clock.Wait(1);
+        foreach (var visit in (string[])["first", "second"])
+        {
+            await Clock.Wait(1);
+            var (watch, thread, table) = (Stopwatch.StartNew(), new ThreadTime(), new HandReplay([]));
+            window.Root.DestroyChildren();
+            window.Root.Children.Add(table);
+            window.UpdateLayout();
+            pushes.ForEach(table.Deliver);
+            await Drawn();
+            Figure.Print($"{visit} table: its first frame", $"{watch.ElapsedMilliseconds} ms", $"window {thread.Lap():0}");
+            if (Painting.Finish()) await Drawn();
+            Figure.Print($"{visit} table: all of it painted", $"{watch.ElapsedMilliseconds} ms");
+        }
+
+        Task Drawn() => ElementComposition.GetElementVisual(window)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
+    });
+}
