@@ -15,14 +15,15 @@ static class JoinBenchmarks
     static void Join(string hand) => WindowBench.Run(WindowBench.Large, LobbySamples.Usual, async () =>
     {
         var (window, pushes) = (GameWindow.Current!, HandReplay.Read(hand).FindAll(push => push.At == 0));
-        TableScenery.Prepare();
-        await Clock.Wait(1);
+        TableScenery.Prepare(PokerMode.Holdem);
+        await Clock.Wait(0.5);
         foreach (var visit in (string[])["first", "second"])
         {
             await Clock.Wait(1);
-            var (watch, thread, table) = (Stopwatch.StartNew(), new ThreadTime(), new HandReplay([]));
+            var (watch, thread) = (Stopwatch.StartNew(), new ThreadTime());
             window.Root.DestroyChildren();
-            window.Root.Children.Add(table);
+            TableScenery.Prepare(pushes[^1].As<TableState>().RoomInfo.Mode);
+            var table = window.Root.Add(new HandReplay([]));
             window.UpdateLayout();
             pushes.ForEach(table.Deliver);
             await Drawn();

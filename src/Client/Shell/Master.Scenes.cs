@@ -26,10 +26,11 @@ public static partial class Master
             case "Lobby":
                 Connection.LoadingLobby = false;
                 Stand(layer, Values.Scripts.Lobby = new Lobby());
-                TableScenery.Prepare();
+                TableScenery.Prepare(PokerMode.Holdem);
                 Loader.Toggle(false);
                 break;
             case "Room" or "TutorialRoom":
+                TableScenery.Prepare(Values.TableState!.RoomInfo.Mode);
                 Stand(layer, Values.Scripts.Room = new Room()).RoomInit(Values.TableState!);
                 break;
         }

@@ -9,7 +9,9 @@ static class Rehearsal
     [
         typeof(int), typeof(long), typeof(bool), typeof(BetJackpot), typeof(PlayerActionInfo), typeof(DealHolesInfo), typeof(CallOptionInfo),
         typeof(RaiseOptionInfo), typeof(List<AllInWarInfo>), typeof(TableCardInfo), typeof(WinnersInfo), typeof(DefaultWinnerInfo),
-        typeof(List<long>), typeof(List<UpdateChipsInfo>), typeof(GameLogDto), typeof(XpEarneds), typeof(SeedInfo),
+        typeof(List<long>), typeof(List<UpdateChipsInfo>), typeof(GameLogDto), typeof(XpEarneds), typeof(SeedInfo), typeof(BetStartInfo),
+        typeof(List<TrioBetInfo>), typeof(BlackJackCard), typeof(BlackJackDealHoles), typeof(BlackJackMarkTurn), typeof(BlackJackChoiceInfo),
+        typeof(HoldemBetCardInfo), typeof(PayMultipliers), typeof(BingoCard), typeof(PublicMessage),
     ];
 
     static Task? _work;

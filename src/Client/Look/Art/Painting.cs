@@ -43,8 +43,10 @@ public abstract class Painting : Control
     protected override bool BypassFlowDirectionPolicies => true;
 
     /// <summary>Begins scenery before its screen is built.</summary>
-    public static void Prepare<T>(double width, double height) where T : Painting, new() =>
-        new T().Find(new Size(width, height), GameWindow.Current?.Pixels ?? 1);
+    public static void Prepare<T>(double width, double height) where T : Painting, new() => Prepare(new T { Width = width, Height = height });
+
+    /// <param name="twin">Has the subject, width and height of the one that will be shown.</param>
+    public static void Prepare(Painting twin) => twin.Find(new Size(twin.Width, twin.Height), GameWindow.Current?.Pixels ?? 1);
 
     /// <summary>Waits for the scenery in work, and tells whether there was any.</summary>
     public static bool Finish()

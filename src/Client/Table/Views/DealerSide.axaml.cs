@@ -3,10 +3,10 @@ namespace Vell.Client;
 /// <summary>A table with the dealer behind it, his tray and the plaque with the amounts that can be bet.</summary>
 public partial class DealerSide : Canvas
 {
-    public DealerSide(Cloth cloth, bool isPlain)
+    public DealerSide(PokerFelt felt)
     {
         InitializeComponent();
-        FeltPlace.Add(new DealerFelt { Cloth = cloth, IsPlain = isPlain });
+        FeltPlace.Add(felt);
         girl.PropertyChanged += (_, _) => defaultDealer.IsVisible = girl.Source is null;
     }
 

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>The room and the table, with the felt of the game that is played on it.</summary>
 public sealed class TableScenery : Panel
 {
-    const double ChangeSeconds = 0.5, Dimmed = 0.5, FeltWidth = 1460, FeltHeight = 680;
+    const double ChangeSeconds = 0.5, Dimmed = 0.5;
 
     readonly Panel _felts = new() { Width = 1920, Height = 1080 };
     readonly RichText _print = new()
@@ -19,21 +19,20 @@ public sealed class TableScenery : Panel
         Children.AddRange([new StillLayer { Children = { new RoomBackdrop { Width = 1920, Height = 1080 }, _felts, _print } }, _dusk]);
     }
 
-    /// <summary>Paints the room and the most common table while the player is still choosing.</summary>
-    public static void Prepare()
+    /// <summary>Paints the room and a game's table while the player is still choosing, or while the screen is built.</summary>
+    public static void Prepare(PokerMode mode)
     {
         Painting.Prepare<RoomBackdrop>(1920, 1080);
-        Painting.Prepare<PokerFelt>(FeltWidth, FeltHeight);
+        Painting.Prepare(FeltOf(mode));
     }
 
     public void Show(RoomInfo info)
     {
         _print.Text = $"<uppercase>{Localization.Text(ModeLook.NameKey(info.Mode))}</uppercase>";
         _print.Classes.Set("joined", ReadingDirection.Of(Markup.Plain(_print.Text)) == FlowDirection.RightToLeft);
-        var isPlain = ModeFacts.Of(info.Mode).HasBetFields;
-        _print.IsVisible = !isPlain;
+        _print.IsVisible = !ModeFacts.Of(info.Mode).HasBetFields;
         Canvas.SetTop(_print, info.Mode.IsDealerTable() ? 496 : 574);
-        Lay(ClothOf(info.Mode), info.Mode.IsDealerTable(), isPlain);
+        Lay(FeltOf(info.Mode));
         (_felts.Children[^1] as DealerSide)?.Show(info);
     }
 
@@ -44,16 +43,18 @@ public sealed class TableScenery : Panel
         if (dim || _dusk.Opacity > 0) _dusk.FadeTo(dim ? Dimmed : 0, ChangeSeconds);
     }
 
-    void Lay(Cloth cloth, bool hasDealer, bool isPlain = false)
+    void Lay(PokerFelt felt)
     {
-        if (_table == (cloth, hasDealer, isPlain)) return;
-        _table = (cloth, hasDealer, isPlain);
+        if (_table == (felt.Cloth, felt is DealerFelt, felt.IsPlain)) return;
+        _table = (felt.Cloth, felt is DealerFelt, felt.IsPlain);
         Control[] old = [.. _felts.Children];
-        var felt = _felts.Add<Control>(hasDealer
-            ? new DealerSide(cloth, isPlain)
-            : new PokerFelt { Cloth = cloth, Width = FeltWidth, Height = FeltHeight, Margin = new(0, 0, 0, 60) });
-        if (old.Length > 0) felt.FadeTo(1, ChangeSeconds).From(0).OnComplete(() => Array.ForEach(old, each => each.Destroy()));
+        var table = _felts.Add<Control>(felt is DealerFelt ? new DealerSide(felt) : felt);
+        if (old.Length > 0) table.FadeTo(1, ChangeSeconds).From(0).OnComplete(() => Array.ForEach(old, each => each.Destroy()));
     }
+
+    static PokerFelt FeltOf(PokerMode mode) => mode.IsDealerTable()
+        ? new DealerFelt { Cloth = ClothOf(mode), IsPlain = ModeFacts.Of(mode).HasBetFields, Width = 1660, Height = 760 }
+        : new PokerFelt { Cloth = ClothOf(mode), Width = 1460, Height = 680, Margin = new(0, 0, 0, 60) };
 
     static Cloth ClothOf(PokerMode mode) => mode switch
     {

@@ -16,7 +16,7 @@ public partial class DealerChat : SidePanel
         {
             if (Log is not null && Streets.SelectedIndex != Log.SelectedStep) SelectStep(Streets.SelectedIndex - Log.SelectedStep);
         };
-        OpenSeedControllerBtn.Click += (_, _) => ShowSeeds(!SeedsController.IsVisible);
+        OpenSeedControllerBtn.Click += (_, _) => ShowSeeds(!SeedsPlace.IsVisible);
         this.WhileShown(() => Localization.OnLocalizationChanged += ShowStep, () => Localization.OnLocalizationChanged -= ShowStep);
     }
 
@@ -25,6 +25,8 @@ public partial class DealerChat : SidePanel
 
     /// <summary>By seat number.</summary>
     internal IReadOnlyList<LogRow> Rows { get; }
+
+    internal SeedView SeedsController => (SeedView)(SeedsPlace.Child ??= new SeedView());
 
     /// <summary>Opens on the newest round.</summary>
     public new void Show()
@@ -52,14 +54,14 @@ public partial class DealerChat : SidePanel
 
     public void ShowSeeds(bool show)
     {
-        SeedsController.IsVisible = show;
+        SeedsPlace.IsVisible = show;
         ShowStep();
     }
 
     /// <summary>Moves on with the table, unless the player looks at an older round or is checking this one.</summary>
     void Follow(GameLogDto? before, GameLogDto added)
     {
-        if (Log?.Id == added.Id || Log == before && !SeedsController.IsVisible)
+        if (Log?.Id == added.Id || Log == before && !SeedsPlace.IsVisible)
         {
             Log = added;
             TurnKill();
@@ -74,8 +76,8 @@ public partial class DealerChat : SidePanel
 
     void ShowStep()
     {
-        if (Log?.Type == PokerMode.BlackJack) SeedsController.IsVisible = false;
-        FrameWidth = RoundWidth + (SeedsController.IsVisible ? SeedsController.Width + SeedsController.Margin.Left : 0);
+        if (Log?.Type == PokerMode.BlackJack) SeedsPlace.IsVisible = false;
+        FrameWidth = RoundWidth + (SeedsPlace.IsVisible ? SeedsPlace.Width + SeedsPlace.Margin.Left : 0);
         (Empty.IsVisible, Round.IsVisible) = (Log is null, Log is not null);
         if (Log is not { } log) return;
 
@@ -86,15 +88,15 @@ public partial class DealerChat : SidePanel
         LogId.Show(log.Id);
         (Streets.IsVisible, Streets.SelectedIndex) = (!log.Type.IsDealerTable(), log.SelectedStep);
         Head.Show(log);
-        foreach (var row in Rows) row.Show(log, showsSeed: SeedsController.IsVisible && check.IsRevealed);
+        foreach (var row in Rows) row.Show(log, showsSeed: SeedsPlace.IsVisible && check.IsRevealed);
         ShowVerdict(check);
-        if (SeedsController.IsVisible) SeedsController.Fill(log, check);
+        if (SeedsPlace.IsVisible) SeedsController.Fill(log, check);
     }
 
     void ShowVerdict(FairCheck check)
     {
         var key = OpenSeedControllerBtn;
-        key.IsEnabled = check.IsOffered || SeedsController.IsVisible;
+        key.IsEnabled = check.IsOffered || SeedsPlace.IsVisible;
         ToolTip.SetTip(key, key.IsEnabled || Log!.Type.IsDealerTable() ? null : Localization.Text("History/Reason/Closed"));
         key.Classes.Set("go", check.Verdict == FairVerdict.Fair);
         key.Classes.Set("danger", check.Verdict == FairVerdict.Failed);
