@@ -60,7 +60,7 @@ public abstract class OnlineTest : ClientTest
     /// <summary>Waits until the server has handled all calls so far, and then the client all pushes. Replies and pushes may overtake each other.</summary>
     protected void CatchUp()
     {
-        Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(PokerMode.Royal, null, reply, failed));
+        Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(PokerMode.SpinPoker, null, reply, failed)); // it has no tables to list
         var mark = Values.OnlineFriendCount + 1;
         Command($"push OnlineFriends {mark}");
         Until(() => Values.OnlineFriendCount == mark);
