@@ -106,11 +106,12 @@ public class ApiTests : ScriptedTest
     public void Only_an_unanswered_request_goes_once_to_the_fallback(int atMain, int atFallback, string outcome)
     {
         Profile();
-        ApiRequest.Patience = TimeSpan.FromSeconds(0.75);
         Master.Settings = Master.Settings with { MainApiPrefix = Server.Url, FallbackApiPrefix = Server.Url + "/spare" };
         Server.Answer = request => request.Target.StartsWith("/spare") ? (atFallback, "{}") : (atMain, "");
 
-        Assert.Equal(outcome, Profile());
+        // Only a request that will get no answer is hurried: a slow machine must not time out the others.
+        if (atMain == 0) ApiRequest.Patience = TimeSpan.FromSeconds(0.1);
+        Assert.Equal(outcome, Profile(onceSent: () => ApiRequest.Patience = atFallback == 0 ? TimeSpan.FromSeconds(2) : ApiRequest.UsualPatience));
         Assert.Equal(atMain == 500 ? 0 : 1, Server.Requests.Count(request => request.Target.StartsWith("/spare")));
         Assert.Equal(outcome == "failed" ? 1 : 0, Reports.Count);
         if (atFallback == 0) Assert.Contains("St:TimedOut", Reports[0].customMessage);
@@ -176,10 +177,11 @@ public class ApiTests : ScriptedTest
 
     void Failed() => _heard.Add("failed");
 
-    string Profile()
+    string Profile(Action? onceSent = null)
     {
         var before = _heard.Count;
         Api.User.Profile("u1", _ => _heard.Add("reply"), Failed);
+        onceSent?.Invoke();
         Until(() => _heard.Count > before);
         return Assert.Single(_heard[before..]);
     }
