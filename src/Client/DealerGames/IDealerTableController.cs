@@ -16,6 +16,10 @@ public interface IDealerTableController
     void BetStop();
     void IReady(int sitNo);
     void PayMultiplier(PayMultipliers multipliers, bool animate);
+    void ShowPayTable();
+
+    /// <summary>The seconds that the viewer has left to decide about his cards; 0 when he is not asked.</summary>
+    int SecondsToDecide { get; }
 
     /// <summary>The viewer has sat down or stood up, and the seats are in new places.</summary>
     void SetBetsPosition();

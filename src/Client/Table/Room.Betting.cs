@@ -145,8 +145,9 @@ public partial class Room
     /// <summary>A player who covers the table in his own turn is called back at once.</summary>
     void FollowCovers()
     {
+        var left = _isMyTurn ? Math.Floor(_turnRing.Value * _turnTimeOut) : DealerTable?.SecondsToDecide ?? 0;
         if (BackToGame is null) YouTurnBackToGame.Withdraw();
-        else if (_isMyTurn && !YouTurnBackToGame.IsCounting) Viewers.YouTurnBackToGame.Show(Math.Floor(_turnRing.Value * _turnTimeOut));
+        else if (left > 0 && !YouTurnBackToGame.IsCounting) Viewers.YouTurnBackToGame.Show(left);
     }
 
     void EndTurn()

@@ -82,8 +82,15 @@ public partial class Room : View
         if (!this.IsGone) ShowNextScreen();
     }, delay);
 
-    /// <summary>Follows the player's setting.</summary>
-    public void ShowHandMeter() => OwnHand.FollowSetting();
+    /// <summary>The player has changed a switch.</summary>
+    public void FollowSettings()
+    {
+        OwnHand.FollowSetting();
+        Chat.ShowButtons(CurrentUserIsSit);
+        if (Values.PlayerSettings.PossibleHand) return;
+        Board.ShowHint(null);
+        foreach (var sit in Sits) sit.PlayerPossibleHand.Hide();
+    }
 
     /// <summary>Empties the table before it is set up again.</summary>
     public void RoomClear()

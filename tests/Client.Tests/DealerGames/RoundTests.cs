@@ -16,7 +16,7 @@ public class RoundTests : ReplayTest
     [AvaloniaTheory]
     [InlineData("casino-holdem", "Call", 6, "Flush", "One Pair")]
     [InlineData("caribbean-stud", "Call", 10, "Two Pair", "One Pair")]
-    [InlineData("trio", "Play", 2, "Straight", "High Card")]
+    [InlineData("trio", "Play", 2, "Straight Flush", "High Card")]
     public void A_round_offers_the_call_and_measures_the_hand_against_the_dealers(string name, string key, int blinds, string own, string dealers)
     {
         Open(name);
@@ -212,6 +212,35 @@ public class RoundTests : ReplayTest
             Assert.DoesNotContain(Room.CardPool.InUse, card => card.IsHighlighted || card.IsGreyedOut);
             Room.Clear();
         }
+    }
+
+    [AvaloniaFact]
+    public void A_panel_opened_in_the_viewers_move_calls_him_back_and_the_seats_wait_for_the_dial()
+    {
+        Open("trio");
+        PlayTo("BetStart", times: 2);
+        Assert.False(YouTurnBackToGame.IsCounting);
+        Table.ShowPayTable();
+        Assert.True(YouTurnBackToGame.IsCounting);
+
+        PlayTo("Multiplier");
+        Clock.Step(3);
+        Assert.Empty(Room.GetVisualDescendants().OfType<PayRatio>());
+        Clock.Step(1);
+        Assert.Equal(4, Room.GetVisualDescendants().OfType<PayRatio>().Count());
+    }
+
+    [AvaloniaFact]
+    public void A_free_stake_says_so_until_chips_are_added()
+    {
+        Open("blackjack-split");
+        PlayTo("BetStart");
+        Table.Bets.FreeBet(0, BlackJackSpot.Extra, 400);
+        Clock.Step(1);
+        Assert.Equal("Free", OwnStacks.Last());
+        Table.Bets.Pay(0, BlackJackSpot.Extra, 400);
+        Clock.Step(1);
+        Assert.Equal("800", OwnStacks.Last());
     }
 
     [AvaloniaFact]

@@ -161,6 +161,8 @@ public class SignInTests : ShellTest
         Viewers.Settings.Show();
         Click(Viewers.Settings.Music);
         Until(() => !SettingsOnServer().Music);
+        Click(Viewers.Settings.Toggles["Emoji"]);
+        Until(() => SettingsOnServer() is { Emoji: false, ChatBubble: true });
         Click((Control)Viewers.Settings.Languages.Items[1]!);
         Until(() => SettingsOnServer().Language == "tr-TR");
 

@@ -8,7 +8,6 @@ public partial class BetCountdown : View
     static readonly Point BesideKeys = new(682, -462);
 
     readonly SolidColorBrush _colour = new();
-    int _seconds;
 
     public BetCountdown()
     {
@@ -17,6 +16,7 @@ public partial class BetCountdown : View
     }
 
     public bool IsQuiet { get; set; }
+    public int Seconds { get; private set; }
 
     /// <summary>The key of its text.</summary>
     public string Title { set => BetTitle.TranslationName = value; }
@@ -28,7 +28,7 @@ public partial class BetCountdown : View
         Stop();
         if (timeLeft < 1) return;
         var (time, fill) = (new TurnTime(timeLeft, 0), (double)timeLeft / Math.Max(timeLeft, fullTime));
-        (IsVisible, this.Position, _seconds) = (true, onFelt ?? BesideKeys, -1);
+        (IsVisible, this.Position, Seconds) = (true, onFelt ?? BesideKeys, -1);
         this.FadeTo(1, 0.2).From(0);
         Show(0);
         Tween.Value(0, 1, timeLeft, Show).Ease(Ease.Linear).RealTime().On(this);
@@ -49,8 +49,8 @@ public partial class BetCountdown : View
 
     void Tick(int seconds)
     {
-        if (seconds == _seconds) return;
-        BetTimeValue.Text = $"{_seconds = seconds}";
+        if (seconds == Seconds) return;
+        BetTimeValue.Text = $"{Seconds = seconds}";
         if (seconds <= WarnFrom) DoCircle();
     }
 

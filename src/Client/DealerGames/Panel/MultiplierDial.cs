@@ -3,6 +3,8 @@ namespace Vell.Client;
 /// <summary>The factor by which this round is paid: a gauge that fills, and glitters while it stands above 1.</summary>
 public sealed class MultiplierDial : Anchored
 {
+    public const double RaisedAfter = Suspense + TurnSeconds;
+
     const double TurnSeconds = 2, Suspense = 1.5;
 
     static readonly double[] Fill = [0.145, 0.145, 0.35, 0.5, 0.66, 0.86];

@@ -55,6 +55,7 @@ public sealed partial class Paytable : SidePanel
         PokerMode.Ultimate or PokerMode.WildCardStud => Localization.Text("PayTable/Needs/Pair"),
         PokerMode.HoldemBonus => Localization.Text("PayTable/HoldemBonus"),
         PokerMode.Ridem => Localization.Text("PayTable/Ridem"),
+        PokerMode.BlackJack => Localization.Text("PayTable/BlackJack"),
         PokerMode.Baccarat => Localization.Text("PayTable/Baccarat"),
         _ => null,
     };

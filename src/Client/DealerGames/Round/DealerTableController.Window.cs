@@ -21,6 +21,7 @@ public partial class DealerTableController
         Game.Spots.ElementAtOrDefault(spot) is { Kind: not SpotKind.Later } ? Stake(spot) / Math.Max(1, Room.Info!.SmallBlind) : 0)];
 
     public bool IsOpening => Step == 0;
+    public int SecondsToDecide => Step > 0 && Panel.AsksViewer ? Panel.Countdown.Seconds : 0;
 
     /// <summary>Of the window that is open.</summary>
     protected int Step { get; private set; } = Closed;
@@ -53,6 +54,7 @@ public partial class DealerTableController
     public virtual void BetStop()
     {
         if (IsOpening && IsWorthRepeating) IBets = IBetsForDouble;
+        if (Bets.InUse.Any()) _print?.FadeOut();
         CloseWindow();
     }
 

@@ -9,6 +9,9 @@ public partial class DealerTableController : IDealerTableController
     readonly List<(int SitNo, Job Job)> _waiting = [];
     readonly MultiplierDial? _dial;
 
+    /// <summary>It makes way for the cards; a felt with fields has none.</summary>
+    readonly FeltPrint? _print;
+
     public DealerTableController(Room room, DealerGame game)
     {
         (Room, Game, IBets) = (room, game, new long[game.BetEntries]);
@@ -17,6 +20,7 @@ public partial class DealerTableController : IDealerTableController
         Bets = room.DealerLayer.Add(new BetController(this));
         Panel = room.DealerKeys.Add(new BettingPanel(this));
         if (game.HasMultiplierDial) _dial = Layer.Add(new MultiplierDial(), DealerLayout.Dial);
+        if (game.Spots[0].Field is null) _print = Layer.Add(new FeltPrint(), DealerLayout.Print);
     }
 
     public Room Room { get; }
@@ -34,6 +38,8 @@ public partial class DealerTableController : IDealerTableController
     {
         Felt.Lay(Room.Info!.MaxPlayers, SpotPlace);
         Panel.ShowAmounts(Room.Info.SmallBlind);
+        _print?.Show(Room.Info.Mode);
+        _print?.IsVisible = !state.Sits.Any(sit => sit.Bet.Any(chips => chips > 0));
         foreach (var sit in state.Sits)
         {
             foreach (var (spot, chips) in sit.Bet.Index()) Bet(chips, sit.SitNo, spot, isAnim: false);
@@ -80,7 +86,12 @@ public partial class DealerTableController : IDealerTableController
     public void PayMultiplier(PayMultipliers multipliers, bool animate)
     {
         Multiplier = multipliers.Multiplier;
-        foreach (var sit in Room.Sits) sit.ToggleMultiplier(multipliers.Sits.Contains(sit.SitNo) ? Multiplier : 1);
+        foreach (var sit in Room.Sits)
+        {
+            if (!multipliers.Sits.Contains(sit.SitNo)) sit.ToggleMultiplier(1);
+            else if (animate && _dial is not null) After(sit.SitNo, MultiplierDial.RaisedAfter, () => sit.ToggleMultiplier(Multiplier));
+            else sit.ToggleMultiplier(Multiplier);
+        }
         if (!Viewers.IsNull(ViewerType.Paytable)) Viewers.PayTable.SetMultiplier(Multiplier);
         _dial?.SetMultiplier(Multiplier, animate);
     }
@@ -107,6 +118,7 @@ public partial class DealerTableController : IDealerTableController
         CloseWindow();
         foreach (var sit in Room.Sits) TrioWinnerStop(sit.SitNo);
         Bets.Hide();
+        _print?.FadeIn();
         foreach (var key in Felt.Keys) key.HasWon = null;
         if (!isAll) return;
         _dial?.UltimateAnnounce(false);

@@ -28,7 +28,7 @@ public sealed class BetController : Anchored
 
     /// <summary>From the dealer, as a bet that costs the seat nothing.</summary>
     public void FreeBet(int sitNo, int spot, long chips) =>
-        Fly(sitNo, spot, chips, DealerLayout.Tray).Call(() => Audio.PlayOneShot(Audio._audio.BetWinSound));
+        Fly(sitNo, spot, chips, DealerLayout.Tray, isGranted: true).Call(() => Audio.PlayOneShot(Audio._audio.BetWinSound));
 
     /// <summary>From the dealer, as a win; or no chips but the mark of a returned bet.</summary>
     public void Pay(int sitNo, int spot, long chips)
@@ -64,10 +64,10 @@ public sealed class BetController : Anchored
 
     public void Hide() => _bets.ForEach(bet => bet.Hide());
 
-    Sequence Fly(int sitNo, int spot, long chips, Point from)
+    Sequence Fly(int sitNo, int spot, long chips, Point from, bool isGranted = false)
     {
         var (first, (place, scale)) = (First(sitNo, spot), PlaceOf(sitNo, spot));
-        var stack = Get().Show(chips, from, scale / 2);
+        var stack = Get().Show(chips, from, scale / 2, isGranted);
         var flight = stack.Land(place, scale);
         if (first is null)
         {
@@ -75,6 +75,7 @@ public sealed class BetController : Anchored
             return flight;
         }
         first.Amount += chips;
+        first.IsGranted &= isGranted;
         return flight.OnComplete(() =>
         {
             first.ShowAmount();

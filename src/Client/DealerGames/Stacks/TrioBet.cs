@@ -29,19 +29,26 @@ public sealed class TrioBet : Anchored
     /// <summary>Includes the chips that are still flying to it.</summary>
     public long Amount { get; set; }
 
+    /// <summary>All its chips were staked by the house.</summary>
+    public bool IsGranted { get; set; }
+
     public bool IsFree => !IsVisible;
     public string? AmountText => _amount.Text;
     public string? AmountRatio => _ratioPill.IsVisible ? _ratio.Text : null;
 
-    public TrioBet Show(long amount, Point place, double scale)
+    public TrioBet Show(long amount, Point place, double scale, bool isGranted = false)
     {
-        (Amount, this.Position, this.Scale, Opacity, IsVisible) = (amount, place, scale, 1, true);
+        (Amount, IsGranted, this.Position, this.Scale, Opacity, IsVisible) = (amount, isGranted, place, scale, 1, true);
         this.BringToFront();
         ShowAmount();
         return this;
     }
 
-    public void ShowAmount() => (_chips.Amount, _amount.Text) = (Amount, Amount.ToChipKMB());
+    public void ShowAmount()
+    {
+        (_chips.Amount, _amount.Text) = (Amount, IsGranted ? Localization.Text("BlackJack/Free") : Amount.ToChipKMB());
+        _amount.Classes.Set("gain", IsGranted);
+    }
 
     public void ShowRatio(long paid, long staked)
     {

@@ -8,16 +8,16 @@ public static class DealerLayout
     /// <summary>The middle of the dealer's picture; the table hides its lower edge.</summary>
     public static readonly Point Figure = new(0, 440);
 
-    public static readonly Point Tray = new(0, 338), Plaque = new(-400, 338), Shoe = new(350, 320), Dial = new(400, 338);
+    public static readonly Point Tray = new(0, 338), Print = new(0, 4), Shoe = new(350, 320), Dial = new(400, 338);
 
     static readonly SeatPlace Own = Place(-136, -262, 0, -92), Front = Place(0, -262, 0, -92);
 
     // Clockwise from the dealer; the left half is their mirror image. The place of the bet is the middle of the seat's spots.
     static readonly Dictionary<int, (double SpotScale, SeatPlace[] Places)> RightHalf = new()
     {
-        [3] = (0.7, [Place(700, -150, 500, -24)]),
-        [5] = (0.64, [Place(776, 100, 540, 150), Place(570, -212, 470, -50)]),
-        [7] = (0.54, [Place(786, 200, 560, 206), Place(744, -40, 520, 56), Place(540, -222, 476, -88)]),
+        [3] = (0.7, [Place(682, -160, 500, -24)]),
+        [5] = (0.64, [Place(776, 100, 540, 150), Place(588, -194, 470, -50)]),
+        [7] = (0.54, [Place(786, 200, 560, 206), Place(744, -40, 520, 56), Place(574, -202, 476, -88)]),
     };
 
     public static bool Has(int seats) => RightHalf.ContainsKey(seats);

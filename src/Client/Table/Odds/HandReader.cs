@@ -81,9 +81,8 @@ sealed class HandReader(Room room)
     {
         if (room.OwnHand.Cards is not [_, ..] cards) return null;
         var hand = Rank(cards);
-        if (SixCardName(cards) is not { } six) room.OwnHand.ShowName(NameOf(hand), StraightFlushName(hand));
-        else if (room.Facts.HasSideCard) room.OwnHand.ShowName(NameOf(hand), $"{Localization.Text("History/Name/Lucky6")}: {six}");
-        else room.OwnHand.ShowName(six);
+        var bet = room.Facts.HasSideCard ? "History/Name/Lucky6" : "History/Name/SixCard";
+        room.OwnHand.ShowName(NameOf(hand), SixCardName(cards) is { } six ? $"{Localization.Text(bet)}: {six}" : StraightFlushName(hand));
         return hand;
     }
 

@@ -16,6 +16,7 @@ public sealed partial class RoomOption : SidePanel
         Leads(AllTablesButton, "ShowAllRoomsClick", () => Viewers.RoomList.Show(PokerMode.Elite));
         Leads(joinSimilarButton, "JoinSmilarRoomClick", () => Connection.HyperJoin(Info.Mode, Info.Stake, atTable: true, maxPlayers: -1, jackpotRatio: -1));
         RankingsButton.Click += (_, _) => Viewers.HandRankTable.Show();
+        PayTableButton.Click += (_, _) => room.DealerTable?.ShowPayTable();
         HistoryButton.Click += (_, _) => Viewers.HandHistory.Show();
         SettingsButton.Click += (_, _) => Viewers.Settings.Show();
         ShowChangeAccessTypeButton.Click += (_, _) => Viewers.ChangeAccessType.Show();
@@ -27,7 +28,7 @@ public sealed partial class RoomOption : SidePanel
         Switches(HandMeter, isOn =>
         {
             SettingsPanel.Change(settings => settings.HandMeter = isOn);
-            room.ShowHandMeter();
+            room.FollowSettings();
         });
         this.WhileShown(() => hosting.Changed += Set, () => hosting.Changed -= Set);
         this.WhileShown(() => room.Players.Changed += SetButtons, () => room.Players.Changed -= SetButtons);
@@ -61,6 +62,10 @@ public sealed partial class RoomOption : SidePanel
         Stakes.Content = Use.ToBlindsText(Info.SmallBlind, Info.BigBlind);
         BuyIn.Content = Info.IsTournament ? Info.MaxBuy.ToShortDollars() : Use.ToBlindsText(Info.MinBuy, Info.MaxBuy);
         (HandMeter.IsChecked, Jackpot.IsChecked, JackpotLine.IsVisible) = (Values.PlayerSettings.HandMeter, Values.PlayerSettings.Jackpot, _room.HasJackpot);
+        HandMeterLine.IsVisible = _room.Facts is { BoardSize: > 0, IsStaged: false };
+        OwnSwitches.IsVisible = HandMeterLine.IsVisible || JackpotLine.IsVisible;
+        RankingsButton.IsVisible = Info.Mode is not (PokerMode.BlackJack or PokerMode.Baccarat or PokerMode.DragonTiger);
+        PayTableButton.IsVisible = !RankingsButton.IsVisible && Info.Mode != PokerMode.DragonTiger;
         SetButtons();
         SetOwner(_room.Hosting.OwnerInfo);
         SetInteractable(_room.Hosting.PrivateInfo);

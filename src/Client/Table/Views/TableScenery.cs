@@ -6,10 +6,7 @@ public sealed class TableScenery : Panel
     const double ChangeSeconds = 0.5, Dimmed = 0.5;
 
     readonly Panel _felts = new() { Width = 1920, Height = 1080 };
-    readonly RichText _print = new()
-    {
-        Classes = { "print", "centred" }, Width = 640, Height = 80, MinFontSize = 22, [Canvas.LeftProperty] = 640,
-    };
+    readonly FeltPrint _print = new() { [Canvas.LeftProperty] = 640, [Canvas.TopProperty] = 574 };
     readonly Border _dusk = new() { Classes = { "dusk" }, Width = 1920, Height = 1080, Opacity = 0 };
     (Cloth, bool HasDealer, bool IsPlain)? _table;
 
@@ -28,10 +25,8 @@ public sealed class TableScenery : Panel
 
     public void Show(RoomInfo info)
     {
-        _print.Text = $"<uppercase>{Localization.Text(ModeLook.NameKey(info.Mode))}</uppercase>";
-        _print.Classes.Set("joined", ReadingDirection.Of(Markup.Plain(_print.Text)) == FlowDirection.RightToLeft);
-        _print.IsVisible = !ModeFacts.Of(info.Mode).HasBetFields;
-        Canvas.SetTop(_print, info.Mode.IsDealerTable() ? 496 : 574);
+        _print.Show(info.Mode);
+        _print.IsVisible = !info.Mode.IsDealerTable();
         Lay(FeltOf(info.Mode));
         (_felts.Children[^1] as DealerSide)?.Show(info);
     }

@@ -44,6 +44,7 @@ public sealed partial class RoomGiftSender : PopupView
         ShowTab();
         Tray.KillTweens();
         Tray.Y = 0;
+        Classes.Remove("beside");
         Audio.PlayOneShot(Audio._audio.panelOpen);
         Audio.PlayOneShot(Audio._audio.panelSwipeIn);
         Open();
@@ -66,6 +67,8 @@ public sealed partial class RoomGiftSender : PopupView
     {
         pointer.Pointer.Capture(this);
         Tray.MoveYTo(Away, SlideSeconds);
+        Classes.Add("beside"); // the table is in full view, and a call back to it would hide the dealer
+        YouTurnBackToGame.Withdraw();
         Sit[] taken = [.. _room.Sits.Where(sit => !sit.IsFree)];
         foreach (var sit in taken) Zones.Add(new RoomGiftDrop(sit.SitNo), sit.Position);
         if (_room.DealerTip.IsVisible) Zones.Add(new RoomGiftDrop(GiftTarget.Dealer), _room.DealerTip.Position);

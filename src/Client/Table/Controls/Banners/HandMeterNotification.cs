@@ -12,6 +12,6 @@ public sealed class HandMeterNotification : FeatureNotice
     static void TurnOn(Room room)
     {
         Values.PlayerSettings.HandMeter = true;
-        room.ShowHandMeter();
+        room.FollowSettings();
     }
 }
