@@ -16,6 +16,7 @@ static class JoinBenchmarks
     {
         var (window, pushes) = (GameWindow.Current!, HandReplay.Read(hand).FindAll(push => push.At == 0));
         TableScenery.Prepare(PokerMode.Holdem);
+        Rehearsal.Begin();
         await Clock.Wait(0.5);
         foreach (var visit in (string[])["first", "second"])
         {

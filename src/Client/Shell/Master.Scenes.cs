@@ -3,6 +3,8 @@ namespace Vell.Client;
 // One scene at a time: "Login", "Lobby", "Room" or "TutorialRoom".
 public static partial class Master
 {
+    const double LobbySettles = 2;
+
     /// <summary>"Main" until the first scene is loaded.</summary>
     public static string ActiveScene { get; private set; } = "Main";
 
@@ -27,6 +29,7 @@ public static partial class Master
                 Connection.LoadingLobby = false;
                 Stand(layer, Values.Scripts.Lobby = new Lobby());
                 TableScenery.Prepare(PokerMode.Holdem);
+                layer.After(LobbySettles, Rehearsal.Begin);
                 Loader.Toggle(false);
                 break;
             case "Room" or "TutorialRoom":

@@ -11,7 +11,7 @@ static class Rehearsal
         typeof(RaiseOptionInfo), typeof(List<AllInWarInfo>), typeof(TableCardInfo), typeof(WinnersInfo), typeof(DefaultWinnerInfo),
         typeof(List<long>), typeof(List<UpdateChipsInfo>), typeof(GameLogDto), typeof(XpEarneds), typeof(SeedInfo), typeof(BetStartInfo),
         typeof(List<TrioBetInfo>), typeof(BlackJackCard), typeof(BlackJackDealHoles), typeof(BlackJackMarkTurn), typeof(BlackJackChoiceInfo),
-        typeof(HoldemBetCardInfo), typeof(PayMultipliers), typeof(BingoCard), typeof(PublicMessage),
+        typeof(HoldemBetCardInfo), typeof(PayMultipliers), typeof(BingoCard), typeof(PublicMessage), typeof(TableState),
     ];
 
     static Task? _work;
