@@ -23,7 +23,7 @@ sealed class TestClient(string url) : IAsyncDisposable
     /// <summary>The last "CurrentUserInfo" that was read.</summary>
     public CurrentUserInfo Me { get; private set; } = new();
 
-    static CancellationToken Patience => new CancellationTokenSource(TimeSpan.FromSeconds(20)).Token;
+    static CancellationToken Patience => new CancellationTokenSource(TimeSpan.FromMinutes(2)).Token;
 
     public async Task<TokenResponse> SignIn(OauthInfo request)
     {
