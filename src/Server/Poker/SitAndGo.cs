@@ -74,6 +74,7 @@ sealed class SitAndGo(World world, GameTable table)
             Position = place,
             Reward = prize,
             Profit = prize - seat.BuyIn,
+            Extra = HouseRules.LevelUpChips(xp.Chip, account.Info.Benefit(world.Settings)),
             ChipAmount = account.Info.Chip,
             Point = points,
             XpEarned = xp,

@@ -45,9 +45,10 @@ public class PlayingTests : AtTableTest
         Leave();
     }
 
-    [AvaloniaFact]
-    public void A_tournament_costs_its_buy_in_and_pays_its_prize()
+    [AvaloniaTheory, InlineData(false), InlineData(true)]
+    public void A_tournament_costs_its_buy_in_and_pays_its_prize(bool bringsNewLevel)
     {
+        if (bringsNewLevel) OnServer(account => account.Info.LevelInfo.Xp = account.Info.LevelInfo.EndXp - 1);
         var owned = Values.MyInfo.Chip;
         AskForSeat(PokerMode.SitNGo, seats: 3);
         PlayUntil(() => Pushed("OverArena").Any(), () =>

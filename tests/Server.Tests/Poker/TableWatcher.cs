@@ -58,6 +58,7 @@ sealed class TableWatcher(World world)
 
     public void Listen()
     {
+        var before = Heard.Count;
         while (_session.Outbox.TryRead(out var push))
         {
             Heard.Add(push);
@@ -66,6 +67,8 @@ sealed class TableWatcher(World world)
             FollowBets(push);
             FollowCards(push);
         }
+        // Only once all is heard: a round that the player walked out of may pay right after the way to the lobby.
+        if (Table is null && Heard.Skip(before).Any(push => push.Name == "JoinLobby")) Assert.Equal(Account.Info.Chip, Balance);
     }
 
     void FollowSeats(Pushed push)
@@ -77,7 +80,6 @@ sealed class TableWatcher(World world)
                 break;
             case "JoinLobby":
                 (SitNo, Offer) = (-1, null);
-                if (Table is null) Assert.Equal(Account.Info.Chip, Balance);
                 break;
             case "JoinOk":
                 _state = push.As<TableState>();
@@ -102,8 +104,8 @@ sealed class TableWatcher(World world)
             case "CallOption":
                 Offer = new() { Call = push.As<CallOptionInfo>().Call, Min = -1 };
                 break;
-            case "OverArena":
-                Balance += push.As<OverArenaResult>().Profit;
+            case "OverArena" when push.As<OverArenaResult>() is var result:
+                Balance += result.Profit + result.Extra;
                 break;
         }
     }
