@@ -58,7 +58,7 @@ public sealed class BetSpotKey : Button
     {
         (_face.Width, _face.Height, name.MaxWidth) = (RingWidth, RingHeight + 28, RingWidth - 12);
         _face.Add(new BetRing { Width = RingWidth, Height = RingHeight });
-        var glow = _face.Add(new BetRing { Width = RingWidth, Height = RingHeight, IsLit = true });
+        var glow = _face.Add(new BetRing { Width = RingWidth, Height = RingHeight, IsLit = true, MayLag = true });
         _face.Add(_plus, new Point(0, 4));
         _face.Add(new Border { Classes = { "pill", "spotName" }, Child = name }, new Point(0, -RingHeight / 2));
         return glow;
@@ -79,6 +79,6 @@ public sealed class BetSpotKey : Button
         }
         _face.Add(_plus, BetField.Front);
         (_face.Add(_shade).Width, _shade.Height) = (width, height);
-        return _face.Add(new BetFieldArt { Width = width, Height = height, IsLit = true });
+        return _face.Add(new BetFieldArt { Width = width, Height = height, IsLit = true, MayLag = true });
     }
 }

@@ -32,8 +32,8 @@ public partial class BettingPanel : View
         foreach (var (index, count) in Values.BetCount.Index())
         {
             var face = new Anchored { Width = 78, Height = 100, Background = Brushes.Transparent };
-            face.Add(new BetRing { Width = 76, Height = 76, IsLit = true });
-            face.Add(new BetChip(count * smallBlind, index) { Width = 78, Height = 78 });
+            face.Add(new BetRing { Width = 76, Height = 76, IsLit = true, MayLag = true });
+            face.Add(new BetChip(count * smallBlind, index) { Width = 78, Height = 78, MayLag = true });
             Amounts.Add(new Button { Classes = { "bare" }, Content = face }).Click += (_, _) => BetSelect(index);
         }
         BetSelect(0);
