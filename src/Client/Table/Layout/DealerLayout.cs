@@ -17,7 +17,7 @@ public static class DealerLayout
     {
         [3] = (0.7, [Place(682, -160, 500, -24)]),
         [5] = (0.64, [Place(776, 100, 540, 150), Place(588, -194, 470, -50)]),
-        [7] = (0.54, [Place(786, 200, 560, 206), Place(744, -40, 520, 56), Place(574, -202, 476, -88)]),
+        [7] = (0.54, [Place(786, 200, 560, 206), Place(744, -40, 520, 56), Place(586, -208, 476, -88)]),
     };
 
     public static bool Has(int seats) => RightHalf.ContainsKey(seats);

@@ -13,6 +13,8 @@ public sealed class TableStatus : Border
         (Height, CornerRadius, Padding, IsVisible, Child) = (52, new(26), new(28, 0), false, _line);
     }
 
+    protected override Type StyleKeyOverride => typeof(Border);
+
     /// <summary>None takes the line away.</summary>
     public string? Text
     {
