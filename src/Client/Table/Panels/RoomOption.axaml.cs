@@ -66,6 +66,7 @@ public sealed partial class RoomOption : SidePanel
         OwnSwitches.IsVisible = HandMeterLine.IsVisible || JackpotLine.IsVisible;
         RankingsButton.IsVisible = Info.Mode is not (PokerMode.BlackJack or PokerMode.Baccarat or PokerMode.DragonTiger);
         PayTableButton.IsVisible = !RankingsButton.IsVisible && Info.Mode != PokerMode.DragonTiger;
+        HistoryButton.IsVisible = _room.Facts.HasHistory;
         SetButtons();
         SetOwner(_room.Hosting.OwnerInfo);
         SetInteractable(_room.Hosting.PrivateInfo);

@@ -30,6 +30,7 @@ public partial class TableBar : View
         var blinds = Use.ToBlindsText(info.SmallBlind, info.BigBlind);
         Stakes.Text = $"{Localization.Text(ModeLook.NameKey(info.Mode))}  ·  {Markup.Isolated(blinds)}";
         TableName.IsVisible = Stakes.IsVisible = !info.Mode.IsDealerTable(); // there the dealer stands, and a plaque tells them
+        HistoryButton.IsVisible = ModeFacts.Of(info.Mode).HasHistory;
         Chips.Amount = Values.MyInfo.Chip;
         Refresh();
     }
