@@ -2,7 +2,7 @@ using Avalonia.Rendering.Composition;
 
 namespace Vell.Client;
 
-/// <summary>Points of the start-up that the program tells on its console, each once, for the benchmark and the checks to follow.</summary>
+/// <summary>The first frame and each change of scene, which the program tells on its console for the benchmark and the checks to follow.</summary>
 public static class Milestones
 {
     public const string FirstFrame = "Vell: first frame";
@@ -12,10 +12,10 @@ public static class Milestones
 
     public static void Follow(GameWindow window)
     {
-        HashSet<string> told = [];
+        string? told = null;
         Master.Loader.Lifted += () =>
         {
-            if (told.Add(Master.ActiveScene)) TellOnceDrawn(window, Ready(Master.ActiveScene));
+            if (told != Master.ActiveScene) TellOnceDrawn(window, Ready(told = Master.ActiveScene));
             if (Master.ActiveScene == "Lobby") WarmUp.RememberWhatWasCompiled();
         };
     }
