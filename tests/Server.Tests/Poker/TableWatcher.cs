@@ -176,6 +176,7 @@ sealed class TableWatcher(World world)
                 break;
             case "SeedDeck":
                 if (!IsPaidFromElsewhere) Assert.Equal(0, _unexplained);
+                _unexplained = 0;
                 break;
         }
     }
