@@ -14,9 +14,11 @@ static class CatalogueBuilder
 
         var art = new ArtFolder(Path.Combine(content, "art"));
         var problems = new List<string>();
-        var (texts, sounds) = (Files("texts", "*.txt"), Files("sounds", "*.ogg"));
+        var texts = new TextTables(Path.Combine(content, "texts"));
+        var sounds = Files("sounds", "*.ogg");
         var atlases = Array.ConvertAll(Files("atlases", "*.txt"), file => AtlasDescription.Read(file, art, problems));
-        problems.AddRange(new NameCheck(texts, sounds, atlases).Run(Path.Combine(repository, "src")));
+        problems.AddRange(texts.Problems());
+        problems.AddRange(new NameCheck(texts.Keys, sounds, atlases).Run(Path.Combine(repository, "src")));
         if (problems.Count > 0)
             return problems;
 
@@ -33,7 +35,7 @@ static class CatalogueBuilder
         var packer = new AtlasPacker(art, Path.Combine(output, "sheets"), Files("tool", "*.cs").Max(File.GetLastWriteTimeUtc));
         ContentItem[] items =
         [
-            .. Copy("Localization", texts),
+            .. texts.Joined().Select(table => Store(table.Language, table.Bytes, ["Localization"], [])),
             .. Copy("Audio", sounds),
             .. Copy("Font", Files("art/fonts", "Cairo_*.ttf")),
             .. Copy("BlackList", Files("blacklist", "*.txt")),

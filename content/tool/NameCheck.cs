@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Vell.ContentTool;
 
 /// <summary>Finds text keys, sounds and sprites that code or markup names but the content lacks. Only whole literals are seen.</summary>
-sealed partial class NameCheck(string[] textFiles, string[] soundFiles, AtlasDescription[] atlases)
+sealed partial class NameCheck(HashSet<string> keys, string[] soundFiles, AtlasDescription[] atlases)
 {
     /// <summary>Draws the sprites that need no download; every name that stands in it counts as one.</summary>
     const string BuiltInSprites = "TextArt.cs";
@@ -20,27 +20,22 @@ sealed partial class NameCheck(string[] textFiles, string[] soundFiles, AtlasDes
         var files = Directory.EnumerateFiles(sources, "*", SearchOption.AllDirectories)
             .Where(file => Path.GetExtension(file) is ".cs" or ".axaml" && !Path.GetRelativePath(sources, file).StartsWith("Server"))
             .Order(StringComparer.Ordinal).Select(file => (Path: file, Text: File.ReadAllText(file))).ToArray();
-        var tables = textFiles.ToDictionary(file => Path.GetFileName(file),
-            file => KeyedLine.Read(file).DistinctBy(line => line.Key).ToDictionary(line => line.Key));
 
-        var keys = tables.Values.SelectMany(table => table.Keys).ToHashSet();
         var sounds = soundFiles.Select(Path.GetFileNameWithoutExtension).ToHashSet();
         var sprites = atlases.SelectMany(atlas => atlas.Sprites.Keys.Select(name => $"{atlas.Key}/{name}").Concat(atlas.PublicNames))
             .Concat(files.Where(file => Path.GetFileName(file.Path) == BuiltInSprites)
                 .SelectMany(file => Quoted().Matches(file.Text)).Select(match => match.Groups["name"].Value))
             .ToHashSet();
 
-        return Untranslated(tables).Concat(files.SelectMany(file =>
+        return files.SelectMany(file =>
             Unknown(file, TextKey(), keys.Contains, "text key", "content/texts")
+                .Union(Unknown(file, KeyShaped(), IsKnown, "text key", "content/texts"))
                 .Concat(Unknown(file, SoundName(), sounds.Contains, "sound", "content/sounds"))
-                .Concat(Unknown(file, SpriteName(), name => sprites.Contains(name) || CardOrEmoji().IsMatch(name), "sprite", "content/atlases"))));
-    }
+                .Concat(Unknown(file, SpriteName(), name => sprites.Contains(name) || CardOrEmoji().IsMatch(name), "sprite", "content/atlases")));
 
-    static IEnumerable<string> Untranslated(Dictionary<string, Dictionary<string, KeyedLine>> tables) =>
-        from line in tables.Values.SelectMany(table => table.Values).DistinctBy(line => line.Key)
-        from table in tables
-        where !table.Value.ContainsKey(line.Key)
-        select line.Place.Error($"the text key \"{line.Key}\" is missing in {table.Key}");
+        // What is shaped like a key may also be a sprite with its atlas, or the first half of some keys.
+        bool IsKnown(string name) => keys.Contains(name) || sprites.Contains(name) || keys.Any(key => key.StartsWith(name + "/", StringComparison.Ordinal));
+    }
 
     static IEnumerable<string> Unknown((string Path, string Text) file, Regex use, Func<string, bool> exists, string kind, string folder) =>
         from name in use.Matches(file.Text).SelectMany(match => match.Groups["name"].Captures)
@@ -51,6 +46,11 @@ sealed partial class NameCheck(string[] textFiles, string[] soundFiles, AtlasDes
 
     [GeneratedRegex($$"""(?:Localization\.Text\(|TranslationName\s*=\s*){{Argument}}|\{Text (?<name>[\w/.-]+)\}""")]
     private static partial Regex TextKey();
+
+    [GeneratedRegex("""
+        "(?<name>[A-Z][a-z]\w+(?:/[\w.-]+)+)"(?!\s*\+)
+        """)]
+    private static partial Regex KeyShaped();
 
     [GeneratedRegex($"""Audio\.(?:Clip|PlayOneShot)\({Argument}""")]
     private static partial Regex SoundName();

@@ -6,8 +6,8 @@ public sealed class CatalogueBuilderTests : IDisposable
 
     public CatalogueBuilderTests()
     {
-        Write("content/texts/en-US.txt", "Menu/Play = Play");
-        Write("content/texts/tr-TR.txt", "Menu/Play = Oyna");
+        Write("content/texts/Menu/en-US.txt", "Menu/Play = Play");
+        Write("content/texts/Menu/tr-TR.txt", "Menu/Play = Oyna");
         Write("content/sounds/click.ogg", "click");
         Write("content/atlases/Gems.txt", "Ruby = gem color=#f00");
         Write("content/tool/Program.cs", "");
@@ -27,9 +27,11 @@ public sealed class CatalogueBuilderTests : IDisposable
     [InlineData("src/Client/A.cs", """Localization.Text(done ? "Menu/Quit" : "Menu/Play")""", "text key \"Menu/Quit\"")]
     [InlineData("src/Client/A.axaml", """<LocalizedText TranslationName="Menu/Quit" />""", "text key \"Menu/Quit\"")]
     [InlineData("src/Client/A.axaml", """<Button Content="{Text Menu/Quit}" />""", "text key \"Menu/Quit\"")]
+    [InlineData("src/Client/A.cs", """Toast.Tell("📡", "Menu/Quit")""", "text key \"Menu/Quit\"")]
+    [InlineData("content/texts/More/en-US.txt", "Menu/Play = Go", "\"Menu/Play\" is given twice")]
     [InlineData("src/Client/A.cs", """Audio.Clip("clack")""", "sound \"clack\"")]
     [InlineData("src/Client/A.axaml", """<SpriteView Sprite="Opal" />""", "sprite \"Opal\"")]
-    [InlineData("content/texts/ar-SA.txt", "Menu/Quit = خروج\nMenu/Play = العب", "\"Menu/Quit\" is missing in en-US.txt")]
+    [InlineData("content/texts/Menu/ar-SA.txt", "Menu/Quit = خروج\nMenu/Play = العب", "\"Menu/Quit\" is missing in en-US.txt")]
     [InlineData("content/atlases/More.txt", "Cup = cards/none", "no picture \"cards/none\"")]
     [InlineData("content/atlases/More.txt", "Cup = gem colour=red", "\"colour=red\" is not understood")]
     public void What_is_missing_is_told_with_its_file_and_line(string file, string line, string complaint)

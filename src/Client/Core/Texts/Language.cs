@@ -1,9 +1,13 @@
+using System.Reflection;
+
 namespace Vell.Client;
 
 /// <summary>One language and its table: a line a text, "key = text /// comment".</summary>
 public sealed class Language(string name)
 {
     const string Separator = " = ", NewLine = "\\n", Comment = " /// ", Untranslated = "~";
+
+    static readonly Assembly Program = typeof(Language).Assembly;
 
     /// <summary>The culture code.</summary>
     public string Name => name;
@@ -13,9 +17,11 @@ public sealed class Language(string name)
 
     public void LoadFromSource(string source) => Entries = Parse(source);
 
-    string BuiltIn()
+    string BuiltIn() => string.Join('\n', Program.GetManifestResourceNames().Where(file => file.EndsWith(name + ".txt", StringComparison.Ordinal)).Select(Read));
+
+    static string Read(string file)
     {
-        using var reader = new StreamReader(typeof(Language).Assembly.GetManifestResourceStream(name + ".txt")!);
+        using var reader = new StreamReader(Program.GetManifestResourceStream(file)!);
         return reader.ReadToEnd();
     }
 

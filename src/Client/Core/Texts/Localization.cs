@@ -28,10 +28,13 @@ public static class Localization
     }
 
     /// <summary>The fallback is given back as it is: without tokens and casing.</summary>
-    public static string Text(string? name, string? fallback = null, Style style = Style.Default) =>
-        name is not null && (CurrentLanguage.Entries.TryGetValue(name, out var text) || Languages[0].Entries.TryGetValue(name, out text))
-            ? Translation.FormatText(text, style)
-            : fallback ?? "";
+    public static string Text(string? name, string? fallback = null, Style style = Style.Default) => Text(name, fallback, style, []);
+
+    /// <summary>With the values of its tokens: <c>Text(key, ("count", 3))</c>. A value from outside is made literal by the caller.</summary>
+    public static string Text(string? name, params (string Name, object? Value)[] tokens) => Text(name, null, Style.Default, tokens);
+
+    internal static string Text(string? name, string? fallback, Style style, (string Name, object? Value)[] tokens) =>
+        Entry(name) is { } text ? Translation.FormatText(text, style, tokens) : fallback ?? "";
 
     /// <summary>Sets what "{name}" stands for in all texts. A value from outside is made literal by the caller.</summary>
     public static void SetToken(string name, string? value, bool updateTranslations = false)
@@ -61,6 +64,8 @@ public static class Localization
     }
 
     public static void UpdateTranslations() => OnLocalizationChanged?.Invoke();
+
+    static string? Entry(string? name) => name is null ? null : CurrentLanguage.Entries.GetValueOrDefault(name) ?? Languages[0].Entries.GetValueOrDefault(name);
 
     static Language? WithLanguagePart(string code) => Languages.FirstOrDefault(language => language.Name.Split('-')[0] == code.Split('-')[0]);
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 
 namespace Vell.Client;
@@ -5,7 +6,8 @@ namespace Vell.Client;
 public static class Translation
 {
     /// <summary>Puts the tokens' values in place of their names in braces; an unknown name leaves nothing.</summary>
-    public static string FormatText(string text, Style style) => StyleFormat(style, text.AsSpan().ContainsAny('{', '}') ? WithTokens(text) : text);
+    public static string FormatText(string text, Style style, params (string Name, object? Value)[] tokens) =>
+        StyleFormat(style, text.AsSpan().ContainsAny('{', '}') ? WithTokens(text, tokens) : text);
 
     public static string StyleFormat(Style style, string text) => style switch
     {
@@ -14,7 +16,16 @@ public static class Translation
         _ => text,
     };
 
-    static string WithTokens(string text)
+    static string? ValueOf(string name, (string Name, object? Value)[] tokens)
+    {
+        foreach (var token in tokens)
+        {
+            if (token.Name == name) return Convert.ToString(token.Value, CultureInfo.InvariantCulture);
+        }
+        return Localization.GetToken(name);
+    }
+
+    static string WithTokens(string text, (string Name, object? Value)[] tokens)
     {
         var result = new StringBuilder();
         int? nameStart = null;
@@ -23,7 +34,7 @@ public static class Translation
             if (text[i] == '{') nameStart = nameStart is null ? i + 1 : null;
             else if (text[i] == '}')
             {
-                if (nameStart is { } start) result.Append(Localization.GetToken(text[start..i]));
+                if (nameStart is { } start) result.Append(ValueOf(text[start..i], tokens));
                 nameStart = null;
             }
             else if (nameStart is null) result.Append(text[i]);

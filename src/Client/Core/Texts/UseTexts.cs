@@ -13,11 +13,12 @@ public static class UseTexts
         /// <summary>Unix milliseconds.</summary>
         public static long GetTimeNano => new DateTimeOffset(Clock.UtcNow).ToUnixTimeMilliseconds();
 
-        public static string ToReadableTime(long span, bool isShort, int take) => Use.ToReadableTime(span, isShort, take, Translate);
+        /// <summary>Without the dash that ends a span with fewer parts than asked for.</summary>
+        public static string ToReadableTime(long span, bool isShort, int take) => WithoutDash(Use.ToReadableTime(span, isShort, take, Translate));
 
         public static string ToReadableTimeSingle(long seconds, bool isShort) => Use.ToReadableTimeSingle(seconds, isShort, Translate);
 
-        public static string ToSpecialOfferLobbyTimeText(long seconds) => Use.ToSpecialOfferLobbyTimeText(seconds, Translate);
+        public static string ToSpecialOfferLobbyTimeText(long seconds) => WithoutDash(Use.ToSpecialOfferLobbyTimeText(seconds, Translate));
 
         public static string FormatDateTimeAgoText(DateTime date) => Use.FormatDateTimeAgoText(date, Clock.UtcNow.ToLocalTime(), Translate);
 
@@ -29,6 +30,8 @@ public static class UseTexts
         /// <summary>For the player's own name.</summary>
         public static string CheckBlueTick(string text) => Use.CheckBlueTick(text, Values.MyInfo.IsBlueTick);
     }
+
+    static string WithoutDash(string span) => span.EndsWith(" -", StringComparison.Ordinal) ? span[..^2] : span;
 
     static string Translate(string key) => Localization.Text(key);
 }

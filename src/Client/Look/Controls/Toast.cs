@@ -14,9 +14,9 @@ public static class Toast
     /// <summary>The text under <paramref name="key"/> may use the tokens {noticeName} and {noticeChips}.</summary>
     public static void Tell(string picture, string key, string? name = null, long chips = 0)
     {
-        Localization.SetToken("noticeName", $"<b>{Markup.Isolated(name)}</b>");
-        Localization.SetToken("noticeChips", $"<b>{Markup.Isolated(chips.ToShortDollars())}</b>");
-        Show(picture, Localization.Text(key));
+        Show(picture, Localization.Text(key, ("noticeName", Bold(name)), ("noticeChips", Bold(chips.ToShortDollars()))));
+
+        static string Bold(string? text) => $"<b>{Markup.Isolated(text)}</b>";
     }
 
     public static void Show(string picture, string markup)
