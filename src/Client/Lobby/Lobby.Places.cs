@@ -49,7 +49,7 @@ public sealed partial class Lobby
         Announce("Lobby/Album", "🎴");
     }
 
-    public void OpenProfile() => Announce("Lobby/Profile", "🪪");
+    public void OpenProfile() => Viewers.Profile.Show(Values.MyInfo.UserId);
 
     public void OpenVip() => Announce("Lobby/VipClub", "💎");
 

@@ -155,6 +155,7 @@ public partial class Room : View
         foreach (var sit in Sits) sit.Clear();
         HideChips();
         Passing.DestroyChildren();
+        Banners.DestroyChildren();
         Board.Clear();
         DealerHand.Clear();
         OwnHand.Clear();

@@ -11,6 +11,7 @@ public class PlayerRow : ContentControl
     public static readonly StyledProperty<int?> PlaceProperty = AvaloniaProperty.Register<PlayerRow, int?>(nameof(Place));
     public static readonly StyledProperty<string?> FaceProperty = Avatar.FaceProperty.AddOwner<PlayerRow>();
     public static readonly StyledProperty<string?> ReferenceProperty = Avatar.ReferenceProperty.AddOwner<PlayerRow>();
+    public static readonly StyledProperty<string?> UserIdProperty = UserProfileClicker.UserIdProperty.AddOwner<PlayerRow>();
     public static readonly StyledProperty<string?> PlayerNameProperty = AvaloniaProperty.Register<PlayerRow, string?>(nameof(PlayerName));
     public static readonly StyledProperty<string?> CountryProperty = AvaloniaProperty.Register<PlayerRow, string?>(nameof(Country));
     public static readonly StyledProperty<string?> CaptionProperty = AvaloniaProperty.Register<PlayerRow, string?>(nameof(Caption));
@@ -25,6 +26,9 @@ public class PlayerRow : ContentControl
     public string? Face { get => GetValue(FaceProperty); set => SetValue(FaceProperty, value); }
     /// <inheritdoc cref="Avatar.Reference"/>
     public string? Reference { get => GetValue(ReferenceProperty); set => SetValue(ReferenceProperty, value); }
+
+    /// <summary>Whose profile a press on the face opens.</summary>
+    public string? UserId { get => GetValue(UserIdProperty); set => SetValue(UserIdProperty, value); }
     /// <summary>As it came: the row shows it literally.</summary>
     public string? PlayerName { get => GetValue(PlayerNameProperty); set => SetValue(PlayerNameProperty, value); }
     public string? Country { get => GetValue(CountryProperty); set => SetValue(CountryProperty, value); }

@@ -19,7 +19,7 @@ public partial class Sit : View
             Hover(false);
             SitAsked?.Invoke(SitNo);
         };
-        Face.Click += (_, _) => room.ProfileAction.Press(this);
+        Face.Sit = this;
         SetPosition(default);
     }
 
@@ -143,6 +143,7 @@ public partial class Sit : View
     public void SitOut()
     {
         Player = null;
+        Face.UserId = null;
         Clear();
         foreach (var part in (Control[])[User, ActionRing, PlayerHandMeter, PlayerPossibleHand]) part.CompleteTweens();
         User.IsVisible = false;
@@ -166,6 +167,7 @@ public partial class Sit : View
     void Seat(PlayerInfo player, long chips)
     {
         Player = player;
+        Face.UserId = player.Id;
         SitButtonToggle(false);
         SetSitChip(chips);
         SetValues(player.Name, player.Flag, player.Picture, player.ItemType);

@@ -23,6 +23,7 @@ public sealed class ChatLine : ChatBubble
     {
         var isLarge = line.IsOnlyUniCode && line.CopyMessage.Length <= MostLargeUnits && !line.CopyMessage.Any(char.IsLetter);
         (Header, Reference, Time, Foreground) = (line.Username, line.pictureUrl, line.dateTime.ToString("t"), Palette.Brush(InkOf(line.SitNo)));
+        UserId = line.UserId;
         Classes.Set("own", line.UserId == Values.MyInfo.UserId);
         Classes.Set("emoji", isLarge);
         _text.Text = isLarge ? $"<size=56>{Words(line)}</size>" : Words(line);

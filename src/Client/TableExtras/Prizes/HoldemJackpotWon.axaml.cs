@@ -17,7 +17,11 @@ public sealed partial class HoldemJackpotWon : View
         if (sitNos is []) return;
         var banner = Raise(room, reward, [.. sitNos.Select(sitNo => (room.Sits[sitNo], reward / sitNos.Length))], Rest);
         if (king is null) return;
-        (banner.Headline.TranslationName, banner.Face.Reference, banner.Face.IsVisible, banner.Emblem.Of) = ("Room/King/Jackpot", king.Picture, true, "👑");
+        banner.Headline.TranslationName = "Room/King/Jackpot";
+        banner.Emblem.Of = "👑";
+        banner.Face.Reference = king.Picture;
+        banner.King.UserId = king.Id;
+        banner.King.IsVisible = true;
     }
 
     /// <summary>High card flush: with a row for each winner, and above the dealer's cards, which are part of the win.</summary>
@@ -38,7 +42,8 @@ public sealed partial class HoldemJackpotWon : View
             new RichText { Classes = { "number", "centred" }, FontSize = 24, Text = $"{name}  ·  {Markup.Isolated(winner.Reward.ToDollars())}" },
             new RichText { Classes = { "centred" }, FontSize = 52, Text = string.Concat(cards.Select(card => $"<sprite name=\"{card}\">")) },
         ]);
-        return new() { Classes = { "row" }, Children = { new Avatar { Width = 96, Height = 96, Reference = player?.Picture }, hand } };
+        var face = new UserProfileClicker { UserId = player?.Id, Content = new Avatar { Width = 96, Height = 96, Reference = player?.Picture } };
+        return new() { Classes = { "row" }, Children = { face, hand } };
     }
 
     static HoldemJackpotWon Raise(Room room, long reward, (Sit Sit, long Share)[] winners, Point rest)
@@ -48,8 +53,8 @@ public sealed partial class HoldemJackpotWon : View
             room.BookSeat(sit.SitNo, room.CurrentUserSitChip + share);
             sit.SetSitChip(sit.SitChip + share, animate: true);
         }
-        room.Passing.Children.OfType<HoldemJackpotWon>().FirstOrDefault()?.Destroy();
-        var banner = room.Passing.Add(new HoldemJackpotWon(), Above);
+        room.Banners.DestroyChildren();
+        var banner = room.Banners.Add(new HoldemJackpotWon(), Above);
         banner.TxtJackpotWonAmount.Amount = reward;
         banner.Play(room, winners, rest);
         return banner;
