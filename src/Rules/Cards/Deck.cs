@@ -31,10 +31,10 @@ public static class Deck
     public static List<Card> GetCards(string key) => GetCards(PokerMode.Holdem, 0, key);
 
     /// <summary>Draws every card out of <paramref name="deck"/>, led by the pairs of digits of a hexadecimal text.</summary>
-    public static List<Card> Shuffle(List<Card> deck, string hash)
+    public static List<T> Shuffle<T>(List<T> deck, string hash)
     {
         if (deck.Count > 0 && hash.Length == 0) throw new FormatException("A shuffle needs a hash.");
-        var shuffled = new List<Card>(deck.Count);
+        var shuffled = new List<T>(deck.Count);
         var sum = hash.Sum(digit => digit);
         for (var at = 0; deck.Count > 0; at += 2)
         {

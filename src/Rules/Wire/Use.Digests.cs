@@ -28,4 +28,7 @@ public static partial class Use
     public static string Hdr(string? ignored = null) => BuildSettings.Current.SignatureHeader;
 
     public static string RndmStr(int length) => RandomNumberGenerator.GetString("abcdefghijklmnopqrstuvwxyz0123456789", length);
+
+    /// <summary>A seed that is empty or only dots cannot travel in a path, so a fresh one takes its place.</summary>
+    public static string UsableSeed(string? seed) => string.IsNullOrWhiteSpace(seed?.Trim('.')) ? RndmStr(10) : seed;
 }

@@ -60,6 +60,15 @@ public abstract class Painting : Control
     /// <summary>The painting as a picture of its own, without what reaches beyond its bounds.</summary>
     public Bitmap ToBitmap(int width, int height) => Raster.Paint(width, height, canvas => Paint(canvas, width, height));
 
+    /// <summary>The painting as a part of another.</summary>
+    public void PaintInto(SKCanvas canvas, SKRect place)
+    {
+        canvas.Save();
+        canvas.Translate(place.Location);
+        Paint(canvas, place.Width, place.Height);
+        canvas.Restore();
+    }
+
     public override void Render(DrawingContext context)
     {
         if (Bounds.Width < 1 || Bounds.Height < 1) return;

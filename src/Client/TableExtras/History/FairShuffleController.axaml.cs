@@ -49,6 +49,14 @@ public partial class FairShuffleController : View
         OnEditEndSeed();
     }
 
+    /// <summary>The seed for a bet that takes it along. The next bet gets a new one.</summary>
+    public string TakeSeed()
+    {
+        var seed = Use.UsableSeed(Seed);
+        GenerateSeed();
+        return seed;
+    }
+
     protected override void OnShown()
     {
         PlayerPicture.Reference = Values.MyInfo.PictureUrl;
@@ -60,9 +68,8 @@ public partial class FairShuffleController : View
     {
         if (!IsEdited || SeedPair.Of(fairArea).Send is not { } send) return;
         _filled = Seed;
-        SeedSetLoading.IsVisible = Seed != "";
-        if (Seed == "") Fill();
-        else send(Seed, () =>
+        SeedSetLoading.IsVisible = true;
+        send(Use.UsableSeed(Seed), () =>
         {
             SeedSetLoading.IsVisible = false;
             Fill();

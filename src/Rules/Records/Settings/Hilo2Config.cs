@@ -1,6 +1,6 @@
 namespace Vell.Rules;
 
-public sealed class Hilo2Config
+public sealed class Hilo2Config : IStakeTables
 {
     [JsonPropertyName("g")] public long[] GoldAmounts { get; set; } = [1, 2, 5, 10, 25, 50, 100, 250, 500, 1000];
     [JsonPropertyName("c")] public long[] ChipAmounts { get; set; } = [100_000_000, 500_000_000, 1_000_000_000, 5_000_000_000, 10_000_000_000, 25_000_000_000];

@@ -1,6 +1,6 @@
 namespace Vell.Rules;
 
-public sealed class MineConfig
+public sealed class MineConfig : IStakeTables
 {
     /// <summary>The house's share of the fair multiplier.</summary>
     [JsonPropertyName("r")] public double Ratio { get; set; } = 0.1;

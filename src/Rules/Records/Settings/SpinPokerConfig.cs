@@ -1,6 +1,6 @@
 namespace Vell.Rules;
 
-public sealed class SpinPokerConfig
+public sealed class SpinPokerConfig : IStakeTables
 {
     [JsonPropertyName("g")] public long[] GoldAmounts { get; set; } = [1, 2, 5, 10, 25, 50];
     [JsonPropertyName("c")]
