@@ -10,6 +10,10 @@ sealed class Switches
     public bool ShowLogin { get; set; } = true;
     public int ConfigFailures { get; set; }
     public int WebFailures { get; set; }
+
+    /// <summary>The next request that can be refused is.</summary>
+    public bool RefusesNext { get; set; }
+
     public TimeSpan WebDelay { get; set; }
     public string? FailingLabel { get; set; }
 
@@ -21,4 +25,11 @@ sealed class Switches
 
     /// <summary>Members, by their wire keys, that replace those of every bonus state.</summary>
     public JsonObject State { get; set; } = [];
+
+    public bool TakeRefusal()
+    {
+        var refuses = RefusesNext;
+        RefusesNext = false;
+        return refuses;
+    }
 }

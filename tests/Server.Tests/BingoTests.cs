@@ -21,7 +21,7 @@ public sealed class BingoTests : ServerTest
         Server.Command("gold 9");
         foreach (var (packet, hash) in new[] { (2, Hash), (-1, Hash), (14, Hash), (1, null), (1, ""), (1, Hash[1..] + "x") })
             Assert.Null(await Buy(client, packet, hash));
-        Assert.Equal((9, BingoCardState.WaitPurchase), (AccountOf(client).Info.Gold, AccountOf(client).Bingo.State));
+        Assert.Equal((9, BingoCardState.WaitPurchase), (AccountOf(client).Info.Gold, AccountOf(client).State<BingoPlayer>().Card.State));
 
         var card = (await Buy(client, 1, Hash))!;
         Assert.Equal(Deck.GetCards(Hash).Take(25).Select(each => each.Value), card.Cards);
@@ -39,10 +39,10 @@ public sealed class BingoTests : ServerTest
         await Restart();
 
         client = await Player();
-        Assert.Equal(card.Cards, AccountOf(client).Bingo.Cards);
+        Assert.Equal(card.Cards, AccountOf(client).State<BingoPlayer>().Card.Cards);
         Assert.Equal(5 * 3600, (await client.Ask<BonusStateResponse>("/bonus/State")).FreeBingo);
         Assert.Null(await Buy(client, 0, Hash));
-        World.Run(() => BingoHall.Play(AccountOf(client).Bingo, card.Cards));
+        World.Run(() => BingoHall.Play(AccountOf(client).State<BingoPlayer>().Card, card.Cards));
         Assert.Equal(17 * card.CardPrize, await client.Call<long>("BingoCardCollect"));
         Assert.Equal(-1, await client.Call<long>("BingoCardCollect"));
         Time.Advance(TimeSpan.FromHours(5));

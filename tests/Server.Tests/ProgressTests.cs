@@ -58,14 +58,15 @@ public sealed class ProgressTests : IDisposable
     [Fact]
     public void A_jackpot_race_pays_its_best_three_and_starts_again()
     {
+        var jackpots = _world.Get<Jackpots>();
         var (racers, chips) = (Enumerable.Range(0, 4).Select(_ => _world.Accounts.Create()).ToList(), _player.Info.Chip);
-        foreach (var (racer, points) in racers.Zip([100, 400, 300, 199])) _world.Progress.RecordSitNGo(racer, 1, points, 0);
-        var race = _world.Jackpots.Race(1);
+        foreach (var (racer, points) in racers.Zip([100, 400, 300, 199])) jackpots.AddPoints(racer, 1, points);
+        var race = jackpots.Race(1);
         Assert.Equal((999L, racers[1].Id), (race.Current, race.Users[0].UserId));
 
-        _world.Progress.RecordSitNGo(racers[3], 1, 1, 0);
+        jackpots.AddPoints(racers[3], 1, 1);
         Assert.Equal([0, 0.5, 0.3, 0.2], racers.Select(racer => (racer.Info.Chip - chips) / (double)race.Jackpot));
-        Assert.Equal((0L, 3, 0), (_world.Jackpots.Race(1).Current, _world.Jackpots.Winners(1).Count, _world.Jackpots.Winners(0).Count));
+        Assert.Equal((0L, 3, 0), (jackpots.Race(1).Current, jackpots.Winners(1).Count, jackpots.Winners(0).Count));
     }
 
     [Fact]

@@ -38,14 +38,9 @@ sealed class Account
     public List<int> FavoriteGifts { get; set; } = [];
     public bool HasReviewed { get; set; }
     public long LeagueEnds { get; set; }
-    public BingoCard Bingo { get; set; } = new();
-    public long FreeBingoDue { get; set; }
 
     /// <summary>Chips that have left the balance for rounds that go on without the player. If the server stops first, they come back.</summary>
     public long LeftInPlay { get; set; }
-
-    /// <summary>By ring group, the points in the running jackpot race.</summary>
-    public Dictionary<int, int> RacePoints { get; set; } = [];
 
     /// <summary>By network, the digest of the credential; for mail the address.</summary>
     public Dictionary<SN, string> Logins { get; set; } = [];
@@ -65,9 +60,29 @@ sealed class Account
     public DeleteAccountDto? Deletion { get; set; }
     public long DeletionDue { get; set; }
 
+    /// <summary>The features' states by name; each is plain JSON until it is first used.</summary>
+    public Dictionary<string, object> States { get; set; } = [];
+
     [JsonIgnore] public Session? Session { get; set; }
+    [JsonIgnore] public Accounts? Keeper { get; set; }
 
     public string Id => Info.UserId;
+
+    /// <summary>
+    /// A feature's state, new at first. What is changed in it is saved with this step, so ask for it anew in each. Only members with a setter are stored.
+    /// </summary>
+    public T State<T>() where T : class, new()
+    {
+        Keeper?.Save(this);
+        return Peek<T>() ?? (T)(States[StateKey<T>.Name] = new T());
+    }
+
+    /// <summary>The state if there is one, only to be read: for looking through many accounts.</summary>
+    public T? Peek<T>() where T : class
+    {
+        if (!States.TryGetValue(StateKey<T>.Name, out var state)) return null;
+        return state as T ?? (T)(States[StateKey<T>.Name] = Use.Cast<T>(state)!);
+    }
 
     /// <summary>Sends a message if the player is online.</summary>
     public void Push(string name) => Session?.Push(name);

@@ -20,6 +20,7 @@ sealed class Accounts
             (stored.Info.Chip, stored.LeftInPlay) = (stored.Info.Chip + stored.LeftInPlay, 0);
             _byId[stored.Id] = stored;
         }
+        foreach (var account in All) account.Keeper = this;
         Bots = [.. _byId.Values.Where(account => account.IsBot)];
     }
 
@@ -41,6 +42,7 @@ sealed class Accounts
         var number = RandomNumberGenerator.GetInt32(1000, 10_000);
         var account = new Account
         {
+            Keeper = this,
             Since = _world.Now,
             Info = {
                 UserId = Use.NewGuid[..24],
@@ -61,16 +63,15 @@ sealed class Accounts
 
     public void Save(Account account) => _changed.Add(account);
 
+    public bool HasChanges => _changed.Count > 0;
+
     public void WriteChanges()
     {
-        if (_changed.Count == 0) return;
-        using var transaction = _world.Database.BeginTransaction();
         foreach (var account in _changed)
         {
             if (_byId.ContainsKey(account.Id)) _world.Database.Write(Kind, account.Id, account);
             else _world.Database.Delete(Kind, account.Id);
         }
-        transaction.Commit();
         _changed.Clear();
     }
 
@@ -80,6 +81,7 @@ sealed class Accounts
         {
             _world.Tables.Leave(account);
             account.Session?.Close();
+            _world.Features.Tell(feature => feature.Forget(account));
             _byId.Remove(account.Id);
             _changed.Add(account);
         }

@@ -43,8 +43,9 @@ sealed class Progress(World world)
             Gold = reached.Count(number => number % HouseSettings.LevelsPerGold == 0),
             Ticket = reached.Count,
         };
-        world.Cashier.Pay(account, HouseRules.LevelUpChips(news.Chip, account.Info.Benefit(world.Settings)), news.Gold);
-        account.Ticket += news.Ticket;
+        var chips = HouseRules.LevelUpChips(news.Chip, account.Info.Benefit(world.Settings));
+        world.Cashier.Grant(account, new() { Chips = chips, Gold = news.Gold, Tickets = news.Ticket });
+        world.Features.Tell(feature => feature.LevelRose(account, news));
         account.Session?.IsStale = true;
         return news;
     }
@@ -66,8 +67,11 @@ sealed class Progress(World world)
         var (league, leagues) = (LeagueOf(account), world.Settings.League.Leagues);
         league.SeasonTotalChip += roundProfit;
         league.MonthlyTotalChip = league.SeasonTotalChip;
-        if (league.Climb(roundProfit, leagues)) account.LeagueEnds = world.Now + League.Period;
         world.Accounts.Save(account);
+
+        var former = league.Id;
+        if (league.Climb(roundProfit, leagues)) account.LeagueEnds = world.Now + League.Period;
+        if (league.Id > former) world.Features.Tell(feature => feature.LeagueRose(account, former));
     }
 
     /// <summary>The standing now: every period that ran out below the safe zone has cost a league. Bots keep theirs while nobody plays.</summary>
@@ -126,6 +130,5 @@ sealed class Progress(World world)
         (var rings, progress.CurrentPoint) = Math.DivRem(progress.CurrentPoint + points, progress.TargetPoint);
         progress.Ring += (int)rings;
         world.Accounts.Save(account);
-        world.Jackpots.AddPoints(account, ring, points);
     }
 }

@@ -103,7 +103,7 @@ sealed partial class SignIns(World world)
         if (BanOf(account) is { } ban) return new() { Success = LoginResultCode.AccountBanned, BannedResult = ban };
 
         var catalogues = world.Catalogues;
-        return new()
+        var reply = new TokenResponse
         {
             Success = LoginResultCode.Success,
             Token = world.Tokens.Issue(account),
@@ -117,5 +117,7 @@ sealed partial class SignIns(World world)
             Album = catalogues.Album,
             Dealers = new() { [PokerMode.Any] = [.. FileHost.PicturesIn("dealers").Select(path => world.Urls[0] + FileHost.Pictures + path)] },
         };
+        world.Features.Tell(feature => feature.AddToSignIn(account, reply));
+        return reply;
     }
 }

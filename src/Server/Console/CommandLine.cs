@@ -30,6 +30,12 @@ sealed class CommandLine(string[] words, Account? player)
             : throw new CommandException($"\"{word}\" is no fit number.");
     }
 
+    /// <summary>A number from 0 up to a limit, such as "0.25".</summary>
+    public double Fraction(int position, double most) =>
+        double.TryParse(Word(position), NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var number) && number <= most
+            ? number
+            : throw new CommandException($"\"{Word(position)}\" is no number from 0 to {most}.");
+
     /// <summary>A member of an enumeration, by name or number.</summary>
     public T Choice<T>(int position) where T : struct, Enum =>
         Enum.TryParse<T>(Word(position), true, out var choice) ? choice : throw new CommandException($"Choose from {string.Join(", ", Enum.GetNames<T>())}.");

@@ -13,6 +13,11 @@ sealed class Commands
         PlayerCommands.AddTo(this, world);
         TableCommands.AddTo(this, world);
         NewsCommands.AddTo(this, world);
+        world.Features.Tell(feature =>
+        {
+            Begin(feature.GetType().Name);
+            feature.AddCommands(this);
+        });
         ServiceCommands.AddTo(this, world);
         Add("help", "", "the list of commands", line => line.Answer = string.Join('\n', All.GroupBy(command => command.Section)
             .SelectMany(commands => commands.Select(command => $"  {Usage(command),-42}{command.Help}").Prepend(commands.Key))

@@ -35,12 +35,6 @@ static class PlayerCommands
             if (!world.Tables.PushToTable(account, "LevelUp", news)) world.Sessions.Refresh(account);
         });
 
-        commands.Add("bingo", "HANDS", "sets the hands that the bingo card has left", line =>
-        {
-            line.Account.Bingo.Life = (int)Math.Clamp(line.Number(0), 1, 999);
-            world.Bingo.Tell(line.Account);
-        });
-
         commands.Add("ban", "[REASON]", "bans the account", line => Ban(line, UserStatus.Banned, 0, 0));
         commands.Add("suspend", "SECONDS [REASON]", "suspends the account", line => Ban(line, UserStatus.Suspended, line.Number(0), 1));
         commands.Add("unban", "", "lifts every ban and suspension", _ =>

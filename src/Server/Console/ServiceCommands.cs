@@ -29,6 +29,12 @@ static class ServiceCommands
             line => switches.SignInRefusal = line.Words is [] ? null : line.Choice<LoginResultCode>(0));
         commands.Add("slow", "MILLISECONDS", "every web request waits",
             line => switches.WebDelay = TimeSpan.FromMilliseconds(Math.Min(line.Number(0), 600_000)));
+        commands.Add("days", "[COUNT]", "lets days pass, for good; 0.25 is six hours", line =>
+        {
+            world.Skip(TimeSpan.FromDays(line.Words is [] ? 1 : line.Fraction(0, most: 3660)));
+            foreach (var session in sessions.All) sessions.Refresh(session.Account);
+            line.Answer = $"It is now {world.Time.GetUtcNow():u}.";
+        });
         commands.Add("expire", "", "all access tokens expire", _ => world.Tokens.ExpireAll());
         commands.Add("cut", "", "every connection breaks", _ => sessions.CutAll());
         commands.Add("state", "[JSON]", "overrides members of the bonus state, such as {\"d\":0}", line =>

@@ -60,8 +60,10 @@ static class TableCommands
             var host = world.Accounts.Bots.Shuffle().First(bot => bot.Info.VipInfo.VipLevel >= HouseRules.VipTableLevel);
             world.Tables.OpenOwned(host, wish, level).Bots.Keep(3);
         });
-        commands.Add("refuse", "CODE", "refuses the next request for a table or a seat", line =>
+        commands.Add("refuse", "[CODE]", "refuses the next claim, bet or move; with a code, the next request for a table or a seat", line =>
         {
+            world.Switches.RefusesNext = line.Words is [];
+            if (line.Words is []) return;
             var (code, info) = (line.Choice<ErrorMessageCode>(0), line.Account.Info);
             world.Tables.NextRefusal = code switch
             {

@@ -204,14 +204,26 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
             punter.Close();
             var won = punter.Profit > 0 ? punter.Profit + punter.Placed.Sum() : 0;
             World.Progress.RecordHand(punter.Account, Table.Info.Mode, Table.Level.GroupId, seconds, punter.Profit, won, punter.IsFolded, raised: false);
-            World.Bingo.Follow(punter.Account, Log, hasSixCardBet: punter.Placed.ElementAtOrDefault(BingoRules.SixCardSpot) > 0);
         }
         _isPlaying = false;
         TableResults.Book(World, Table, Present.ConvertAll(punter => (punter.Seat, punter.Profit - punter.Jackpot, punter.Jackpot)));
+        Punters.ForEach(punter => World.Features.Tell(Finished(punter)));
         ProveFair();
         foreach (var punter in Present) Table.Bots.Comment(punter.Seat, punter.Profit / Table.Info.SmallBlind);
         _round++;
     }
+
+    FinishedHand Finished(Punter punter) => new(punter.Account, Table, Log)
+    {
+        Bet = punter.Placed.Sum(),
+        Won = punter.Placed.Sum() + punter.Profit - punter.Jackpot,
+        Jackpot = punter.Jackpot,
+        Stakes = punter.Placed,
+        Results = punter.Results,
+        IsFolded = punter.IsFolded,
+        IsShown = punter.HasShown,
+        HasLeft = punter.HasLeft,
+    };
 
     void Hurry()
     {

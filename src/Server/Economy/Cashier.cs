@@ -18,16 +18,45 @@ sealed class Cashier(World world)
         return shortage;
     }
 
-    public void Pay(Account account, long chips, long gold = 0)
+    /// <summary>Takes all the tickets, or none when there are too few.</summary>
+    public bool ChargeTickets(Account account, long tickets)
     {
-        ArgumentOutOfRangeException.ThrowIfNegative(Math.Min(chips, gold));
-        Book(account, chips, gold);
+        ArgumentOutOfRangeException.ThrowIfNegative(tickets);
+        if (tickets > account.Ticket) return false;
+        account.Ticket -= (int)tickets;
+        world.Accounts.Save(account);
+        return true;
     }
+
+    public void Pay(Account account, long chips, long gold = 0) => Grant(account, new() { Chips = chips, Gold = gold });
+
+    /// <summary>
+    /// Books a reward; boosters, free spins, packs, event points and profile items through <see cref="Feature.Grant"/> of their owners.
+    /// Returns it for the reply: each pack has an id of its own now.
+    /// </summary>
+    public Reward Grant(Account account, Reward reward)
+    {
+        long[] amounts = [reward.Chips, reward.Gold, reward.Tickets, reward.VipPoints, reward.ChipBoxTurns, reward.FreeSpins, reward.EventPoints];
+        ArgumentOutOfRangeException.ThrowIfNegative(amounts.Min());
+        var granted = reward with { AlbumPacks = [.. reward.AlbumPacks.Select(Issue)] };
+
+        var info = account.Info;
+        Book(account, granted.Chips, granted.Gold);
+        account.Ticket = checked(account.Ticket + granted.Tickets);
+        info.ChipBox.Hands += granted.ChipBoxTurns;
+        info.VipInfo.CurrentPoint = checked(info.VipInfo.CurrentPoint + granted.VipPoints);
+        info.VipInfo.VipLevel = Math.Max(info.VipInfo.VipLevel, world.Settings.VipLevel(info.VipInfo.CurrentPoint));
+        foreach (var id in granted.Emojis.Except(info.EmojiList.ConvertAll(owned => owned.Id))) info.EmojiList.Add(new() { Id = id, IsNew = true });
+        world.Features.Tell(feature => feature.Grant(account, granted));
+        return granted;
+    }
+
+    static AlbumPackItem Issue(AlbumPackItem kind) => new() { Id = Use.NewGuid, Type = kind.Type, Packs = [.. kind.Packs] };
 
     void Book(Account account, long chips, long gold)
     {
-        account.Info.Chip += chips;
-        account.Info.Gold += gold;
+        account.Info.Chip = checked(account.Info.Chip + chips);
+        account.Info.Gold = checked(account.Info.Gold + gold);
         world.Accounts.Save(account);
     }
 }

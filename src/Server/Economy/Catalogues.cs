@@ -40,7 +40,7 @@ sealed class Catalogues
     ];
 
     /// <summary>Twenty sets of ten cards, rarer and better paid from set to set. It has no dates, so the client offers none of it yet.</summary>
-    public Album Album { get; } = new()
+    public Album Album { get; set; } = new()
     {
         Id = "world-tour",
         Name = "World Tour",
@@ -54,6 +54,10 @@ sealed class Catalogues
             Items = [.. Enumerable.Range(0, 10).Select(card => new AlbumItem { Index = set * 10 + card, Star = 1 + (set + 2 * card) / 8 })],
         })],
     };
+
+    /// <summary>The extras of a product, as the client looks them up.</summary>
+    public Reward RewardOf(string productId, int purchaseCount = -1, string? offerId = null, double? spending = null) =>
+        Reward.Of(Use.GetSideProducts(SideProducts, productId, isAlbumActive: true, purchaseCount, offerId, spending));
 
     /// <summary>Gold comes by a fixed amount, a little more for each dollar in the bigger packets; chips are computed from the price.</summary>
     static IEnumerable<Product> Priced(ProductType type, string prefix, params int[] dollars) => dollars.Select((price, size) => new Product

@@ -9,9 +9,6 @@ static class HouseSettings
     /// <summary>Times the level reached: paid on the spot.</summary>
     public const long LevelUpChips = M;
 
-    /// <summary>Bingo is always on: each sign-in hears that it has this long to run.</summary>
-    public const int BingoPeriod = 30 * Day;
-
     const long M = 1_000_000, B = 1_000 * M;
     const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
 
@@ -24,7 +21,6 @@ static class HouseSettings
                 DailyBonusNextEligibleSecond = Day,
                 LuckyBonusNextEligibleSecond = 4 * Hour,
                 ComeBackBonusNextEligibleSecond = 3 * Day,
-                BingoFreeCardsNextEligibleSecond = 6 * Hour,
                 StreakNextEligibleSecond = Day,
                 StreakResetSecond = 2 * Day,
                 LuckyVideoBonusNextEligibleSecond = 5 * Minute,
@@ -92,8 +88,6 @@ static class HouseSettings
             CaribbeanStud = { Call = [1, 1, 2, 3, 4, 5, 7, 20, 50, 100], Bonus = [0, 0, 0, 7, 10, 15, 20, 100, 200, 1000] },
         },
         Mini = {
-            // A card returns from half its gold's worth, where a hand shows two cards, to a third more than it. BingoTests measures that.
-            Bingo = { GoldReward = 35 * M, CardRatio = 0.08 },
             VideoPoker = {
                 Deals = [20, 20, 20, 20],
                 Golds = [2, 10, 50, 200],

@@ -44,8 +44,8 @@ sealed partial class GameHub(World world) : Hub
 
     public void ToggleScreen(ClientActiveScreen screen, bool isOpen) => Do(session =>
     {
-        if (isOpen && Enum.IsDefined(screen)) session.OpenScreens.Add(screen);
-        else session.OpenScreens.Remove(screen);
+        var hasChanged = isOpen ? Enum.IsDefined(screen) && session.OpenScreens.Add(screen) : session.OpenScreens.Remove(screen);
+        if (hasChanged) world.Features.Tell(feature => feature.ScreenToggled(session, screen, isOpen));
     });
 
     /// <summary>Answers with the seed that the next hand will use, which is the old one if the new one is unfit.</summary>
@@ -59,10 +59,6 @@ sealed partial class GameHub(World world) : Hub
     // Nobody has friends here: no presence to follow, nobody to write to.
     public void Ps(SubPlayer subscription) { }
     public int PrivateMessage(SendMessageRequestFrom message) => -1;
-
-    public object? PruchaseBingoCard(int index, string? hash) => Ask(session => world.Bingo.Sell(session.Account, index, hash));
-
-    public object? BingoCardCollect() => Ask(session => world.Bingo.Collect(session.Account));
 
     public void FpsUpdate(int framesPerSecond) { }
 
@@ -79,6 +75,9 @@ sealed partial class GameHub(World world) : Hub
         call(session);
         return null;
     });
+
+    /// <param name="refusal">The answer that says no, for the console's "refuse".</param>
+    object? Ask(Func<Session, object?> call, object? refusal) => Ask(session => world.Switches.TakeRefusal() ? refusal : call(session));
 
     /// <summary>The answer is written down before the world moves on.</summary>
     object? Ask(Func<Session, object?> call)

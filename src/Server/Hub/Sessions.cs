@@ -35,12 +35,14 @@ sealed class Sessions(World world)
         var session = account.Session = new(account, server);
         _open.Add(session);
 
-        var games = world.Tables.CountedLobbyItems();
-        session.Push("LoginOk", new LoginOkInfo { Settings = account.Settings, Token = world.Tokens.Issue(account), LobbyItems = games });
+        var greeting = new LoginOkInfo { Settings = account.Settings, Token = world.Tokens.Issue(account), LobbyItems = world.Tables.CountedLobbyItems() };
+        world.Features.Tell(feature => feature.AddToLogin(account, greeting));
+        session.Push("LoginOk", greeting);
         SendPlayer(session, world.Tables.SeatChips(account));
         var rush = new RushInfo { TimeLeft = world.Progress.SecondsToEndOfSeason };
         session.Push("ChallengeInfo", new ChallengeInfo { TimeLeft = world.SecondsToEndOfDay, Rush = rush });
         session.Push("OnlineFriends", 0);
+        world.Features.Tell(feature => feature.Greet(session));
         if (!world.Tables.Rejoin(session)) session.Push("JoinLobby");
         return session;
     }
@@ -54,6 +56,7 @@ sealed class Sessions(World world)
         (account.Session, account.LastOnline) = (null, world.Now);
         world.Accounts.Save(account);
         world.Tables.Disconnected(account);
+        world.Features.Tell(feature => feature.Disconnected(session));
     }
 
     public void CutAll()
@@ -124,6 +127,7 @@ sealed class Sessions(World world)
         player.Chip -= leftOut;
         player.ChatBannedTimeLeft = world.SecondsUntil(account.ChatBanEnds);
         player.TimePlayedProfitBigPotBigJackRefBonus = account.Played.TimePlayedProfitBigPotBigJackRefBonus;
+        world.Features.Tell(feature => feature.AddToPlayer(account, player));
         session.IsStale = false;
         session.Push("CurrentUserInfo", player);
         world.Accounts.Save(account);

@@ -68,8 +68,7 @@ sealed class SitAndGo(World world, GameTable table)
         var xp = TableXp.OfTournament(world, seat, (table.Level.GroupId + 2) * 10 * (table.Info.MaxPlayers + 1 - place));
         seat.Credit(prize - seat.BuyIn);
         world.Progress.RecordSitNGo(account, (int)ring, points, prize);
-        if (!table.Visitors.Contains(account)) return;
-        account.Push("OverArena", new OverArenaResult
+        if (table.Visitors.Contains(account)) account.Push("OverArena", new OverArenaResult
         {
             Position = place,
             Reward = prize,
@@ -81,6 +80,7 @@ sealed class SitAndGo(World world, GameTable table)
             CurrentRound = account.Info.GetRing(ring).Round,
             NextRound = account.Info.GetRing(ring).Round,
         });
+        world.Features.Tell(feature => feature.TournamentFinished(new(account, table, place, prize, points)));
     }
 
     /// <summary>Opens the table for the next tournament; bots of one that was broken off go home.</summary>

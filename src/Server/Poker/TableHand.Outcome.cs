@@ -94,11 +94,22 @@ sealed partial class TableHand
 
     void Record(Entrant entrant)
     {
-        _world.Bingo.Follow(entrant.Seat.Account, Log);
-        if (!IsRewarded(entrant)) return;
+        var (account, part) = (entrant.Seat.Account, entrant.Part);
         var seconds = (long)(_world.Time.GetUtcNow() - _started).TotalSeconds;
-        _world.Progress.RecordHand(
-            entrant.Seat.Account, _table.Info.Mode, _table.Level.GroupId, seconds, entrant.Profit, entrant.Won, entrant.Part.IsFolded, entrant.HasRaised);
+        if (IsRewarded(entrant))
+            _world.Progress.RecordHand(account, _table.Info.Mode, _table.Level.GroupId, seconds, entrant.Profit, entrant.Won, part.IsFolded, entrant.HasRaised);
+        _world.Features.Tell(new FinishedHand(account, _table, Log)
+        {
+            Bet = part.Paid + part.Bet,
+            Won = entrant.Won,
+            Jackpot = entrant.Jackpot,
+            IsFolded = part.IsFolded,
+            HasRaised = entrant.HasRaised,
+            IsAllIn = entrant.WentAllIn,
+            IsShown = entrant.HasShown,
+            HasLeft = !IsSettled,
+            Knockouts = entrant.Won > 0 ? _entrants.Count(other => other.Part.Stack == 0) : 0,
+        });
     }
 
     /// <summary>The special cards of the board go to whoever won a pot.</summary>

@@ -172,6 +172,7 @@ sealed partial class TableHand
         if (!Rules.Act(action, amount)) return false;
         _inTurn = null;
         entrant.HasRaised |= Rules.HighestBet > highestBet;
+        entrant.WentAllIn |= entrant.Part.IsAllIn;
         PushAction(entrant);
         return true;
     }
@@ -218,6 +219,7 @@ sealed partial class TableHand
     {
         public bool HasShown { get; set; }
         public bool HasRaised { get; set; }
+        public bool WentAllIn { get; set; }
         public bool HasTimedOut { get; set; }
 
         /// <summary>From the pots.</summary>

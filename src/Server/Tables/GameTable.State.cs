@@ -47,7 +47,7 @@ sealed partial class GameTable
             OwnerInfo = Ownership?.OwnerInfo(),
             KingOfTable = King?.State(),
             Multipliers = new(),
-            BingoCard = viewer.Bingo,
+            BingoCard = viewer.Peek<BingoPlayer>()?.Card ?? new(),
         };
         Dealer.Describe(state, viewer);
         return state;

@@ -10,6 +10,7 @@ sealed class WebService(World world)
 
     readonly Dictionary<string, Operation> _operations = new[] {
         RemoteConfiguration.Operations(world), AccountOperations.Of(world), BonusOperations.Of(world), new Leaderboards(world).Operations,
+        world.Features.All.SelectMany(feature => feature.Operations),
     }.SelectMany(family => family).ToDictionary(operation => operation.Route, StringComparer.OrdinalIgnoreCase);
 
     public async Task Serve(HttpContext context)
@@ -50,6 +51,7 @@ sealed class WebService(World world)
         var caller = world.Tokens.OwnerOf(context.Request.Headers.Authorization) is { Status: UserStatus.Active } owner ? owner : null;
         var call = new WebCall(caller, [.. segments.Skip(2).Select(Uri.UnescapeDataString)], body);
         if (operation?.IsPublic != true) world.Accounts.Save(call.Account);
-        return operation is null ? throw new WebRefusal(StatusCodes.Status501NotImplemented, "The local server does not offer this.") : operation.Answer(call);
+        if (operation is null) throw new WebRefusal(StatusCodes.Status501NotImplemented, "The local server does not offer this.");
+        return operation.Refusal is { } refusal && world.Switches.TakeRefusal() ? refusal(call) : operation.Answer(call);
     }
 }

@@ -81,7 +81,7 @@ public class BingoTests : PlayingRoundsTest
         Assert.True(Shop.Item.Wait.IsShown && !Shop.Item.BuyWithGoldBtn.IsShown && !Shop.Item.Btn_Dec.IsEnabled);
         Choose(Shop.Item.Btn_Inc, Shop.Item.BuyWithGoldBtn, Shop.No, Shop.Item.Btn_Inc, Shop.Item.BuyWithGoldBtn, Shop.Yes);
         Assert.IsType<ChipStore>(PopupView.Top).Close();
-        Assert.Equal(free, OnServer(account => account.Bingo.Cards));
+        Assert.Equal(free, OnServer(account => account.State<Server.BingoPlayer>().Card.Cards));
 
         Choose(Shop.Item.Btn_Dec, Shop.Item.BuyWithGoldBtn, Shop.Yes);
         Until(() => !Shop.IsVisible);

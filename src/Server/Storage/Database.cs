@@ -33,6 +33,12 @@ sealed class Database : IDisposable
         return documents;
     }
 
+    public T? Read<T>(string kind, string id)
+    {
+        using var command = Command("SELECT json FROM documents WHERE kind = $1 AND id = $2", kind, id);
+        return Json.Read<T>((string?)command.ExecuteScalar());
+    }
+
     public void Write(string kind, string id, object document) =>
         Execute("INSERT INTO documents VALUES ($1, $2, $3) ON CONFLICT DO UPDATE SET json = $3", kind, id, Json.WriteWhole(document));
 

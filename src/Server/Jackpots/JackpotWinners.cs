@@ -1,0 +1,7 @@
+namespace Vell.Server;
+
+sealed class JackpotWinners
+{
+    /// <summary>The latest first.</summary>
+    public List<GlobalJackPotWinnerResponse> Rows { get; set; } = [];
+}
