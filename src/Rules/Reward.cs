@@ -1,7 +1,7 @@
-namespace Vell.Server;
+namespace Vell.Rules;
 
-/// <summary>Whatever a player can be given. <see cref="Cashier.Grant"/> books it; it can be stored until then.</summary>
-sealed record Reward
+/// <summary>Whatever a player can be given. The server's cashier books it; it can be stored until then.</summary>
+public sealed record Reward
 {
     public long Chips { get; init; }
     public long Gold { get; init; }
