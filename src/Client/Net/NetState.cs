@@ -16,5 +16,6 @@ public static class NetState
         ChatBox.floodProtection = new();
         Viewers.Reset();
         Master.Reset();
+        AdvertisementWatcher.Reset();
     }
 }

@@ -8,7 +8,7 @@ namespace Vell.Rules;
 /// <param name="AudioUrl">The host of the voice messages.</param>
 public sealed record BuildSettings(
     string Version, string SignatureHeader, string SignaturePrefix,
-    string[] ConfigUrls, string MainApiPrefix, string FallbackApiPrefix, string GameServerUrl, string AudioUrl)
+    string[] ConfigUrls, string MainApiPrefix, string FallbackApiPrefix, string GameServerUrl, string AudioUrl, string RewardedAdUnit)
 {
     public static BuildSettings Current { get; } = Json.Read<BuildSettings>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "vell.settings.json")))!;
 

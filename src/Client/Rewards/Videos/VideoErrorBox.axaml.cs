@@ -1,0 +1,25 @@
+namespace Vell.Client;
+
+/// <summary>A rewarded video could not be played.</summary>
+public sealed partial class VideoErrorBox : PopupView
+{
+    Action? _OnAgainAction;
+
+    public VideoErrorBox()
+    {
+        InitializeComponent();
+        AgainButton.Click += (_, _) => Again();
+    }
+
+    public void Show(Action? again)
+    {
+        _OnAgainAction = again;
+        Open();
+    }
+
+    public void Again()
+    {
+        Close();
+        _OnAgainAction?.Invoke();
+    }
+}

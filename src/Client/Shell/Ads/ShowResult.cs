@@ -1,0 +1,4 @@
+namespace Vell.Client;
+
+/// <summary>How a rewarded video ended.</summary>
+public enum ShowResult { Skipped, Failed, Finished }
