@@ -5,4 +5,6 @@ public static class DeepLinkManager
 {
     public static Action? Action_Show { get; set; }
     public static Action? AttributionAction { get; set; }
+
+    public static void ShowViewer(ViewerType screen, string eventToken, OfferScheduleResult offer) { }
 }

@@ -25,6 +25,7 @@ public static partial class Master
             DeviceName = Environment.MachineName,
             DeviceModel = "Desktop",
             NotificationToken = notificationToken,
+            IsNotificationAuthorized = PushNotifications.HasUserGrantedPermission(),
             SystemMemorySize = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20),
             GameVersion = Settings.Version,
             Genuine = true,

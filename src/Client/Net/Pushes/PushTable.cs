@@ -48,7 +48,6 @@ static class PushTable
         ["UpdateChipBox"] = On<ChipBox>(RewardPushes.UpdateChipBox),
         ["UpdateBoost"] = On<Boost>(RewardPushes.UpdateBoost),
         ["RewardTicket"] = On<int>(RewardPushes.RewardTicket),
-        ["FailVideos"] = On<VideoFailures>(TrailerAds.Fail),
         ["UpdateAlbum"] = On<AlbumUser>(album => Values.BonusState.Album = album),
         ["WinAlbumPack"] = On<AlbumPackItem>(RewardPushes.WinAlbumPack),
         ["AlbumPackReceived"] = On(() => { }),

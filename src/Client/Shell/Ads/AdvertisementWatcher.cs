@@ -28,6 +28,6 @@ public static class AdvertisementWatcher
     internal static void Reset()
     {
         ad = null;
-        TrailerAds.Fail(new());
+        TrailerAds.Fail(0, 0);
     }
 }

@@ -76,7 +76,7 @@ public sealed class RewardedAdsWatcher
 
     void OnLoadFailed(string adUnit)
     {
-        _retry?.Dispose();
+        _retry?.Cancel();
         _retry = Clock.After(1 << Math.Min(MostDoublings, ++retryAttempt), () => _service.Load(adUnit));
     }
 

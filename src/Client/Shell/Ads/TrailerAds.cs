@@ -7,15 +7,19 @@ public sealed class TrailerAds : IAdService
 
     const double LoadSeconds = 0.3;
 
-    static VideoFailures _failures = new();
+    static int _failingLoads, _failingShows;
 
     bool _isLoading, _isLoaded, _isShowing;
 
     public event Action<string>? Loaded, LoadFailed, Hidden;
     public event Action<string, AdInfo>? DisplayFailed, RewardReceived, RevenuePaid;
 
-    /// <summary>On the word of the server's console.</summary>
-    public static void Fail(VideoFailures failures) => _failures = failures;
+    /// <summary>So many of the next videos cannot be fetched, and so many not played.</summary>
+    public static void Fail(int loads, int shows)
+    {
+        _failingLoads = loads;
+        _failingShows = shows;
+    }
 
     public bool IsReady(string adUnit) => _isLoaded && !_isShowing;
 
@@ -26,7 +30,7 @@ public sealed class TrailerAds : IAdService
         Clock.After(LoadSeconds, () =>
         {
             _isLoading = false;
-            _isLoaded = _isLoaded || _failures.Loads-- <= 0;
+            _isLoaded = _isLoaded || _failingLoads-- <= 0;
             (_isLoaded ? Loaded : LoadFailed)?.Invoke(adUnit);
         }, realTime: true);
     }
@@ -34,7 +38,7 @@ public sealed class TrailerAds : IAdService
     public void Show(string adUnit, string placement)
     {
         var info = new AdInfo { AdUnitIdentifier = adUnit, AdFormat = "REWARDED", NetworkName = Network, Placement = placement };
-        if (_failures.Shows-- > 0)
+        if (_failingShows-- > 0)
         {
             _isLoaded = false;
             DisplayFailed?.Invoke(adUnit, info);

@@ -22,6 +22,7 @@ public static partial class Master
         (harmless.Version, harmless.Ts, harmless.DeviceInfo) = (record.Version, record.Ts, record.DeviceInfo);
         Logger.CrashlyticsSendLog(Use.ToJson(harmless));
 
+        PushNotifications.Service?.Subscribe("all");
         Api.User.Oauth(record, reply =>
         {
             SetTokenData(reply);
@@ -72,6 +73,7 @@ public static partial class Master
     {
         if (!string.IsNullOrEmpty(reply.UpdateUrl)) Viewers.UpdateBox.Toggle(true);
         Connection.Connect();
+        PushNotifications.Service?.Subscribe("android");
         LocalSettings.Set(EntryChoice, (int)record.Sn);
         if (record.IsGuest()) AnalyticsEvents.EventSend("Guest");
         else SendLoginSuccess();
