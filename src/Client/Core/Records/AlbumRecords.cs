@@ -16,7 +16,7 @@ public static class AlbumRecords
 
     extension(Use)
     {
-        public static bool CheckAlbumIsUsable() => IsAlbumActive && Values.AlbumUser is not null && General.IsAlbumReady();
+        public static bool CheckAlbumIsUsable() => IsAlbumActive && Values.AlbumUser is not null;
 
         /// <summary>Null when there is nothing to show: no pack, an empty one, or no album to put it in.</summary>
         public static PackModel? ReturnPackModel(AlbumPackItem? pack) => pack is { Packs.Count: > 0 } && Use.CheckAlbumIsUsable() ? PackModel.Of(pack) : null;

@@ -3,7 +3,6 @@ namespace Vell.Client.Studies;
 /// <summary>Still screens with made-up content that show what the look aims at.</summary>
 static class StudySamples
 {
-    [Sample("study-album")] static Control Album() => new AlbumScreen();
     [Sample("study-dealer")] static Control Dealer() => new DealerScreen();
     [Sample("study-leaders")] static Control Leaders() => new LeadersScreen();
     [Sample("study-rewards")] static Control Rewards() => new RewardsScreen();

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Vell.Client;
 
-/// <summary>A card of the album in the metal of its stars; one the player does not have yet is only its place in the book.</summary>
+/// <summary>A card of the album in the metal of its stars, its back, or its empty place. The ribbon is left free for its name.</summary>
 public class AlbumCard : Painting
 {
     public static readonly StyledProperty<AlbumMotif?> OfProperty = AvaloniaProperty.Register<AlbumCard, AlbumMotif?>(nameof(Of));
@@ -23,16 +23,18 @@ public class AlbumCard : Painting
     {
         if (Of is not { } card) return;
         canvas.Scale(width / 300);
-        if (card.Owned) Card(canvas, card);
+        var isFace = card.Side == AlbumCardSide.Face;
+        if (isFace) Card(canvas, card);
+        else if (card.Side == AlbumCardSide.Back) Back(canvas, card);
         else Place(canvas, card);
         for (var i = 0; i < 5; i++)
         {
             using var star = Star(150 + (i - 2) * 31, 386, 14);
-            using var fill = i < card.Stars && card.Owned
+            using var fill = i < card.Stars && isFace
                 ? Paints.Down(374, 400, 0xFFFFF6B0, 0xFFFFB01A)
                 : Paints.Fill(i < card.Stars ? 0x60D8C0FFu : 0x50000018u);
             canvas.DrawPath(star, fill);
-            using var edge = Paints.Line(card.Owned ? 0xC0703C00 : 0x30000018, 1.5f);
+            using var edge = Paints.Line(isFace ? 0xC0703C00 : 0x30000018, 1.5f);
             canvas.DrawPath(star, edge);
         }
     }
@@ -61,7 +63,7 @@ public class AlbumCard : Painting
                 canvas.DrawPath(beam, ray);
                 canvas.Restore();
             }
-        if (card.Stars >= 4) Sparkle(canvas, card.Number);
+        if (card.Stars >= 4) Sparkle(canvas, card.Picture[^1]);
         using (var glow = Paints.Fill(0xA0FFFFFF).Blurred(26)) canvas.DrawCircle(150, 172, 84, glow);
         using (var ground = Paints.Fill(0x70000000).Blurred(8)) canvas.DrawOval(150, 282, 76, 12, ground);
         using (var drop = SKImageFilter.CreateDropShadow(0, 7, 6, 6, new SKColor(0x82000000)))
@@ -79,7 +81,6 @@ public class AlbumCard : Painting
         using var ribbon = SKPath.ParseSvgPathData("M-4,312L304,312L292,338L304,364L-4,364L8,338Z");
         using (var cloth = Paints.Down(312, 364, Paints.Mix(card.Light, 0xFFFFFFFF, 0.22f), card.Deep)) canvas.DrawPath(ribbon, cloth);
         using (var edge = Paints.Line(metal[0], 2.5f)) canvas.DrawPath(ribbon, edge);
-        Title(canvas, card.Title, 0xFFFFFFFF);
     }
 
     static void Place(SKCanvas canvas, AlbumMotif card)
@@ -96,17 +97,26 @@ public class AlbumCard : Painting
         }
         using (var shade = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(0xB05C3CA8, SKBlendMode.SrcIn) })
             canvas.DrawImage(Artwork.SkiaPicture(card.Picture), SKRect.Create(54, 76, 192, 192), Paints.Smooth, shade);
-        Title(canvas, card.Title, 0xFFA894DC);
     }
 
-    static void Title(SKCanvas canvas, string title, uint colour)
+    static void Back(SKCanvas canvas, AlbumMotif card)
     {
-        using var font = new SKFont(Artwork.Typeface("Oswald_500Medium"), 32);
-        font.Size *= Math.Min(1, 264 / font.MeasureText(title));
-        var y = 338 + font.Size * 0.37f;
-        using (var below = Paints.Fill(0x90000000)) canvas.DrawText(title, 151, y + 2, SKTextAlign.Center, font, below);
-        using var ink = Paints.Fill(colour);
-        canvas.DrawText(title, 150, y, SKTextAlign.Center, font, ink);
+        using (var rim = Paints.Along(default, new SKPoint(300, 420), Paints.Gold)) canvas.DrawRoundRect(Outer, 24, 24, rim);
+        canvas.Save();
+        using (var shape = new SKRoundRect(Inner, 15)) canvas.ClipRoundRect(shape, antialias: true);
+        using (var ground = Paints.Pool(150, 200, 260, 1, card.Light, card.Deep)) canvas.DrawPaint(ground);
+        using (var lattice = Paints.Line(0x30FFFFFF, 2))
+            for (var x = -420; x < 300; x += 36)
+            {
+                canvas.DrawLine(x, 0, x + 420, 420, lattice);
+                canvas.DrawLine(x + 420, 0, x, 420, lattice);
+            }
+        canvas.Restore();
+        using (var ring = Paints.Down(116, 284, Paints.Gold)) canvas.DrawCircle(150, 200, 84, ring);
+        using (var face = Paints.Fill(card.Deep)) canvas.DrawCircle(150, 200, 76, face);
+        using var star = Star(150, 204, 58);
+        using var gold = Paints.Down(146, 256, 0xFFFFF9D2, 0xFFFFD24A, 0xFFF0931A);
+        canvas.DrawPath(star, gold);
     }
 
     static void Sparkle(SKCanvas canvas, int seed)

@@ -48,6 +48,9 @@ public abstract class Painting : Control
     /// <param name="twin">Has the subject, width and height of the one that will be shown.</param>
     public static void Prepare(Painting twin) => twin.Find(new Size(twin.Width, twin.Height), GameWindow.Current?.Pixels ?? 1);
 
+    /// <summary>Lets go of the bitmaps of a kind of art whose screen has closed. Those that are still shown stay.</summary>
+    public static void Forget<T>() where T : Painting => Painted.Forget(key => key.Item1 == typeof(T));
+
     /// <summary>Waits for the scenery in work, and tells whether there was any.</summary>
     public static bool Finish()
     {

@@ -7,6 +7,19 @@ sealed class RecentCache<TKey, TValue>(long capacity) where TKey : notnull
     readonly LinkedList<(TKey Key, TValue Value, long Weight)> _byAge = [];
     long _weight;
 
+    public void Forget(Func<TKey, bool> which)
+    {
+        lock (_known)
+        {
+            foreach (var (key, entry) in _known.Where(known => which(known.Key)).ToArray())
+            {
+                _known.Remove(key);
+                _byAge.Remove(entry);
+                _weight -= entry.Value.Weight;
+            }
+        }
+    }
+
     public TValue Get(TKey key, long weight, Func<TValue> make)
     {
         lock (_known)

@@ -48,7 +48,7 @@ static class PushTable
         ["UpdateChipBox"] = On<ChipBox>(RewardPushes.UpdateChipBox),
         ["UpdateBoost"] = On<Boost>(RewardPushes.UpdateBoost),
         ["RewardTicket"] = On<int>(RewardPushes.RewardTicket),
-        ["UpdateAlbum"] = On<AlbumUser>(album => Values.BonusState.Album = album),
+        ["UpdateAlbum"] = On<AlbumUser>(AlbumPacks.Replace),
         ["WinAlbumPack"] = On<AlbumPackItem>(RewardPushes.WinAlbumPack),
         ["AlbumPackReceived"] = On(() => { }),
         ["CoinFlipInfo"] = On<CoinFlipInfo>(info => CoinFlipScreen.Instance?.EventTrigger(info)),

@@ -77,8 +77,8 @@ static class RewardPushes
 
     public static void WinAlbumPack(AlbumPackItem pack)
     {
-        if (!Use.CheckAlbumIsUsable() || Values.AlbumUser is not { } album) return;
-        (album.Packs ??= []).Add(pack);
+        if (!Use.CheckAlbumIsUsable()) return;
+        AlbumPacks.Add(pack);
         if (Connection.Room is not { } room) return;
         room.queue.Add(pack.Id ?? "", () => Viewers.RoomAlbumPanel(panel => panel.Show(pack)), isUniq: true);
         room.ShowNextScreen();

@@ -24,6 +24,14 @@ public sealed class AlbumUser
 
     public List<AlbumPackItemSended> Sended { get; set; } = [];
 
+    /// <summary>False for one that is there already: a reply and a push may both bring it.</summary>
+    public bool AddPack(AlbumPackItem pack)
+    {
+        if (Packs.Exists(known => known.Id == pack.Id)) return false;
+        Packs.Add(pack);
+        return true;
+    }
+
     /// <summary>A spare card may go to each player once, and to three players a day.</summary>
     public bool IsSendable(string? userId, long now) =>
         Items.Any(count => count > 1) && Sended.All(sent => sent.UserId != userId) && Sended.Count(sent => sent.Time > now) < 3;

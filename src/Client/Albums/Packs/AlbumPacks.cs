@@ -1,0 +1,43 @@
+namespace Vell.Client;
+
+/// <summary>The one way in which packs and album states reach the player's books.</summary>
+public static class AlbumPacks
+{
+    /// <summary>A pack that a push has brought already is not added again.</summary>
+    public static void Add(AlbumPackItem? pack)
+    {
+        if (pack is not null && Values.AlbumUser?.AddPack(pack) == true) Announce();
+    }
+
+    /// <summary>Takes the server's state in place of ours; none changes nothing.</summary>
+    public static void Replace(AlbumUser? album)
+    {
+        if (album is null) return;
+        Values.BonusState.Album = album;
+        Announce();
+    }
+
+    /// <summary>Shows a pack to be opened. <paramref name="closed"/> always follows, at once when there is nothing to open.</summary>
+    /// <param name="isNext">Go on with the player's other packs.</param>
+    public static void Open(AlbumPackItem? pack, bool isNext = false, bool isPurchase = false, Action? closed = null)
+    {
+        Add(pack);
+        new OpenAlbumPackAnimation().Show(pack?.Id, isNext, isPurchase, closed);
+    }
+
+    /// <summary>The stars on the foil of a card type; the heat wave's is the copper one.</summary>
+    public static int FoilOf(PackModel pack) => pack.MaxCardType == CardPacks.HeatCardType ? 1 : pack.MaxCardType + 2;
+
+    public static string TitleOf(PackModel pack) =>
+        Localization.Text($"Album/WinType/{(int)pack.WinType}", ("purchaseCardResult", pack.Total));
+
+    /// <summary>The player's cards or packs have changed.</summary>
+    public static event Action? Changed;
+
+    public static void Announce()
+    {
+        CircleNotifications.Check(CircleType.Album);
+        CircleNotifications.Check(CircleType.AlbumPack);
+        Changed?.Invoke();
+    }
+}

@@ -1,0 +1,52 @@
+namespace Vell.Client;
+
+/// <summary>A pack that rocks until it is shaken and its top is torn off.</summary>
+public sealed class SealedPack : Panel
+{
+    const double TearAt = 0.12, RockDegrees = 6, Overlap = 40;
+
+    readonly CardPack _body = new(), _top = new();
+    readonly ParticleView _glints = ParticlePresets.Sparkles(220, 300);
+
+    public SealedPack() => Children.AddRange([_body, _top, _glints]);
+
+    public void Show(PackModel pack, double rockSeconds)
+    {
+        _body.Stars = _top.Stars = AlbumPacks.FoilOf(pack);
+        _top.KillTweens();
+        _top.Position = default;
+        _top.Angle = 0;
+        _top.Opacity = 1;
+        _glints.IsVisible = true;
+        Cut(isTorn: false);
+        this.KillTweens();
+        this.TurnTo(-RockDegrees, rockSeconds).From(RockDegrees).Ease(Ease.InOutSine).Forever(Loop.Yoyo);
+    }
+
+    /// <summary>Shakes for that long and then tears.</summary>
+    public Sequence Tear(double shakeSeconds)
+    {
+        this.KillTweens();
+        this.Scale = 1;
+        return this.Sequence()
+            .Append(this.TurnTo(0, 0.1))
+            .Append(this.ShakeAngle(RockDegrees, shakeSeconds, vibrato: 25))
+            .Call(() =>
+            {
+                Cut(isTorn: true);
+                _glints.IsVisible = false;
+                this.Add(ParticlePresets.Flash(), new Point(0, Height * 0.4)).PlayOnce();
+                _top.MoveTo(Width * 0.8, Height * 0.5, 0.5);
+                _top.TurnTo(-40, 0.5);
+                _top.FadeTo(0, 0.5).Ease(Ease.InQuad);
+            });
+    }
+
+    void Cut(bool isTorn)
+    {
+        var line = Height * TearAt;
+        _top.IsVisible = isTorn;
+        _top.Clip = new RectangleGeometry(new Rect(0, 0, Width, line));
+        _body.Clip = isTorn ? new RectangleGeometry(new Rect(-Overlap, line, Width + 2 * Overlap, Height + Overlap)) : null;
+    }
+}

@@ -1,0 +1,25 @@
+namespace Vell.Client;
+
+/// <summary>A pack beside other prizes: its cards and the stars it promises. About 250 x 84; it shrinks into less.</summary>
+public sealed partial class SideAlbumPack : Viewbox
+{
+    public SideAlbumPack() => InitializeComponent();
+
+    public static string CardsWord(int count) =>
+        Localization.Text(count > 1 ? "General/SideProduct/NoOfCards" : "General/SideProduct/NoOfCard", "Cards", Style.ToUpper);
+
+    /// <summary>Hides it for no pack, and while there is no album.</summary>
+    public void Set(AlbumPackItem? pack)
+    {
+        var model = Use.ReturnPackModel(pack);
+        IsVisible = model is not null;
+        if (model is null) return;
+        PackImage.Stars = AlbumPacks.FoilOf(model);
+        CardNo.Text = $"{model.Total}";
+        Cards.Text = CardsWord(model.Total);
+        MinOf.IsVisible = model.MaxCardStar > 0;
+        MinOf.Text = MinOf.IsVisible ? Localization.Text("General/SideProduct/MinOf", ("AlbumPackMin", model.MaxStarCount)) : "";
+        var stars = MinOf.IsVisible ? model.MaxCardStar : model.MaxAvailableStar;
+        Stars.Text = string.Concat(Enumerable.Repeat("⭐", Math.Clamp(stars, 0, 5)));
+    }
+}
