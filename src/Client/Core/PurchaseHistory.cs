@@ -3,10 +3,14 @@ namespace Vell.Client;
 /// <summary>Keeps the offer that each purchase under way was made from, so that one paid just before a crash is still validated for it.</summary>
 public static class PurchaseHistory
 {
-    public static void Begin(string productId, string? offerId, string? scheduleId)
+    public static bool IsKept(string productId) => productId.StartsWith("offer", StringComparison.Ordinal);
+
+    /// <summary>Tells whether the purchase is one to be kept.</summary>
+    public static bool Begin(string productId, string? offerId, string? scheduleId)
     {
-        if (!productId.StartsWith("offer", StringComparison.Ordinal) || string.IsNullOrEmpty(offerId + scheduleId)) return;
+        if (!IsKept(productId) || string.IsNullOrEmpty(offerId + scheduleId)) return false;
         Change(begun => begun.Add(new() { ProductId = productId, OfferId = offerId, ScheduleId = scheduleId }));
+        return true;
     }
 
     /// <summary>The latest purchase of this product has failed or was cancelled.</summary>

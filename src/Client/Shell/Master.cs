@@ -87,6 +87,7 @@ public static partial class Master
     {
         (Settings, socUrl, ActiveScene, _logo) = (BuildSettings.Current, "", "Main", null);
         (PrefersGuest, LastOauth, Providers, AnalyticsEvents.eventModels) = (false, null, StandInProviders(), []);
-        LastOfferId = LastOfferScheduleId = LastGiftChipUserId = null;
+        PurchaseContext.Last = default;
+        Purchaser.Instance = null;
     }
 }

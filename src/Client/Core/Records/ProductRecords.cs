@@ -18,6 +18,8 @@ public static class ProductRecords
         public static SideProductModel GetSideProducts(string? productId, int purchaseCount = -1, string? offerId = null, bool isSegment = false) =>
             Use.GetSideProducts(Values.SideProducts, productId, AlbumRecords.IsAlbumActive, purchaseCount, offerId, isSegment ? Values.MyInfo.Spending : null);
 
+        public static Product? FindProduct(string? id) => Values.Products?.Find(product => product?.Id == id);
+
         public static List<Product> SegmentProduct(ProductType type) =>
             Use.SegmentProduct(Values.Products ?? [], type, Values.MyInfo.Spending, Values.BonusState.LastPurchaseMultiSpecial);
     }

@@ -3,6 +3,13 @@ namespace Vell.Client;
 /// <summary>What the lobby asks of a running offer.</summary>
 public static class OfferSchedules
 {
+    /// <summary>The offer has nothing more for the player.</summary>
+    public static void Remove(string? offerId)
+    {
+        Values.BonusState.Offers = Values.BonusState.Offers.FindAll(offer => offer.OfferId != offerId);
+        Values.Scripts.Lobby?.modernLobbyGroupsVAV.AddItems();
+    }
+
     extension(OfferScheduleResult offer)
     {
         /// <summary>Its screen is described by the server.</summary>

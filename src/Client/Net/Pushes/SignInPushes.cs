@@ -133,6 +133,7 @@ static class SignInPushes
         VellEventHandler.NextDaily();
         VellEventHandler.NextFreeBingo();
         Bingo.CheckCard(null);
+        Purchaser.Instance.RestorePurchases();
 
         if (Connection.Lobby is not { } lobby) return;
         lobby.InitLobby();

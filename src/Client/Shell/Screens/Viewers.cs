@@ -31,9 +31,11 @@ public static partial class Viewers
     public static Login LinkAccounts => Get<Login>(ViewerType.Login);
     public static LotteryWinnerNotif LotteryWinner => Get<LotteryWinnerNotif>(ViewerType.LotteryWinner);
     public static NeedChips NeedChips => Get<NeedChips>(ViewerType.NeedChips);
+    public static PacketBenefits PacketBenefits => Get<PacketBenefits>(ViewerType.PacketBenefits);
     public static Paytable PayTable => Get<Paytable>(ViewerType.Paytable);
     public static PrivateRoomPasswrod PrivateRoomPassword => Get<PrivateRoomPasswrod>(ViewerType.PrivateRoomPassword);
     public static ProfileViewer Profile => Get<ProfileViewer>(ViewerType.Profile);
+    public static PurchaseSuccessNotification PurchaseScreen => Get<PurchaseSuccessNotification>(ViewerType.PurchaseScreen);
     public static RoomGiftSender RoomGiftSender => Get<RoomGiftSender>(ViewerType.RoomGiftSender);
     public static RoomListVAV RoomList => Get<RoomListVAV>(ViewerType.RoomList);
     public static SettingsPanel Settings => Get<SettingsPanel>(ViewerType.Settings);
@@ -42,6 +44,7 @@ public static partial class Viewers
     public static TutorialVideo TutorialVideo => Get<TutorialVideo>(ViewerType.TutorialVideo);
     public static UnLockAchievement UnLockAchievement => Get<UnLockAchievement>(ViewerType.UnLockAchievement);
     public static VideoErrorBox VideoErrorBox => Get<VideoErrorBox>(ViewerType.VideoErrorBox);
+    public static VipCenter VipCenter => Get<VipCenter>(ViewerType.VipCenter);
     public static VoteKickScreen VoteKickScreen => Get<VoteKickScreen>(ViewerType.VoteKickScreen);
     public static YouTurnBackToGame YouTurnBackToGame => Get<YouTurnBackToGame>(ViewerType.YouTurnBackToGame);
 

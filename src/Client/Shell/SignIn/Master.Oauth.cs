@@ -42,6 +42,7 @@ public static partial class Master
         Values.TokenResponse = reply;
         Values.GameSettings = reply.Settings ?? Values.GameSettings;
         if (reply.Products is { } products) Values.Products = OnSale(products);
+        Purchaser.Instance.Register();
         Values.SideProducts = reply.SideProducts ?? Values.SideProducts;
         Values.Emojis = reply.Emojis ?? Values.Emojis;
         Values.FavoriteEmojis = reply.FavoriteEmojis ?? [];

@@ -1,0 +1,69 @@
+namespace Vell.Client;
+
+/// <summary>One thing that comes with a product, as every list of such things shows it.</summary>
+/// <param name="Amount">The figure alone.</param>
+/// <param name="Line">The figure in a line of words.</param>
+public sealed record Benefit(string Sprite, string Amount, string Line)
+{
+    const int FirstBoosterIcon = 6;
+
+    /// <summary>Shown by a widget of its own.</summary>
+    public AlbumPackItem? Pack { get; private init; }
+
+    /// <summary>Takes the place of the sprite.</summary>
+    public IImage? Picture { get; private init; }
+
+    /// <summary>A second figure, at the end of the line.</summary>
+    public string? Aside { get; private init; }
+
+    public static Benefit Chips(long chips) => new("redChip", chips.ToShortDollars(), chips.ToDollars());
+
+    public static Benefit Gold(long gold) => Counted("gold", gold, Localization.Text("General/Gold"));
+
+    public static Benefit VipPoints(long points) => Counted("vip", points, Localization.Text("PacketBenefits/VipPoints"));
+
+    public static Benefit FreeSpins(long spins) => Counted("🎡", spins, Localization.Text("PacketBenefits/FreeSpins"));
+
+    public static Benefit ChipBox(long turns, long? chips = null) =>
+        Counted("🧰", turns, Localization.Text("ChipBox/Panel/Turns")) with { Aside = chips?.ToDollars() };
+
+    public static Benefit EventPoints(long points, IImage? icon) =>
+        Counted("🎪", points, Localization.Text("PacketBenefits/EventPoints")) with { Picture = icon };
+
+    public static Benefit Factor(long factor) => Counted(factor < 4 ? "⭐" : "🌟", factor, Localization.Text("PacketBenefits/Factor"));
+
+    public static Benefit WinUpTo(long chips, bool isChipBlast = false) => new("🎡", chips.ToShortDollars(), isChipBlast
+        ? chips.ToDollars()
+        : Localization.Text("PacketBenefits/GoldenSpinChip", ("spinChip", chips.ToShortDollars())));
+
+    public static Benefit Boost(Booster booster) => new(IconOf(booster), TimeOf(booster, isShort: true),
+        $"{Localization.Text($"PacketBenefits/Booster/{booster.Type}")} {TimeOf(booster)}");
+
+    /// <summary>None while there is no album to put it in.</summary>
+    public static Benefit? AlbumPack(AlbumPackItem? pack)
+    {
+        if (Use.ReturnPackModel(pack) is not { } model) return null;
+        return Counted($"Side_Product_{model.MaxCardType}", model.Total, Localization.Text("PacketBenefits/Cards")) with { Pack = pack };
+    }
+
+    /// <summary>None for what only changes the chips.</summary>
+    public static Benefit? Of(SideProductType type, object? model, IImage? eventIcon = null) => type switch
+    {
+        SideProductType.AlbumPack => AlbumPack(Use.Cast<AlbumPackItem>(model)),
+        SideProductType.Gold => Gold(Use.Cast<long>(model)),
+        SideProductType.VipPoint => VipPoints(Use.Cast<long>(model)),
+        SideProductType.FreeSpin => FreeSpins(Use.Cast<long>(model)),
+        SideProductType.Boost when Use.Cast<Booster>(model) is { } booster => Boost(booster),
+        SideProductType.ChipBox => ChipBox(Use.Cast<long>(model)),
+        SideProductType.Chip => Chips(Use.Cast<long>(model)),
+        SideProductType.Event => EventPoints(Use.Cast<long>(model), eventIcon),
+        SideProductType.Factor => Factor(Use.Cast<long>(model)),
+        _ => null,
+    };
+
+    public static string IconOf(Booster booster) => $"Side_Product_{FirstBoosterIcon + (int)booster.Type}";
+
+    public static string TimeOf(Booster booster, bool isShort = false) => Use.ToReadableTime(booster.Second, isShort, 2).Trim('-', ' ');
+
+    static Benefit Counted(string sprite, long count, string word) => new(sprite, count.ToGrouped(), $"{count.ToGrouped()} {word}");
+}

@@ -1,0 +1,91 @@
+namespace Vell.Client;
+
+// A paid purchase's way to the server and back.
+public static partial class Master
+{
+    const double ResendSeconds = 10;
+
+    /// <summary>A purchase is booked. For open screens: see <see cref="PurchaseFollowing"/>.</summary>
+    public static event Action<PurchaseResponse>? Purchased;
+
+    /// <summary>Nothing more will be heard of the purchase for now, however it went.</summary>
+    public static event Action? PurchaseEnded;
+
+    /// <summary>One slot: the screen that was shown last holds it.</summary>
+    public static Action<LoadPurchaseType>? LoadPurchase { get; set; }
+
+    /// <summary>Hears the schedule id of an offer that a purchase has used up.</summary>
+    public static Action<string?>? LoadPurchaseClose { get; set; }
+
+    public static void SetPurchaseProcess(string productId, string? offerId, string? scheduleId, string? toUserId)
+    {
+        if (PurchaseHistory.Begin(productId, offerId, scheduleId))
+            new PurchaseContext(offerId, scheduleId, toUserId).Log(PurchaseProcessState.Start, productId);
+    }
+
+    /// <param name="heard">Runs first, for a reply as for a failure.</param>
+    public static void SendPurchase(StoreProduct paid, Action heard)
+    {
+        var id = paid.Definition.StoreSpecificId;
+        var buyer = Values.MyInfo.UserId;
+        PurchaseContext context = default;
+        Api.Products.SendPurchase(paid, reply => Hear(() => Answered(reply)), () => Hear(Failed));
+        context = PurchaseContext.Last;
+
+        void Hear(Action handle)
+        {
+            heard();
+            if (Values.MyInfo.UserId == buyer) Logger.Guard("SendPurchase", handle);
+            EndPurchase(LoadPurchaseType.CloseLoader);
+        }
+
+        void Answered(PurchaseResponse reply)
+        {
+            if (reply.Status is PurchaseStatus.Success or PurchaseStatus.SuccessAndRemove && reply.Result is { } result)
+            {
+                Purchaser.Instance.PendingPurchaseValidated(id);
+                PurchaseResults.Apply(reply, result, paid);
+                PurchaseHistory.Clear();
+                new PurchaseContext(result.OfferId, result.OfferScheduleId, context.ToUserId).Log(PurchaseProcessState.Success, id);
+            }
+            else if (reply.Status == PurchaseStatus.AlreadyPurchased)
+            {
+                Purchaser.Instance.PendingPurchaseValidated(id);
+                if (reply.Result is { } totals) PurchaseResults.BookTotals(totals);
+                Toast.Tell("✅", "Purchase/Already");
+            }
+            else
+            {
+                Toast.Tell("🚫", "Purchase/Refused");
+                if (reply.Status != PurchaseStatus.Failed) return;
+                Purchaser.Instance.PendingPurchaseValidated(id);
+                context.Log(PurchaseProcessState.ApiFail, id, new() { Message = nameof(PurchaseStatus.Failed) });
+            }
+        }
+
+        void Failed()
+        {
+            Logger.Log("SendPurchase error", null, $"product:{id} transaction:{paid.TransactionID}", "info");
+            (context with { ToUserId = null }).Log(PurchaseProcessState.ApiFail, id);
+            Toast.Tell("⏳", "Purchase/Pending");
+            CoroutineDictionary.PlayNewCoroutine(nameof(SendPurchase), SendAgain, ResendSeconds);
+        }
+
+        // Without a line the next greeting sees to it.
+        static void SendAgain()
+        {
+            if (Connection.Socket.IsConnected) Purchaser.Instance.Service.Restore();
+        }
+    }
+
+    internal static void EndPurchase(LoadPurchaseType how)
+    {
+        PurchaseEnded?.Invoke();
+        LoadPurchase?.Invoke(how);
+    }
+
+    internal static void AnnouncePurchase(PurchaseResponse reply)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(Purchased)) Logger.Guard(nameof(Purchased), () => listener(reply));
+    }
+}

@@ -1,0 +1,26 @@
+namespace Vell.Client;
+
+/// <summary>What a purchase is made from and for whom.</summary>
+public readonly record struct PurchaseContext(string? OfferId, string? ScheduleId, string? ToUserId)
+{
+    /// <summary>That of the purchase in progress.</summary>
+    public static PurchaseContext Last
+    {
+        get => new(Master.LastOfferId, Master.LastOfferScheduleId, Master.LastGiftChipUserId);
+        set => (Master.LastOfferId, Master.LastOfferScheduleId, Master.LastGiftChipUserId) = value;
+    }
+
+    /// <summary>Posts an entry of the purchase log.</summary>
+    public void Log(PurchaseProcessState state, string productId, PurchaseProcessRequest? details = null)
+    {
+        var entry = details ?? new();
+        entry.State = state;
+        entry.UserId = Values.MyInfo.UserId;
+        entry.ProductId = productId;
+        entry.OfferId = OfferId;
+        entry.OfferScheduleId = ScheduleId;
+        entry.ToUserId = ToUserId;
+        entry.CreatedDate = Use.GetTime;
+        Api.Products.SetPurchaseLog(entry);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Vell.Client;
+
+/// <summary>The stand-in shop's question. After a yes it stays, and keeps all input away, until the server has been heard.</summary>
+public sealed partial class PurchaseSheet : PopupView
+{
+    Action? _cancel;
+
+    public PurchaseSheet()
+    {
+        InitializeComponent();
+        Cancel.Click += (_, _) => Dismiss();
+        this.WhileShown(() => Master.PurchaseEnded += Close, () => Master.PurchaseEnded -= Close);
+        this.WhenGone(GiveUp);
+    }
+
+    public void Ask(StoreProduct product, Action pay, Action cancel)
+    {
+        var listed = Use.FindProduct(product.Definition.Id)!;
+        Art.Sprite = ProductSprites.Of(listed.Type, listed.Id);
+        Kind.TranslationName = $"Purchase/Kind/{listed.Type}";
+        Price.Text = listed.LocalizedPriceText;
+
+        _cancel = cancel;
+        Pay.Click += (_, _) =>
+        {
+            if (_cancel is null) return;
+            _cancel = null;
+            ShowWaiting();
+            pay();
+        };
+        Open();
+    }
+
+    protected override void OnDismissed()
+    {
+        Close();
+        GiveUp();
+    }
+
+    void ShowWaiting()
+    {
+        CanDismiss = false;
+        Question.Opacity = 0;
+        Question.IsEnabled = false;
+        Waiting.IsVisible = true;
+    }
+
+    void GiveUp()
+    {
+        var cancel = _cancel;
+        _cancel = null;
+        cancel?.Invoke();
+    }
+}

@@ -1,0 +1,51 @@
+namespace Vell.Client;
+
+/// <summary>The banner that tells what a purchase has brought.</summary>
+public sealed partial class PurchaseSuccessNotification : TopBanner
+{
+    const double StaySeconds = 7;
+    const int MostBoosters = 2;
+
+    public PurchaseSuccessNotification()
+    {
+        InitializeComponent();
+        Whole.Click += (_, _) => Close();
+    }
+
+    public void Show(PurchaseSuccess result)
+    {
+        Audio.PlayOneShot(Audio._audio.Common_PurchaseSuccess);
+        if (Use.FindProduct(result.ProductId) is null)
+        {
+            Logger.Log("PurchaseScreen product not found", null, Use.ToJson(result));
+            Close();
+            return;
+        }
+
+        header.TranslationName = result.ProductType == ProductType.Free ? "Purchase/Collected" : "Purchase/Success";
+        typeIcon.Sprite = ProductSprites.Of(result.ProductType, result.ProductId);
+        Granted.DestroyChildren();
+        foreach (var benefit in Benefits(result).OfType<Benefit>()) Granted.Add(BenefitView.Small(benefit, 72));
+
+        SlideIn();
+        typeIcon.ScaleTo(1, 0.5).From(0.4).Ease(Ease.OutBack).Delay(0.2);
+        Stage.Add(ParticlePresets.Flash()).PlayOnce();
+        if (!IsDueToLeave) LeaveAfter(StaySeconds);
+    }
+
+    public void Close() => SlideOut();
+
+    static IEnumerable<Benefit?> Benefits(PurchaseSuccess result)
+    {
+        // Their chips are still to be shown by a spin.
+        var hideChipEarning = result.ProductType is ProductType.TrioWheel or ProductType.Slot;
+        if (result.PurchaseInChip > 0 && !hideChipEarning)
+            yield return Benefit.Chips(result.PurchaseInChip) with { Amount = result.PurchaseInChip.ToShortDollars("0.00") };
+        if (result.PurchaseInGold > 0) yield return Benefit.Gold(result.PurchaseInGold);
+        if (result.EarningVipPoint > 0) yield return Benefit.VipPoints(result.EarningVipPoint);
+        if (result.EventPoint > 0) yield return Benefit.EventPoints(result.EventPoint, null);
+        if (result.Turn > 0) yield return Benefit.ChipBox(result.Turn);
+        foreach (var booster in result.Booster.Take(MostBoosters)) yield return Benefit.Boost(booster);
+        yield return Benefit.AlbumPack(result.AlbumPack);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Vell.Client;
+
+public sealed partial class VipCenter : PopupView
+{
+    public VipCenter() => InitializeComponent();
+
+    public void Show() => Open();
+}

@@ -1,0 +1,12 @@
+namespace Vell.Rules;
+
+/// <summary>The receipt of the shop that charges nothing. It proves no payment; it ties one transaction to one product.</summary>
+public static class StandInReceipt
+{
+    public const int SubscriptionDays = 7;
+
+    public static string For(string productId, string transactionId) => $"stand-in:{Use.Sha256($"{productId} {transactionId}")}";
+
+    public static bool IsOn(StoreProduct paid) =>
+        paid.TransactionID is { Length: > 0 and <= 64 } transaction && paid.Receipt == For(paid.Definition.Id, transaction);
+}
