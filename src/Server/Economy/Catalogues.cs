@@ -6,15 +6,12 @@ sealed class Catalogues
     const long M = 1_000_000;
 
     public List<Product> Products { get; } = [
-        .. Priced(ProductType.Chip, "chip", 3, 5, 10, 25, 50, 75, 100, 150, 200, 250),
-        .. Priced(ProductType.Gold, "gold", 3, 5, 10, 20, 40, 80, 150),
         .. Priced(ProductType.Multi, "multi", 3, 5, 10, 25, 50),
         .. Priced(ProductType.Slot, "slot", 3, 5, 10, 25, 50),
         .. Priced(ProductType.TrioWheel, "triowheel", 3, 5, 10, 25, 50),
         .. Priced(ProductType.LuckySpin, "luckyspin", 3, 5, 10),
         .. Priced(ProductType.Lottery, "lottery", 5),
         .. Priced(ProductType.RushPass, "rushpass", 10),
-        .. Priced(ProductType.GiftChip, "giftchip", 3, 5, 10, 25),
     ];
 
     public List<SideProduct> SideProducts { get; } = [
@@ -60,7 +57,7 @@ sealed class Catalogues
         Reward.Of(Use.GetSideProducts(SideProducts, productId, isAlbumActive: true, purchaseCount, offerId, spending));
 
     /// <summary>Gold comes by a fixed amount, a little more for each dollar in the bigger packets; chips are computed from the price.</summary>
-    static IEnumerable<Product> Priced(ProductType type, string prefix, params int[] dollars) => dollars.Select((price, size) => new Product
+    public static IEnumerable<Product> Priced(ProductType type, string prefix, params int[] dollars) => dollars.Select((price, size) => new Product
     {
         Id = $"{prefix}_{price}",
         Type = type,

@@ -126,7 +126,7 @@ static class HouseSettings
         LevelUp = Share(level, 20),
         Album = Share(level, 10),
         AlbumDupi = Share(level, 10),
-        Ticket = Share(level, 10),
+        Ticket = Share(10 + level, 10),
         Xp = Share(level, 10),
         ChipSend = Share(level, 5),
         EventSpin = Share(level, 10),

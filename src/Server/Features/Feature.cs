@@ -9,6 +9,9 @@ abstract class Feature
 {
     public virtual IEnumerable<Operation> Operations => [];
 
+    /// <summary>What it has the calendar put on sale. Asked once, before <see cref="Configure"/> has ended.</summary>
+    public virtual IEnumerable<Offer> Offers => [];
+
     /// <summary>Puts in its numbers, products and side products. There are no accounts yet.</summary>
     public virtual void Configure(GameSettings settings, Catalogues catalogues) { }
 

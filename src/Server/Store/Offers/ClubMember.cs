@@ -1,0 +1,8 @@
+namespace Vell.Server;
+
+/// <summary>Days of the world: the last for which the club has paid, and the last for which it will.</summary>
+sealed class ClubMember
+{
+    public int PaidDay { get; set; }
+    public int LastDay { get; set; }
+}
