@@ -5,7 +5,7 @@ namespace Vell.Server;
 
 /// <summary>A request as its operation sees it.</summary>
 /// <param name="values">The path's segments after the operation's name, decoded.</param>
-sealed class WebCall(Account? caller, string[] values, string body)
+sealed class WebCall(Account? caller, string[] values, string body, IQueryCollection query)
 {
     /// <summary>The signed-in player. Status 403 is what makes the client ask the hub for a new token.</summary>
     public Account Account => caller ?? throw new WebRefusal(StatusCodes.Status403Forbidden, "The token is unknown or has expired.");
@@ -14,6 +14,9 @@ sealed class WebCall(Account? caller, string[] values, string body)
 
     public T Value<T>(int position) where T : IParsable<T> =>
         T.TryParse(values[position], CultureInfo.InvariantCulture, out var value) ? value : throw Malformed();
+
+    /// <summary>A value after the "?"; none when it is missing or empty.</summary>
+    public string? Query(string name) => query[name].FirstOrDefault() is { Length: > 0 } value ? value : null;
 
     public T Body<T>() => Json.TryRead<T>(body, out var record, out _) && record is not null ? record : throw Malformed();
 

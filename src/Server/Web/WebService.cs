@@ -49,7 +49,7 @@ sealed class WebService(World world)
         }
 
         var caller = world.Tokens.OwnerOf(context.Request.Headers.Authorization) is { Status: UserStatus.Active } owner ? owner : null;
-        var call = new WebCall(caller, [.. segments.Skip(2).Select(Uri.UnescapeDataString)], body);
+        var call = new WebCall(caller, [.. segments.Skip(2).Select(Uri.UnescapeDataString)], body, context.Request.Query);
         if (operation?.IsPublic != true) world.Accounts.Save(call.Account);
         if (operation is null) throw new WebRefusal(StatusCodes.Status501NotImplemented, "The local server does not offer this.");
         return operation.Refusal is { } refusal && world.Switches.TakeRefusal() ? refusal(call) : operation.Answer(call);
