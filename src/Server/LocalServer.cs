@@ -86,6 +86,13 @@ public sealed class LocalServer : IAsyncDisposable
     /// <summary>Runs one line of the console ("help" lists them) and gives its answer.</summary>
     public string Command(string line) => World.Run(() => World.Commands.Run(line));
 
+    /// <summary>Lets the program that hosts the server answer a command of the console. It is handed the whole line.</summary>
+    public void AddCommand(string name, string arguments, string help, Func<string, string> answer) => World.Run(() =>
+    {
+        World.Commands.Begin("The game's window");
+        World.Commands.Add(name, arguments, help, line => line.Answer = answer($"{name} {line.Rest(0)}"));
+    });
+
     /// <summary>Answers typed lines in the background, until the input ends.</summary>
     public void ListenTo(TextReader input, TextWriter output) => new Thread(() =>
     {

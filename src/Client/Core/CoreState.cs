@@ -9,15 +9,13 @@ public static class CoreState
     {
         LocalSettings.Reset();
         CredentialStore.Reset();
-        Timer.StopAll();
+        AccountState.End();
         CoroutineDictionary.CancelAllCoroutines("");
         MuteList.Reset();
         DealerChat.Logs.Clear();
-        BingoBuyInScreen.SelectedIndex = 0;
         CircleNotifications.Reset();
         RemotePictures.Reset();
         Localization.Init(CultureInfo.InvariantCulture);
-        Array.Clear(AlbumUser.GainItems);
         Audio.Reset();
         AManager.Reset();
         Values.Reset();

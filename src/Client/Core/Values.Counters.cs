@@ -3,26 +3,26 @@ namespace Vell.Client;
 // Counters that refresh what shows them, at every set.
 public static partial class Values
 {
-    public static int ChatPublicUnread { get; set => Count(out field, value, CircleType.ChatPublicUnread); }
-    public static int ChatPrivateUnread { get; set => Count(out field, value, CircleType.ChatPrivateUnread); }
-    public static int InboxGiftsCount { get; set => Count(out field, value, CircleType.Inbox); }
-    public static int InboxBonusCount { get; set => Count(out field, value, CircleType.Inbox); }
-    public static int InvitesCount { get; set => Count(out field, value, CircleType.FriendsInvite); }
+    public static int ChatPublicUnread { get => Mine.ChatPublicUnread; set => Count(out Mine.ChatPublicUnread, value, CircleType.ChatPublicUnread); }
+    public static int ChatPrivateUnread { get => Mine.ChatPrivateUnread; set => Count(out Mine.ChatPrivateUnread, value, CircleType.ChatPrivateUnread); }
+    public static int InboxGiftsCount { get => Mine.InboxGiftsCount; set => Count(out Mine.InboxGiftsCount, value, CircleType.Inbox); }
+    public static int InboxBonusCount { get => Mine.InboxBonusCount; set => Count(out Mine.InboxBonusCount, value, CircleType.Inbox); }
+    public static int InvitesCount { get => Mine.InvitesCount; set => Count(out Mine.InvitesCount, value, CircleType.FriendsInvite); }
     public static int InboxCounts => (BonusState.GiftCollected < BonusState.GiftLimit ? InboxGiftsCount : 0) + InboxBonusCount;
 
     public static int CollectableAchievement
     {
-        get;
-        set => Count(out field, value, CircleType.Achievements, CircleType.ProfileAchievementButton,
+        get => Mine.CollectableAchievement;
+        set => Count(out Mine.CollectableAchievement, value, CircleType.Achievements, CircleType.ProfileAchievementButton,
             CircleType.ProfileAchievementBronze, CircleType.ProfileAchievementSilver, CircleType.ProfileAchievementGold);
     }
 
     public static int OnlineFriendCount
     {
-        get;
+        get => Mine.OnlineFriendCount;
         set
         {
-            Count(out field, value, CircleType.OnlineFriends);
+            Count(out Mine.OnlineFriendCount, value, CircleType.OnlineFriends);
             Localization.SetToken("onlineFriends", $"{value}", true);
         }
     }

@@ -8,19 +8,17 @@ public static partial class Values
 
     static PlayerSettings _playerSettings = Audio.Follow(new());
 
-    static Values() => MyInfo = new();
-
     public static CurrentUserInfo MyInfo
     {
-        get;
+        get => Mine.MyInfo ?? (MyInfo = new());
         set
         {
-            field?.AmountChanged -= AnnounceAmount;
-            (field = value).AmountChanged += AnnounceAmount;
+            Mine.MyInfo?.AmountChanged -= AnnounceAmount;
+            (Mine.MyInfo = value).AmountChanged += AnnounceAmount;
         }
     }
 
-    public static BonusStateResponse BonusState { get; set; } = new();
+    public static BonusStateResponse BonusState { get => Mine.BonusState; set => Mine.BonusState = value; }
 
     /// <summary>Its sound and music switches take effect as it is set, and whenever they are.</summary>
     public static PlayerSettings PlayerSettings
@@ -34,10 +32,10 @@ public static partial class Values
         }
     }
 
-    public static ChallengeInfo ChallengeInfov2 { get; set; } = new();
-    public static RushInfo RushInfo { get; set; } = new();
-    public static LoginOkInfo? LoginOk { get; set; }
-    public static TableState? TableState { get; set; }
+    public static ChallengeInfo ChallengeInfov2 { get => Mine.ChallengeInfov2; set => Mine.ChallengeInfov2 = value; }
+    public static RushInfo RushInfo { get => Mine.RushInfo; set => Mine.RushInfo = value; }
+    public static LoginOkInfo? LoginOk { get => Mine.LoginOk; set => Mine.LoginOk = value; }
+    public static TableState? TableState { get => Mine.TableState; set => Mine.TableState = value; }
     public static AlbumUser? AlbumUser => BonusState.Album;
 
     // From the remote configuration
@@ -48,36 +46,56 @@ public static partial class Values
     public static bool ShowLoginScene { get; set; }
 
     // From the sign-in reply
-    public static TokenResponse? TokenResponse { get; set; }
+    public static TokenResponse? TokenResponse { get => Mine.TokenResponse; set => Mine.TokenResponse = value; }
     public static GameSettings? GameSettings { get; set; }
     public static GameSettings SettingsOrDefaults => GameSettings ?? new();
     public static List<Product>? Products { get; set; }
     public static List<SideProduct> SideProducts { get; set; } = [];
     public static List<Emoji> Emojis { get; set; } = [];
-    public static List<string> FavoriteEmojis { get; set; } = [];
+    public static List<string> FavoriteEmojis { get => Mine.FavoriteEmojis; set => Mine.FavoriteEmojis = value; }
     public static List<ItemModel> Items { get; set; } = [];
     public static Album? Album { get; set; }
     public static Dictionary<PokerMode, List<string>> Dealers { get; set; } = [];
 
     /// <summary>The table to join after the move to a friend's server; 0 for none.</summary>
-    public static int JoinRoomId { get; set; }
-    public static string? JoinRoomPwd { get; set; }
+    public static int JoinRoomId { get => Mine.JoinRoomId; set => Mine.JoinRoomId = value; }
+    public static string? JoinRoomPwd { get => Mine.JoinRoomPwd; set => Mine.JoinRoomPwd = value; }
     /// <summary>The Unix second from which the player may start the next vote kick.</summary>
-    public static long NextVoteKick { get; set; }
+    public static long NextVoteKick { get => Mine.NextVoteKick; set => Mine.NextVoteKick = value; }
     public static List<OfferShowSequence> OfferShowSequence { get; set; } = [];
 
     public static IReadOnlyList<long> BetCount { get; } = [1, 2, 3, 4, 5, 10];
     public static IReadOnlyList<string> GroupNames => HouseRules.GroupNames;
 
+    static Player Mine => AccountState.Of<Player>();
+
     internal static void Reset()
     {
-        (MyInfo, BonusState, _playerSettings, ChallengeInfov2, RushInfo, Config, Counts) = (new(), new(), Audio.Follow(new()), new(), new(), new(), new());
-        (LoginOk, TableState, EndPoints, LobbyChip, Version, TokenResponse, GameSettings, Products, Album, JoinRoomPwd) =
-            (null, null, null, null, null, null, null, null, null, null);
-        (SideProducts, Emojis, FavoriteEmojis, Items, Dealers, OfferShowSequence) = ([], [], [], [], [], []);
-        (ShowLoginScene, JoinRoomId, NextVoteKick) = (false, 0, 0);
-        ChatPublicUnread = ChatPrivateUnread = InboxGiftsCount = InboxBonusCount = InvitesCount = CollectableAchievement = OnlineFriendCount = 0;
+        (_playerSettings, Config, Counts, ShowLoginScene) = (Audio.Follow(new()), new(), new(), false);
+        (EndPoints, LobbyChip, Version, GameSettings, Products, Album) = (null, null, null, null, null, null);
+        (SideProducts, Emojis, Items, Dealers, OfferShowSequence) = ([], [], [], [], []);
     }
 
-    static void AnnounceAmount() => VellEventHandler.OnAmountChanged?.Invoke();
+    static void AnnounceAmount()
+    {
+        VellEventHandler.OnAmountChanged?.Invoke();
+        Purse.Announce();
+    }
+
+    /// <summary>What ends with the account.</summary>
+    sealed class Player
+    {
+        public CurrentUserInfo? MyInfo;
+        public BonusStateResponse BonusState = new();
+        public ChallengeInfo ChallengeInfov2 = new();
+        public RushInfo RushInfo = new();
+        public LoginOkInfo? LoginOk;
+        public TableState? TableState;
+        public TokenResponse? TokenResponse;
+        public List<string> FavoriteEmojis = [];
+        public int JoinRoomId;
+        public string? JoinRoomPwd;
+        public long NextVoteKick;
+        public int ChatPublicUnread, ChatPrivateUnread, InboxGiftsCount, InboxBonusCount, InvitesCount, CollectableAchievement, OnlineFriendCount;
+    }
 }

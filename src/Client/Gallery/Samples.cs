@@ -5,10 +5,7 @@ namespace Vell.Client;
 /// <summary>All that the gallery can show.</summary>
 public static class Samples
 {
-    static readonly Dictionary<string, MethodInfo> Makers = typeof(Samples).Assembly.GetTypes()
-        .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-        .Where(method => method.IsDefined(typeof(SampleAttribute)))
-        .ToDictionary(method => method.GetCustomAttribute<SampleAttribute>()!.Name);
+    static readonly Dictionary<string, MethodInfo> Makers = Marked.Methods<SampleAttribute>().ToDictionary(found => found.Mark.Name, found => found.Method);
 
     public static IEnumerable<string> Names => Makers.Keys.Order(StringComparer.Ordinal);
 

@@ -19,10 +19,10 @@ public sealed partial class Lobby
 
     public void SetChipText(bool playAnim)
     {
-        ShowGold();
-        if (Chip.Amount == Me.Chip) return;
+        Gold.Amount = Purse.Gold;
+        if (Chip.Amount == Purse.Chips) return;
         if (playAnim) Use.BumpAnim(Chip, 0, 1, 0.5);
-        Chip.Amount = Me.Chip;
+        Chip.Amount = Purse.Chips;
     }
 
     public void SetProfileValues(string username, string flag, string picture)
@@ -92,7 +92,12 @@ public sealed partial class Lobby
         if (_playOffSeconds is { } left) LeagueKey.Note = Use.ToReadableTime(left, isShort: true, take: 3);
     }
 
-    void ShowGold() => Gold.Amount = Me.Gold;
+    void ShowBalances()
+    {
+        if (topMid.isHide) return;
+        Chip.CountTo(Purse.Chips);
+        Gold.Amount = Purse.Gold;
+    }
 
     void SetOffersButton()
     {

@@ -5,6 +5,9 @@ public sealed partial class Lobby
 {
     public void OpenTables(PokerMode mode) => Viewers.RoomList.Show(mode, mode == PokerMode.Any ? true : null);
 
+    [Opens(ViewerType.RoomList)]
+    static void OpenAllTables() => Viewers.RoomList.Show(PokerMode.Any, isPlaying: true);
+
     public void OpenSettings() => Viewers.Settings.Show();
 
     public void OpenChipStore(bool isOfferTabCall)

@@ -63,8 +63,6 @@ public sealed partial class Lobby : View, ILobbyPiece
         SnowCanvas.IsVisible = false;
     }
 
-    public void CompleteScreen(double delay, string screen) => Popups.CompleteScreen(delay, screen);
-
     public void PubMsgPrivate(SendMessageRequestTo message)
     {
         if (!message.isMine && !MuteList.PlayerIsMute(message.FromId) && Values.PlayerSettings.ChatBubble) ChatBubble.Show(message);
@@ -79,7 +77,8 @@ public sealed partial class Lobby : View, ILobbyPiece
     protected override void OnCreated()
     {
         (Values.Scripts.Lobby, activeLobbyPiece) = (this, this);
-        VellEventHandler.OnAmountChanged += ShowGold;
+        Purse.Changed += ShowBalances;
+        PopupView.TopChanged += Popups.LookAgain;
         VellEventHandler.OnLeagueImageChange += SetLeftSideElements;
         Localization.OnLocalizationChanged += Translate;
         InitLobby();
@@ -98,7 +97,8 @@ public sealed partial class Lobby : View, ILobbyPiece
 
     protected override void OnGone()
     {
-        VellEventHandler.OnAmountChanged -= ShowGold;
+        Purse.Changed -= ShowBalances;
+        PopupView.TopChanged -= Popups.LookAgain;
         VellEventHandler.OnLeagueImageChange -= SetLeftSideElements;
         Localization.OnLocalizationChanged -= Translate;
     }

@@ -22,6 +22,7 @@ public static partial class Master
         switch (scene)
         {
             case "Login":
+                if (Values.MyInfo.UserId is { Length: > 0 }) AccountState.End();
                 Stand(layer, new Login());
                 Loader.Toggle(false);
                 break;

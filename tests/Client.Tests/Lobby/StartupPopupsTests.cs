@@ -1,12 +1,12 @@
 namespace Vell.Client.Tests;
 
-public class StartupPopupsTests : CoreTest
+public class StartupPopupsTests : WindowTest
 {
     readonly List<string> _opened = [];
     readonly StartupPopups _popups;
     bool _isPermitted, _dailyThrows;
 
-    public StartupPopupsTests()
+    public StartupPopupsTests() : base(new Size(320, 180))
     {
         Master.LastOauth = null;
         Values.BonusState = new() { IsReady = true, Daily = 60, LeagueResult = null };
@@ -59,18 +59,20 @@ public class StartupPopupsTests : CoreTest
     }
 
     [AvaloniaFact]
-    public void Neither_a_popup_that_fails_nor_a_foreign_completion_blocks_the_next()
+    public void A_popup_that_fails_blocks_nothing_and_the_next_waits_until_the_last_has_closed()
     {
         (_dailyThrows, State.Daily, State.LeagueResult, State.ShowReview) = (true, 0, new(), true);
         _popups.DealBonuses();
         Assert.Equal(["LeagueResult"], _opened);
         Assert.Single(Reports);
 
-        _popups.CompleteScreen(1.3, "LeagueResult");
-        _popups.CompleteScreen(0, "ChipStore");
-        Clock.Step(1.2);
+        var result = new PopupView();
+        result.Open();
+        Clock.Step(5);
         Assert.Equal(["LeagueResult"], _opened);
-        Clock.Step(0.2);
+        result.Close();
+        _popups.LookAgain();
+        Clock.Step(0.5);
         Assert.Equal(["LeagueResult", "Review"], _opened);
     }
 
@@ -157,8 +159,7 @@ public class StartupPopupsTests : CoreTest
         while (_popups.Queueq.Worker is { } open && names.Count < 20)
         {
             names.Add(open.Screen);
-            _popups.CompleteScreen(0, open.Screen);
-            Clock.Step();
+            Clock.Step(0.45);
         }
         return names;
     }

@@ -128,7 +128,7 @@ public class TableChoiceOnlineTests : OnlineTest
     RoomListItem Listed(PokerMode mode, Func<RoomItemInfo, bool> wanted)
     {
         List.Show(mode);
-        Until(() => !List.Waiting.IsVisible);
+        Until(() => !List.Loading.IsWaiting);
         List.Stakes.ChipValueSlider.Step(-10);
         var index = List.Rows.Items.Cast<RoomItemInfo>().ToList().FindIndex(table => wanted(table));
         List.Rows.ScrollTo(index);

@@ -34,7 +34,7 @@ public class TableListTests : ScriptedTest
         Assert.Equal([1, 3], Listed);
         Window.Click(List.Stakes.Higher);
         Assert.Equal([4], Listed);
-        Assert.False(List.NoRoomsFound.IsVisible);
+        Assert.False(List.Loading.Notice.IsVisible);
         Assert.Single(Link.Calls, call => call.StartsWith("GetRoomList"));
     }
 
@@ -84,10 +84,10 @@ public class TableListTests : ScriptedTest
     public void A_failed_question_can_be_asked_again()
     {
         List.Show(Holdem);
-        Until(() => List.Retry.IsShown);
+        Until(() => List.Loading.Notice.Retry.IsShown);
         Clock.Step(1);
         Answer(Table(1));
-        Window.Click(List.Retry);
+        Window.Click(List.Loading.Notice.Retry);
         Until(() => Listed.Length == 1);
     }
 
@@ -165,7 +165,7 @@ public class TableListTests : ScriptedTest
     {
         Answer(tables);
         List.Show(mode);
-        Until(() => !List.Waiting.IsVisible);
+        Until(() => !List.Loading.IsWaiting);
         Clock.Step(0.5);
     }
 }

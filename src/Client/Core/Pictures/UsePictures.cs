@@ -6,14 +6,14 @@ public static class UsePictures
     extension(Use)
     {
         /// <summary>
-        /// Into a <see cref="SpriteView"/>, an <see cref="Avatar"/> or an <see cref="Image"/>. A face and a <see cref="RawImageValue"/> show the
-        /// default picture meanwhile. <paramref name="done"/> follows a download, also one that failed.
+        /// Into a <see cref="SpriteView"/>, an <see cref="Avatar"/>, an <see cref="Image"/> or a <see cref="ParticleView"/>. A face and a
+        /// <see cref="RawImageValue"/> show the default picture meanwhile. <paramref name="done"/> follows a download, also one that failed.
         /// </summary>
         public static void Download(Control target, string? picture, bool useOldTexture = true, Action? done = null, IImage? defaultPicture = null)
         {
             if (string.IsNullOrEmpty(picture)) return;
             if (picture[0] == '/') picture = Values.EndPoints?.Zelbrit + picture;
-            if (IsWanted()) return;
+            if (target is RawImageValue && IsWanted()) return;
             target.SetValue(RawImageValue.ValueProperty, picture);
             if (target is RawImageValue or Avatar)
                 Use.PutObject(target, defaultPicture ?? (useOldTexture ? General.noProfileTextureOld : General.noProfileTexture));
@@ -33,7 +33,7 @@ public static class UsePictures
                 if (!IsWanted()) return;
                 if (image is null) target.ClearValue(RawImageValue.ValueProperty); // so that asking again tries again
                 Use.PutObject(target, image);
-                done?.Invoke();
+                if (target is not ParticleView) done?.Invoke();
             }
         }
 
@@ -45,6 +45,7 @@ public static class UsePictures
                 case SpriteView view: view.Source = picture; break;
                 case Avatar face: face.Source = picture; break;
                 case Image image: image.Source = picture; break;
+                case ParticleView particles: particles.Source = picture; break;
             }
         }
     }

@@ -20,7 +20,7 @@ public sealed partial class BingoBuyInScreen : View
     }
 
     /// <summary>The packet that was chosen last, at whichever table.</summary>
-    public static int SelectedIndex { get; internal set; }
+    public static int SelectedIndex { get => AccountState.Of<Choice>().Index; internal set => AccountState.Of<Choice>().Index = value; }
 
     public bool IsInfo => Content_Info.IsVisible;
 
@@ -88,5 +88,10 @@ public sealed partial class BingoBuyInScreen : View
         foreach (var each in Pages.Children) each.IsVisible = each == page;
         page.KillTweens();
         page.FadeTo(1, 0.3).From(0);
+    }
+
+    sealed class Choice
+    {
+        public int Index { get; set; }
     }
 }

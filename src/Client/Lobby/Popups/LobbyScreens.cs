@@ -2,7 +2,7 @@ namespace Vell.Client;
 
 /// <summary>
 /// What opens the other subsystems' screens that come up in the lobby by themselves. One that has no opener here is left out of the start-up
-/// sequence. A popup of that sequence must call <see cref="Lobby.CompleteScreen"/> with its name when it closes.
+/// sequence. The sequence goes on by itself when no popup is open any more.
 /// </summary>
 public sealed class LobbyScreens
 {
@@ -10,7 +10,7 @@ public sealed class LobbyScreens
     public Action<long>? WelcomeBonus { get; init; } = chips => new WelcomeBonus().Show(chips);
     /// <summary>"WelcomeBonus" too: asks a guest to link an account.</summary>
     public Action? LinkAccount { get; init; }
-    /// <summary>"GameplayTutorial"; to be completed also when the player declines it.</summary>
+    /// <summary>"GameplayTutorial".</summary>
     public Action? GameplayTutorial { get; init; }
     public Action<BonusResponse>? ComeBack { get; init; }
     public Action? Daily { get; init; }

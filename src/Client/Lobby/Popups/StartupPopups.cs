@@ -1,10 +1,11 @@
 namespace Vell.Client;
 
-/// <summary>The popups that are due when the lobby opens, shown one after another.</summary>
+/// <summary>The popups that are due when the lobby opens, shown one after another: the next comes when the lobby is clear again.</summary>
 public sealed class StartupPopups(LobbyScreens screens)
 {
     const string NextScreen = "ShowNextLobbyScreen", LinkPromptKey = "LastShowLinkSocial";
     const int LinkPromptSeconds = 6 * 3600;
+    const double Breath = 0.4;
 
     public Queueq Queueq { get; } = new();
 
@@ -66,6 +67,7 @@ public sealed class StartupPopups(LobbyScreens screens)
             try
             {
                 open();
+                LookAgain();
                 return;
             }
             catch (Exception fault)
@@ -76,15 +78,21 @@ public sealed class StartupPopups(LobbyScreens screens)
         }
     }
 
-    /// <summary>The popup of this name has closed; the next follows after the delay. Any other name than that of the open one means nothing.</summary>
-    public void CompleteScreen(double delay, string screen)
+    /// <summary>Some popup has opened or closed. One that is still being fetched counts as open.</summary>
+    public void LookAgain()
     {
-        if (Queueq.Worker?.Screen != screen) return;
+        if (Queueq.Worker is not { } open) return;
         CoroutineDictionary.PlayNewCoroutine(NextScreen, () =>
         {
-            Queueq.Complete(screen);
+            if (PopupView.Top is not null) return;
+            if (Viewers.IsFetching || ApiRequest.UnderWay > 0 || Connection.Loader.IsUp)
+            {
+                LookAgain();
+                return;
+            }
+            Queueq.Complete(open.Screen);
             ShowNextScreen();
-        }, delay);
+        }, Breath);
     }
 
     void DealWelcome()

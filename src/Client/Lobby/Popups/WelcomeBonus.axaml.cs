@@ -7,7 +7,6 @@ public sealed partial class WelcomeBonus : PopupView
     {
         InitializeComponent();
         Collect.Click += (_, _) => Close();
-        Closed += () => Values.Scripts.Lobby?.CompleteScreen(0, "WelcomeBonus");
     }
 
     public void Show(long bonus)

@@ -1,7 +1,7 @@
 namespace Vell.Client;
 
 /// <summary>Game, stakes and seats of a table in one popup: to be seated at any such table, or to create one.</summary>
-public sealed partial class HyperSelector : TableChooser
+public sealed partial class HyperSelector : PopupView
 {
     static readonly double[] JackpotRatios = [0.01, 0.02, 0.03, 0.05];
 
@@ -12,8 +12,9 @@ public sealed partial class HyperSelector : TableChooser
     public HyperSelector()
     {
         InitializeComponent();
-        Chip_Bg.Click += (_, _) => ShowChipStore();
-        Poster.Change.Click += (_, _) => OpenModeMenu(_mode);
+        Chip_Bg.Click += (_, _) => Viewers.ChipStore.Show(StoreType.Chip, "ShopClickLobby");
+        Poster.Change.Click += (_, _) => Ask(OpenGames.Menu(_mode, SelectMode));
+        Purse.Follow(this, ShowChips);
         Stakes.Changed += SetButtons;
         Access.Picked += OnAccessTypeValueChange;
         IsAutoReBuy.IsCheckedChanged += (_, _) => Prefer(IsAutoReBuy.IsChecked == true, Values.PlayerSettings.AutoTopOff);
@@ -35,13 +36,14 @@ public sealed partial class HyperSelector : TableChooser
         (Creator_AutoTopOff.IsChecked, Creator_SpectatorOff.IsChecked, JackpotSelector.Value) = (false, false, HyperItemSelector.Any);
         CancelPassword();
         SelectMode(mode is PokerMode.Any or PokerMode.Elite ? Values.Scripts.Room?.Info?.Mode ?? PokerMode.Holdem : mode);
-        Cover();
+        if (!IsOpen) Audio.PlayOneShot(Audio._audio.panelOpen);
+        Open();
         AnalyticsEvents.EventSend("HyperSelectorPageView");
     }
 
-    public override void SelectMode(PokerMode mode)
+    public void SelectMode(PokerMode mode)
     {
-        var game = OpenGame(_mode = mode);
+        var game = OpenGames.Find(_mode = mode);
         var levels = game?.Stakes ?? [];
         Poster.Show(mode);
         Stakes.Show(game, levels.FindLastIndex(StakeAdvisor.IsComfortable));
@@ -108,7 +110,7 @@ public sealed partial class HyperSelector : TableChooser
         Viewers.RoomList.Show(_mode, isPlaying: false);
     }
 
-    protected override void ShowChips()
+    void ShowChips()
     {
         ChipText.Amount = Values.MyInfo.Chip;
         SetButtons();

@@ -8,7 +8,7 @@ namespace Vell.Client;
 
 /// <summary>
 /// The base of every popup: a veil that keeps all input from what lies behind, and the content in a frame with its Header on a ribbon.
-/// It eases in each time it is shown. Class "bare" leaves the frame out; with "page" beside it the popup is a whole screen, which only fades.
+/// It eases in each time it is shown. Class "bare" leaves the frame out; a <see cref="PageView"/> is a whole screen, which only fades.
 /// </summary>
 public class PopupView : View
 {
@@ -21,6 +21,7 @@ public class PopupView : View
     static readonly List<PopupView> Shown = [];
 
     Control? _veil, _body;
+    PopupView? _question;
     Tween? _easing;
     IDisposable?[] _covered = [];
     bool _closing;
@@ -80,6 +81,7 @@ public class PopupView : View
     public void Close()
     {
         if (_closing || this.IsGone) return;
+        _question?.Close();
         if (!IsOpen)
         {
             Finish();
@@ -97,6 +99,9 @@ public class PopupView : View
     }
 
     protected virtual void OnDismissed() => Close();
+
+    /// <summary>Opens a popup that goes when this one does.</summary>
+    protected void Ask(PopupView question) => (_question = question).Open(Parent as Panel);
 
     /// <summary>Puts the body where it eases in from.</summary>
     protected virtual void PutAway(Control body) => (body.Opacity, body.Scale) = (0, SmallScale);

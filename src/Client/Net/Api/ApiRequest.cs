@@ -19,12 +19,21 @@ public sealed class ApiRequest
 
     internal static TimeSpan Patience { get; set; } = UsualPatience;
 
+    /// <summary>How many of the player's requests have no answer yet.</summary>
+    internal static int UnderWay => Open.Count;
+
+    static HashSet<ApiRequest> Open => AccountState.Of<HashSet<ApiRequest>>();
+
     internal object? Data { get; init; }
     internal bool IsDelete { get; init; }
     internal bool IsSigned { get; init; } = true;
 
     /// <summary>Neither callback will run. Only for questions: a reply that grants something must be booked whoever still looks.</summary>
-    public void Cancel() => _cancel.Cancel();
+    public void Cancel()
+    {
+        Open.Remove(this);
+        _cancel.Cancel();
+    }
 
     /// <summary>Cancels the request when the element that asked is gone.</summary>
     public void CancelWith(Control asker) => asker.WhenGone(Cancel);
@@ -33,9 +42,14 @@ public sealed class ApiRequest
     {
         Logger.CrashlyticsSendLog("API GET " + _url);
         if (Uri.TryCreate(_url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
+        {
+            Open.Add(this);
             _ = HttpOutcome.Await(Build(address), Patience, _cancel.Token, End);
+        }
         else
+        {
             Connection.Enqueue(Fail);
+        }
         return this;
     }
 
@@ -50,7 +64,8 @@ public sealed class ApiRequest
 
     void End(HttpOutcome outcome)
     {
-        if (_cancel.IsCancellationRequested) return;
+        // What was granted to a player who has logged out is not booked for the next one.
+        if (!Open.Remove(this)) return;
         if (outcome.IsSuccess) Deliver(outcome.Text);
         else if (outcome.Status == HttpStatusCode.Forbidden && Connection.Socket.IsConnected && Values.TokenResponse is { } signIn) RefreshToken(signIn);
         else if (!(outcome.IsUnanswered && TryFallback())) Report(outcome);

@@ -5,6 +5,14 @@ public static partial class Viewers
 {
     static readonly Dictionary<ViewerType, object> Items = [];
 
+    static Dictionary<string, (ScreenAddressAttribute Mark, Type Type)> Addresses =>
+        field ??= Marked.Types<ScreenAddressAttribute>().ToDictionary(found => found.Mark.Address);
+
+    /// <summary>The art of some screen is on its way.</summary>
+    public static bool IsFetching => !IsNull(ViewerType.Downloader);
+
+    static Panel? SceneLayer => GameWindow.Current?.Scene ?? GameWindow.Current?.Root;
+
     public static bool IsNull(ViewerType type) => Items.GetValueOrDefault(type) is null or Control { IsGone: true };
 
     internal static void Reset()
@@ -14,17 +22,28 @@ public static partial class Viewers
     }
 
     /// <summary>A screen that lies over the current scene and goes with it.</summary>
-    static T Get<T>(ViewerType type) where T : new() => Find<T>(type, GameWindow.Current?.Scene ?? GameWindow.Current?.Root);
+    static T Get<T>(ViewerType type) where T : new() => Find<T>(type, SceneLayer);
 
     /// <summary>Hands the screen over once the content of its key is on this computer. A download that the player closes never answers.</summary>
-    internal static void Download<T>(ViewerType type, string key, Action<T> opened, bool isLoadingScreen = true) where T : new()
-    {
-        if (IsNull(type) && AManager.Content.DownloadSize(key) > 0)
-            Get<DownloadAddressablePrefab>(ViewerType.Downloader).StartDownloadPrefab(key, HandOver, isLoadingScreen);
-        else
-            HandOver();
+    internal static void Download<T>(ViewerType type, string key, Action<T> opened, bool isLoadingScreen = true) where T : new() =>
+        WithContent(IsNull(type) ? key : null, isLoadingScreen, () => Logger.Guard($"LoadingPrefab type {type}", () => opened(Get<T>(type))));
 
-        void HandOver() => Logger.Guard($"LoadingPrefab type {type}", () => opened(Get<T>(type)));
+    /// <summary>A new screen at each call, over the lobby or the table: the one that has this <see cref="ScreenAddressAttribute"/>.</summary>
+    internal static void ByAddress<T>(string? address, Action<T> opened) where T : Control
+    {
+        if (!Addresses.TryGetValue(address ?? "", out var known) || !known.Type.IsAssignableTo(typeof(T)))
+        {
+            Toast.Tell("🧭", "Request/UnknownScreen");
+            return;
+        }
+        WithContent(known.Mark.Content ?? address, isLoadingScreen: true, () => Logger.Guard($"LoadingPrefab address {address}", () =>
+            opened((T)Place(Activator.CreateInstance(known.Type)!, SceneLayer))));
+    }
+
+    static void WithContent(string? key, bool isLoadingScreen, Action goOn)
+    {
+        if (key is null || AManager.Content.DownloadSize(key) == 0) goOn();
+        else Get<DownloadAddressablePrefab>(ViewerType.Downloader).StartDownloadPrefab(key, goOn, isLoadingScreen);
     }
 
     /// <summary>A screen that outlasts the scenes, and lies over the loader too.</summary>
@@ -37,11 +56,14 @@ public static partial class Viewers
 
     static T Find<T>(ViewerType type, Panel? layer) where T : new()
     {
-        if (IsNull(type) && (Items[type] = new T()) is Control screen)
-        {
-            if (screen is PopupView) screen.IsVisible = false; // until it is opened
-            layer?.Children.Add(screen);
-        }
+        if (IsNull(type)) Place(Items[type] = new T(), layer);
         return (T)Items[type];
+    }
+
+    static object Place(object screen, Panel? layer)
+    {
+        if (screen is PopupView popup) popup.IsVisible = false; // until it is opened
+        if (screen is Control control) layer?.Children.Add(control);
+        return screen;
     }
 }
