@@ -13,11 +13,12 @@ public class TopBar : Panel
     public static readonly StyledProperty<long?> GoldProperty = AvaloniaProperty.Register<TopBar, long?>(nameof(Gold));
 
     readonly RichText _title = new() { Classes = { "title" }, FontSize = 44, MinFontSize = 28, MaxWidth = 520, VerticalAlignment = VerticalAlignment.Center };
+    readonly Balances _balances = new() { Spacing = 16 };
     readonly StackPanel _keys = Row();
 
     public TopBar()
     {
-        var owned = Row(ChipsBalance, GoldBalance, _keys);
+        var owned = Row(_balances, _keys);
         owned.HorizontalAlignment = HorizontalAlignment.Right;
         Children.AddRange([Row(Back, _title), owned]);
         Back.Click += (_, _) => BackAsked?.Invoke();
@@ -39,23 +40,14 @@ public class TopBar : Panel
     public Controls Keys => _keys.Children;
 
     public Button Back { get; } = new() { Classes = { "round", "back" }, Content = new Icon { Of = "arrow-left-bold" } };
-    public Balance ChipsBalance { get; } = new() { IsVisible = false, Picture = new ChipStack { Amount = 300_000 }, Content = new AmountText() };
-    public Balance GoldBalance { get; } = new() { IsVisible = false, Picture = new Coin(), Content = new AmountText { Prefix = "" } };
+    public Balance ChipsBalance => _balances.Chips;
+    public Balance GoldBalance => _balances.Gold;
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
         base.OnPropertyChanged(change);
         if (change.Property == TitleProperty) _title.Text = Title;
-        else if (change.Property == ChipsProperty) Show(ChipsBalance, Chips);
-        else if (change.Property == GoldProperty) Show(GoldBalance, Gold);
-    }
-
-    static void Show(Balance balance, long? amount)
-    {
-        var text = (AmountText)balance.Content!;
-        if (balance.IsShown && amount is not null) text.CountTo(amount.Value);
-        else text.Amount = amount ?? 0;
-        balance.IsVisible = amount is not null;
+        else if (change.Property == ChipsProperty || change.Property == GoldProperty) _balances.Show(Chips, Gold);
     }
 
     static StackPanel Row(params Control[] parts)

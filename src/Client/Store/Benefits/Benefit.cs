@@ -20,6 +20,8 @@ public sealed record Benefit(string Sprite, string Amount, string Line)
 
     public static Benefit Gold(long gold) => Counted("gold", gold, Localization.Text("General/Gold"));
 
+    public static Benefit Tickets(long tickets) => Counted("ticket", tickets, Localization.Text(tickets == 1 ? "Reward/Ticket" : "Reward/Tickets"));
+
     public static Benefit VipPoints(long points) => Counted("vip", points, Localization.Text("PacketBenefits/VipPoints"));
 
     public static Benefit FreeSpins(long spins) => Counted("🎡", spins, Localization.Text("PacketBenefits/FreeSpins"));

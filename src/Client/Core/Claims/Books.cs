@@ -1,0 +1,57 @@
+namespace Vell.Client;
+
+/// <summary>The client's one door for rewards: it books what the server's cashier has granted, in the same way.</summary>
+public static class Books
+{
+    extension(Reward reward)
+    {
+        /// <summary>What the reply to a bonus claim grants; none when it was refused.</summary>
+        public static Reward? Of(BonusResponse bonus) => bonus.Success != 1 ? null : new()
+        {
+            Chips = bonus.Earnings?.GrantedReward ?? bonus.Chip,
+            Gold = bonus.Gold,
+            Tickets = bonus.Ticket,
+            VipPoints = bonus.VipPoint,
+            FreeSpins = bonus.FreeSpin,
+            AlbumPacks = [.. bonus.AlbumPacks.Prepend(bonus.AlbumPack).OfType<AlbumPackItem>().DistinctBy(pack => pack.Id)],
+        };
+    }
+
+    /// <summary>Event points are left to the caller, who knows their event.</summary>
+    public static void Grant(Reward reward)
+    {
+        var me = Values.MyInfo;
+        me.Chip += reward.Chips;
+        me.Gold += reward.Gold;
+        Values.BonusState.Ticket += reward.Tickets;
+        Values.BonusState.FreeSpin.AddRange(Enumerable.Repeat(0, reward.FreeSpins));
+        foreach (var pack in reward.AlbumPacks) AlbumPacks.Add(pack);
+        if (reward.VipPoints > 0) AddVipPoints(reward.VipPoints);
+        if (reward.Boosters.Count > 0) Extend(reward.Boosters);
+        if (reward.ChipBoxTurns > 0) AddTurns(reward.ChipBoxTurns);
+        if (reward.Tickets > 0) Values.Scripts.Lobby?.TicketUpdate();
+        CircleNotifications.Check(CircleType.RewardCenter);
+    }
+
+    static void AddVipPoints(int points)
+    {
+        var vip = Values.MyInfo.VipInfo;
+        vip.CurrentPoint += points;
+        vip.VipLevel = Math.Max(vip.VipLevel, Values.SettingsOrDefaults.VipLevel(vip.CurrentPoint));
+        VipLeagueMultiplier.UpdateVipLeagueMultiplier();
+        Values.Scripts.Lobby?.SetVip();
+    }
+
+    static void Extend(IEnumerable<Booster> boosters)
+    {
+        var boost = Values.MyInfo.Boost;
+        foreach (var booster in boosters) boost.Set(booster.Type, boost[booster.Type] + booster.Second);
+        VellEventHandler.SetBooster();
+    }
+
+    static void AddTurns(int turns)
+    {
+        Values.MyInfo.ChipBox.Hands += turns;
+        RewardPushes.UpdateChipBox(Values.MyInfo.ChipBox);
+    }
+}

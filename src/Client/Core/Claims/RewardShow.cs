@@ -1,0 +1,101 @@
+using Avalonia.Layout;
+
+namespace Vell.Client;
+
+/// <summary>
+/// Shows a reward that is booked already: chips and gold fly into the balances, which count up as they land, the extras pop up in a row, and
+/// a card pack is offered last. It lies over the scene, takes no input, and goes on when the screen that began it is closed.
+/// </summary>
+public sealed class RewardShow : Panel
+{
+    const double Landing = 1, Flight = 1.7, Stay = 2.6, Fade = 0.25;
+
+    readonly Reward _reward;
+
+    RewardShow(Reward reward)
+    {
+        _reward = reward;
+        IsHitTestVisible = false;
+        ZIndex = Depth.Rewards;
+    }
+
+    /// <param name="from">Where it flies from; the middle of the screen when that is not shown.</param>
+    /// <param name="done">Follows the show, unless the scene has changed meanwhile.</param>
+    public static void Play(Reward reward, Control? from = null, Action? done = null)
+    {
+        if ((GameWindow.Current?.Scene ?? GameWindow.Current?.Root) is { } layer) layer.Add(new RewardShow(reward)).Run(from, done);
+    }
+
+    /// <summary>All of a reward but its chips, its gold and its packs.</summary>
+    public static IEnumerable<Benefit> ExtrasOf(Reward reward)
+    {
+        if (reward.Tickets > 0) yield return Benefit.Tickets(reward.Tickets);
+        if (reward.VipPoints > 0) yield return Benefit.VipPoints(reward.VipPoints);
+        if (reward.FreeSpins > 0) yield return Benefit.FreeSpins(reward.FreeSpins);
+        if (reward.ChipBoxTurns > 0) yield return Benefit.ChipBox(reward.ChipBoxTurns);
+        if (reward.EventPoints > 0) yield return Benefit.EventPoints(reward.EventPoints, null);
+        foreach (var booster in reward.Boosters) yield return Benefit.Boost(booster);
+    }
+
+    void Run(Control? from, Action? done)
+    {
+        var hold = Purse.HoldBack(this, _reward.Chips, _reward.Gold);
+        var (chips, gold) = PopupView.Top is PageView { ShowsChips: true, ShowsGold: true } page ? (page.Bar.ChipsBalance, page.Bar.GoldBalance) : OwnCounters();
+        var hasExtras = ShowExtras();
+        UpdateLayout();
+        if (_reward.Chips > 0) Spray(CollectItemAnimate.Pref_Chips, from, chips);
+        if (_reward.Gold > 0) Spray(CollectItemAnimate.Pref_Golds, from, gold);
+
+        var end = hasExtras ? Stay : _reward.Chips + _reward.Gold > 0 ? Flight : 0;
+        this.Sequence()
+            .Call(Math.Min(Landing, end), hold.Dispose)
+            .Call(end, () => OpenPacks(done))
+            .Insert(end + Fade, this.FadeTo(0, Fade))
+            .OnComplete(this.Destroy);
+    }
+
+    void OpenPacks(Action? done)
+    {
+        if (_reward.AlbumPacks is [var first, ..]) AlbumPacks.Open(first, isNext: _reward.AlbumPacks.Count > 1, closed: done);
+        else done?.Invoke();
+    }
+
+    void Spray(string sprite, Control? from, Control counter)
+    {
+        var spray = this.Add(new CollectItemAnimate());
+        UpdateLayout();
+        if (from is { IsShown: true }) spray.WorldPosition = from.WorldPosition;
+        spray.Show(sprite, counter);
+    }
+
+    /// <summary>They lie just where the lobby has its own.</summary>
+    (Balance Chips, Balance Gold) OwnCounters()
+    {
+        var row = this.Add(new Balances { HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Top, Margin = new(0, 32, 0, 0) });
+        if (_reward.Chips + _reward.Gold > 0) Purse.Follow(this, () => row.Show(Purse.Chips, Purse.Gold));
+        row.FadeTo(1, Fade).From(0);
+        return (row.Chips, row.Gold);
+    }
+
+    bool ShowExtras()
+    {
+        var row = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 40 };
+        foreach (var (index, extra) in ExtrasOf(_reward).Index())
+        {
+            var view = row.Add(BenefitView.Row(extra, 72));
+            view.Scale = 0;
+            view.ScaleTo(1, 0.4).Ease(Ease.OutBack).Delay(0.3 + index * 0.18).OnStart(() => Audio.PlayOneShot(Audio.Clip("sparkle")));
+        }
+        if (row.Children.Count == 0) return false;
+        this.Add(new Border
+        {
+            Classes = { "panel" },
+            Padding = new(36, 18),
+            Margin = new(40, 140, 40, 0),
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Top,
+            Child = new ShrinkToFit { Child = row },
+        }).FadeTo(1, Fade).From(0);
+        return true;
+    }
+}
