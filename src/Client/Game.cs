@@ -52,6 +52,7 @@ public static class Game
         CredentialStore.Open(DataFolder.PathOf("credentials"));
         Audio.Start();
         Master.Start(window);
+        Master.SafeguardDeviceId();
         Milestones.Follow(window);
         await Task.Run(RemotePictures.Sweep);
     }

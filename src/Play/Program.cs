@@ -30,8 +30,8 @@ try
     Task.Run(async () => await (await starting).DisposeAsync()).GetAwaiter().GetResult();
     return exitCode;
 }
-catch (IOException failure) when (starting.IsFaulted)
+catch (Exception failure) when (starting.IsFaulted)
 {
-    Console.Error.WriteLine($"{failure.Message}\nIs Vell running already? A second one needs a folder of its own: set VELL_DATA.");
+    Console.Error.WriteLine(failure is DataFolderException ? failure.Message : $"The local server cannot start: {failure}");
     return 1;
 }

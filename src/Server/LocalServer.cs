@@ -32,7 +32,7 @@ public sealed class LocalServer : IAsyncDisposable
 
     internal World World { get; }
 
-    /// <exception cref="IOException">The data folder cannot be had, as when another server runs on it.</exception>
+    /// <exception cref="DataFolderException" />
     public static async Task<LocalServer> StartAsync(ServerOptions? options = null)
     {
         options ??= new();
@@ -84,7 +84,7 @@ public sealed class LocalServer : IAsyncDisposable
     }
 
     /// <summary>Runs one line of the console ("help" lists them) and gives its answer.</summary>
-    public string Command(string line) => World.Run(() => World.Commands.Run(line));
+    public string Command(string line) => World.Commands.Run(line);
 
     /// <summary>Lets the program that hosts the server answer a command of the console. It is handed the whole line.</summary>
     public void AddCommand(string name, string arguments, string help, Func<string, string> answer) => World.Run(() =>
@@ -102,7 +102,8 @@ public sealed class LocalServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        World.Run(World.Sessions.CutAll);
+        World.RunUnasked("leaving the tables", World.Tables.LeaveAll);
+        World.RunUnasked("hanging up", World.Sessions.CutAll);
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(1));
         await _host.StopAsync(patience.Token).ConfigureAwait(false);
         await _host.DisposeAsync().ConfigureAwait(false);

@@ -29,6 +29,13 @@ public abstract class ServerTest : IAsyncLifetime
         await InitializeAsync();
     }
 
+    /// <summary>The server ends without a word to anybody, and starts again.</summary>
+    protected Task Crash()
+    {
+        World.Dispose();
+        return Restart();
+    }
+
     private protected TestClient NewClient()
     {
         _clients.Add(new(Server.Url));

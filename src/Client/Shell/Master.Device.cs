@@ -7,6 +7,7 @@ namespace Vell.Client;
 public static partial class Master
 {
     const int FramesASecond = 60;
+    const string DeviceIdKey = "deviceId";
 
     /// <summary>Empty until a push service delivers one.</summary>
     public static string notificationToken { get; set; } = "";
@@ -40,10 +41,21 @@ public static partial class Master
     /// <summary>Made once and kept. It is a guest's credential, so the logs are told to hide it.</summary>
     public static string GetUniqueId()
     {
-        if (!LocalSettings.Has("deviceId")) LocalSettings.Set("deviceId", Use.NewGuid);
-        var id = LocalSettings.GetString("deviceId");
+        if (!LocalSettings.Has(DeviceIdKey)) LocalSettings.Set(DeviceIdKey, Use.NewGuid);
+        var id = LocalSettings.GetString(DeviceIdKey);
         Secrets.Add(id);
         return id;
+    }
+
+    /// <summary>A guest's account hangs on the device's id, so the credentials keep a copy, from which damaged settings get it back.</summary>
+    public static void SafeguardDeviceId()
+    {
+        if (LocalSettings.WasDamaged)
+        {
+            if (CredentialStore.Get(DeviceIdKey) is { } copy) LocalSettings.Set(DeviceIdKey, copy);
+            Toast.Tell("⚙️", "Books/SettingsDamaged");
+        }
+        CredentialStore.Set(DeviceIdKey, GetUniqueId());
     }
 
     public static string GetCultureCode(string otherwise) => CultureInfo.CurrentUICulture.Name is { Length: > 0 } name ? name : otherwise;

@@ -66,7 +66,9 @@ public static partial class Master
     public static void TellNoServer(Exception failure)
     {
         ErrorBox.Title = Localization.Text("Startup/NoServerTitle", style: Style.ToUpper);
-        ErrorBox.Message = $"{Localization.Text("Startup/NoServer")}\n<size=70%>{Markup.Literal(failure.Message)}</size>";
+        ErrorBox.Message = failure is DataFolderException { Cause: var cause, Folder: var folder }
+            ? $"{Localization.Text($"Books/Start/{cause}")}\n<size=70%>{Markup.Literal(folder)}</size>"
+            : Markup.Literal(failure.Message);
         Viewers.ErrorBox.Show(ErrorMessageCode.None, restart: true);
     }
 

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Serialization;
 
 namespace Vell.Server;
@@ -80,8 +81,17 @@ sealed class Account
     /// <summary>The state if there is one, only to be read: for looking through many accounts.</summary>
     public T? Peek<T>() where T : class
     {
-        if (!States.TryGetValue(StateKey<T>.Name, out var state)) return null;
-        return state as T ?? (T)(States[StateKey<T>.Name] = Use.Cast<T>(state)!);
+        var state = States.GetValueOrDefault(StateKey<T>.Name);
+        if (state is not JsonElement stored) return (T?)state;
+        if (Json.TryRead<T>(stored.GetRawText(), out var read, out var failure)) return (T)(States[StateKey<T>.Name] = read!);
+        Keeper?.SetAside(this, StateKey<T>.Name, stored.GetRawText(), failure);
+        return null;
+    }
+
+    /// <summary>Takes over all that is stored of another, and stays the object that sessions and seats know.</summary>
+    public void Become(Account other)
+    {
+        foreach (var member in Json.Hub.GetTypeInfo(typeof(Account)).Properties) member.Set?.Invoke(this, member.Get!(other));
     }
 
     /// <summary>Sends a message if the player is online.</summary>

@@ -2,23 +2,27 @@ using System.Security.Cryptography;
 
 namespace Vell.Server;
 
-/// <summary>Everyone who lives in the world. All are held in memory; those that changed are written when the world's lock is left.</summary>
+/// <summary>Everyone who lives in the world. All are held in memory; those that a step changed are written with it, or put back if it fails.</summary>
 sealed class Accounts
 {
     const string Kind = "account";
 
     readonly World _world;
     readonly Dictionary<string, Account> _byId;
-    readonly HashSet<Account> _changed = [];
+
+    /// <summary>Those that the running step may have changed, each as it was before; null for one that the step has made.</summary>
+    readonly Dictionary<Account, string?> _changed = [];
 
     public Accounts(World world)
     {
         _world = world;
         _byId = Townsfolk.Create(world.Settings, world.Now, world.Progress.Season).ToDictionary(bot => bot.Id);
-        foreach (var stored in world.Database.Read<Account>(Kind))
+        foreach (var stored in world.Database.Read<Account>(Kind, isSound: account => account.Id != ""))
         {
-            (stored.Info.Chip, stored.LeftInPlay) = (stored.Info.Chip + stored.LeftInPlay, 0);
             _byId[stored.Id] = stored;
+            if (stored.LeftInPlay == 0) continue;
+            (stored.Info.Chip, stored.LeftInPlay) = (stored.Info.Chip + stored.LeftInPlay, 0);
+            world.Database.Write(Kind, stored.Id, stored);
         }
         foreach (var account in All) account.Keeper = this;
         Bots = [.. _byId.Values.Where(account => account.IsBot)];
@@ -57,22 +61,52 @@ sealed class Accounts
             },
         };
         _byId.Add(account.Id, account);
-        Save(account);
+        _changed[account] = null;
         return account;
     }
 
-    public void Save(Account account) => _changed.Add(account);
+    /// <summary>The account is written with this step. Should the step fail, it goes back to what was saved last.</summary>
+    public void Save(Account account)
+    {
+        if (_world.IsClosed || _changed.ContainsKey(account)) return;
+        _changed[account] = _world.Database.TextOf(Kind, account.Id) ?? Json.WriteWhole(account);
+    }
 
-    public bool HasChanges => _changed.Count > 0;
+    /// <summary>At the start of a player's request: whatever that does to the account is saved, or put back to how it is now.</summary>
+    public void Open(Account account) => _changed[account] = Json.WriteWhole(account);
 
     public void WriteChanges()
     {
-        foreach (var account in _changed)
+        foreach (var account in _changed.Keys)
         {
             if (_byId.ContainsKey(account.Id)) _world.Database.Write(Kind, account.Id, account);
             else _world.Database.Delete(Kind, account.Id);
         }
-        _changed.Clear();
+    }
+
+    public void EndStep() => _changed.Clear();
+
+    public void RollBack()
+    {
+        foreach (var (account, before) in _changed)
+        {
+            if (before is null)
+            {
+                _byId.Remove(account.Id);
+                continue;
+            }
+            if (Json.WriteWhole(account) != before) account.Become(Json.Read<Account>(before)!);
+            _byId[account.Id] = account;
+        }
+        EndStep();
+    }
+
+    /// <summary>A feature's state that cannot be read is kept apart, and the feature begins anew.</summary>
+    public void SetAside(Account account, string state, string json, Exception failure)
+    {
+        Save(account);
+        account.States.Remove(state);
+        _world.Database.SetAside(state, account.Id, json, failure.Message);
     }
 
     void DeleteThoseDue()
@@ -83,7 +117,7 @@ sealed class Accounts
             account.Session?.Close();
             _world.Features.Tell(feature => feature.Forget(account));
             _byId.Remove(account.Id);
-            _changed.Add(account);
+            Save(account);
         }
     }
 }

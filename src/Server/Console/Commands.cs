@@ -31,7 +31,22 @@ sealed class Commands
 
     public void Add(string name, string arguments, string help, Action<CommandLine> run) => _byName.Add(name, new(_section, name, arguments, help, run));
 
+    /// <summary>A step of its own: a command that fails has changed nothing.</summary>
     public string Run(string typed)
+    {
+        try
+        {
+            return _world.Run(() => Answer(typed));
+        }
+        catch (Exception failure)
+        {
+            return failure is CommandException or SaveException ? failure.Message : $"Fault: {failure}";
+        }
+    }
+
+    static string Usage(Command command) => $"{command.Name} {command.Arguments}".TrimEnd();
+
+    string Answer(string typed)
     {
         var words = typed.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         var player = _world.Sessions.All.LastOrDefault()?.Account;
@@ -45,19 +60,13 @@ sealed class Commands
         try
         {
             var line = new CommandLine(arguments, player);
+            if (player is not null) _world.Accounts.Open(player);
             command.Run(line);
-            if (player is not null) _world.Accounts.Save(player);
             return line.Answer;
         }
         catch (CommandException refusal)
         {
-            return $"{refusal.Message} Usage: {Usage(command)}";
-        }
-        catch (Exception fault)
-        {
-            return $"Fault: {fault}";
+            throw new CommandException($"{refusal.Message} Usage: {Usage(command)}");
         }
     }
-
-    static string Usage(Command command) => $"{command.Name} {command.Arguments}".TrimEnd();
 }

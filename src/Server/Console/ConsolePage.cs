@@ -17,7 +17,7 @@ sealed class ConsolePage(World world)
         else if (HttpMethods.IsPost(request.Method))
         {
             var line = await context.ReadBody();
-            await context.Reply(world.Run(() => world.Commands.Run(line)), "text/plain");
+            await context.Reply(world.Commands.Run(line), "text/plain");
         }
         else if (request.Query.ContainsKey("overview"))
         {

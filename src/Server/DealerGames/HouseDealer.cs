@@ -46,6 +46,12 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
         Step();
     }
 
+    public override void Abort()
+    {
+        base.Abort();
+        Punters.ForEach(punter => punter.Void());
+    }
+
     public override void Describe(TableState state, Account viewer)
     {
         base.Describe(state, viewer);
@@ -192,6 +198,8 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
         {
             if ((punter.Jackpot = Table.Jackpot!.Award(hand, punter.HasLeft ? null : punter.Seat)) == 0) continue;
             punter.Receive(punter.Jackpot);
+            punter.Book();
+            Table.Save();
             if (!punter.HasLeft) yield return TableJackpot.ShowSeconds;
         }
     }

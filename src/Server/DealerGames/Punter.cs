@@ -42,6 +42,14 @@ sealed class Punter(World world, TableSeat seat, int spots) : Wager(spots)
     {
         Receive(Proceeds(Stakes[spot], result));
         (Stakes[spot], Results[spot]) = (0, result);
+        Book();
+    }
+
+    /// <summary>What is decided goes to the account before it is shown. What still lies on the felt is the player's, should the round never end.</summary>
+    public void Book()
+    {
+        if (!HasLeft) seat.Book(due: Stakes.Sum());
+        else if (!Account.IsBot) LeaveInPlay(Stakes.Sum());
     }
 
     public void Receive(long chips)
@@ -63,11 +71,20 @@ sealed class Punter(World world, TableSeat seat, int spots) : Wager(spots)
     public void Leave(bool isInPlay)
     {
         HasLeft = true;
-        if (isInPlay && !Account.IsBot) LeaveInPlay(Math.Max(0, -Profit));
+        if (isInPlay && !Account.IsBot) LeaveInPlay(Stakes.Sum());
     }
 
     /// <summary>The round is booked: what it has cost is lost for good.</summary>
     public void Close() => LeaveInPlay(0);
+
+    /// <summary>The round will not end: who has left it gets the stakes back, by what the account says of them.</summary>
+    public void Void()
+    {
+        if (!HasLeft || Math.Min(Account.LeftInPlay, Placed.Sum()) is not (> 0 and var stakes)) return;
+        Account.LeftInPlay -= stakes;
+        world.Cashier.Pay(Account, stakes);
+        world.Sessions.Refresh(Account);
+    }
 
     /// <summary>The record of a "Bet", a "Choice" or a result.</summary>
     public TrioBetInfo Report(long[] amounts, int step = 0) =>

@@ -55,8 +55,8 @@ sealed class Cashier(World world)
 
     void Book(Account account, long chips, long gold)
     {
+        world.Accounts.Save(account);
         account.Info.Chip = checked(account.Info.Chip + chips);
         account.Info.Gold = checked(account.Info.Gold + gold);
-        world.Accounts.Save(account);
     }
 }

@@ -24,7 +24,7 @@ sealed partial class GameHub(World world) : Hub
 
     public override Task OnDisconnectedAsync(Exception? exception)
     {
-        world.Run(() => world.Sessions.End(Session));
+        world.RunUnasked("a disconnection", () => world.Sessions.End(Session));
         return Task.CompletedTask;
     }
 
@@ -84,9 +84,14 @@ sealed partial class GameHub(World world) : Hub
     {
         try
         {
-            return world.Run(() => Session.Account.Session == Session ? Json.ToElement(call(Session)) : throw new HubException("Not signed in."));
+            return world.Run(() =>
+            {
+                if (Session.Account.Session != Session) throw new HubException("Not signed in.");
+                world.Accounts.Open(Session.Account);
+                return Json.ToElement(call(Session));
+            });
         }
-        catch (Exception fault) when (fault is not HubException)
+        catch (Exception fault) when (fault is not (HubException or SaveException))
         {
             world.Log($"Fault in a hub method: {fault}");
             throw;

@@ -2,9 +2,9 @@ using System.Threading.Channels;
 
 namespace Vell.Server;
 
-/// <summary>One connection to the hub. Pushes wait in its outbox, so that the world never waits for the network.</summary>
+/// <summary>One connection to the hub. Pushes wait until their step is saved, and then in its outbox, so that the world never waits for the network.</summary>
 /// <param name="server">The address of the hub that the player came in by.</param>
-sealed class Session(Account account, string server)
+sealed class Session(World world, Account account, string server)
 {
     readonly Channel<Pushed> _outbox = Channel.CreateUnbounded<Pushed>(new() { SingleReader = true });
 
@@ -25,11 +25,26 @@ sealed class Session(Account account, string server)
     /// <summary>The player has said that the next connection is a move.</summary>
     public bool IsLeaving { get; set; }
 
-    public void Push(string name) => _outbox.Writer.TryWrite(new(name, null));
+    public void Push(string name) => Push(new Pushed(name, null));
 
     /// <summary>The argument is written down at once: what happens to it later does not travel.</summary>
-    public void Push(string name, object? argument) => _outbox.Writer.TryWrite(new(name, Json.ToElement(argument)));
+    public void Push(string name, object? argument) => Push(new Pushed(name, Json.ToElement(argument)));
 
     /// <summary>Hangs up after what was pushed so far.</summary>
-    public void Close() => _outbox.Writer.TryComplete();
+    public void Close()
+    {
+        if (world.Step is { } step) step.HangUps.Add(this);
+        else HangUp();
+    }
+
+    /// <summary>At once, whatever becomes of the step.</summary>
+    public void Send(Pushed push) => _outbox.Writer.TryWrite(push);
+
+    public void HangUp() => _outbox.Writer.TryComplete();
+
+    void Push(Pushed push)
+    {
+        if (world.Step is { } step) step.Pushes.Add((this, push));
+        else Send(push);
+    }
 }

@@ -19,7 +19,7 @@ sealed class Sessions(World world)
             : world.Switches.LoginRefusal;
         if (refusal is not { } code) return Open(account!, server);
 
-        var refused = new Session(new(), server);
+        var refused = new Session(world, new(), server);
         refused.Push("LoginKo", new ErrorInfo { ErrorMessageCode = code, Data = ban });
         refused.Close();
         return refused;
@@ -32,7 +32,8 @@ sealed class Sessions(World world)
             if (!earlier.IsLeaving) earlier.Push("AnotherDeviceLogin");
             End(earlier);
         }
-        var session = account.Session = new(account, server);
+        var session = account.Session = new(world, account, server);
+        world.Step?.MustStand = true;
         _open.Add(session);
 
         var greeting = new LoginOkInfo { Settings = account.Settings, Token = world.Tokens.Issue(account), LobbyItems = world.Tables.CountedLobbyItems() };
@@ -44,6 +45,8 @@ sealed class Sessions(World world)
         session.Push("OnlineFriends", 0);
         world.Features.Tell(feature => feature.Greet(session));
         if (!world.Tables.Rejoin(session)) session.Push("JoinLobby");
+        if (world.Database.HasUntoldLoss) session.Push("UserMessage", new UserMessage { MessageCode = "Books/SetAside" });
+        world.Database.HasUntoldLoss = false;
         return session;
     }
 

@@ -24,6 +24,7 @@ sealed partial class TableHand
         }
         _unpaid = Rules.Awards(_table.Level.TaxRatio);
         TakeRake();
+        BookAwards();
         while (_unpaid is [var award, ..])
         {
             _unpaid.RemoveAt(0);
@@ -45,6 +46,14 @@ sealed partial class TableHand
         _table.Push("MakeTax", rake);
         var ownersShare = _table.Ownership?.TakeShare(rake) ?? 0;
         _table.Jackpot?.Feed(pot: rake + _unpaid!.Sum(award => award.Chips), rake - ownersShare);
+    }
+
+    /// <summary>All pots at once, before the first is shown.</summary>
+    void BookAwards()
+    {
+        var shares = _unpaid!.SelectMany(award => award.Shares).ToLookup(share => share.Seat, share => share.Chips);
+        foreach (var entrant in Present) entrant.Seat.Book(due: shares[entrant.Part].Sum());
+        _table.Save();
     }
 
     void Pay(PotAward award)
@@ -73,6 +82,8 @@ sealed partial class TableHand
         foreach (var (seat, chips) in wins)
         {
             seat.Chips += chips;
+            seat.Book();
+            _table.Save();
             present.Find(entrant => entrant.Seat == seat)!.Jackpot += chips;
         }
         return wins.Count > 0;

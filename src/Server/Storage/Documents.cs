@@ -28,8 +28,6 @@ sealed class Documents(Database database)
         _changed.Add((StateKey<T>.Name, id));
     }
 
-    public bool HasChanges => _changed.Count > 0;
-
     public void WriteChanges()
     {
         foreach (var key in _changed)
@@ -37,6 +35,14 @@ sealed class Documents(Database database)
             if (_known[key] is { } document) database.Write(key.Kind, key.Id, document);
             else database.Delete(key.Kind, key.Id);
         }
-        _changed.Clear();
+    }
+
+    public void EndStep() => _changed.Clear();
+
+    /// <summary>What the step changed is read anew.</summary>
+    public void RollBack()
+    {
+        foreach (var key in _changed) _known.Remove(key);
+        EndStep();
     }
 }

@@ -37,6 +37,9 @@ abstract class Dealer(World world, GameTable table)
         (_script, _isDealing) = (null, false);
     }
 
+    /// <summary>Ends the play for good, and touches nothing that a failed step may have left half done.</summary>
+    public virtual void Abort() => _pause?.Dispose();
+
     public virtual void Welcome(TableSeat seat) => Start();
 
     /// <summary>The seat has chips at stake, and gets up only once it is known what becomes of them.</summary>
@@ -88,6 +91,7 @@ abstract class Dealer(World world, GameTable table)
     /// <summary>Cuts the running pause short.</summary>
     protected void Step()
     {
+        table.Involve();
         _pause?.Dispose();
         if (_script!.MoveNext()) _pause = world.After(TimeSpan.FromSeconds(_script.Current), Step);
         else _script = null;

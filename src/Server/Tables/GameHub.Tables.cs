@@ -53,7 +53,9 @@ sealed partial class GameHub
 
     void Seated(Action<GameTable, TableSeat> call) => Do(session =>
     {
-        if (world.Tables.TableOf(session.Account) is { } table && table.SeatOf(session.Account) is { } seat) call(table, seat);
+        if (world.Tables.TableOf(session.Account) is not { } table || table.SeatOf(session.Account) is not { } seat) return;
+        table.Involve();
+        call(table, seat);
     });
 
     /// <summary>Answers with the switch as it stands afterwards, whoever asked.</summary>

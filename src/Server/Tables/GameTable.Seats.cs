@@ -58,6 +58,7 @@ sealed partial class GameTable
     {
         _seats[seat.SitNo] = seat;
         if (_visitors.Count == 0) return;
+        Involve();
         Push("SitJoined", new SitJoinedInfo { PlayerInfo = PlayerInfoOf(seat.Account), Chip = seat.Chips, SitNo = seat.SitNo, SitsFilled = Seats.Count });
         Bots.Tend();
         Dealer.Welcome(seat);
@@ -73,6 +74,7 @@ sealed partial class GameTable
 
     void Vacate(TableSeat seat)
     {
+        Involve();
         Dealer.Release(seat);
         seat.Book();
         seat.Absence?.Dispose();

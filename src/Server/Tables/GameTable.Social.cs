@@ -40,6 +40,7 @@ sealed partial class GameTable
         var price = HouseRules.GiftPrice(gift, Info) * targets.Length;
         if (targets.Length == 0 || (price > 0 && !from.CanSpend(price))) return false;
 
+        Involve();
         from.Receive(-price);
         Push("Gift", new RoomGiftSendInfo { From = from.SitNo, UserId = from.Account.Id, GiftType = type, GiftId = giftId, Sits = targets, Price = price });
         if (SeatAt(target) is { } to && to != from) Bots.React(to, BotChat.Thanks);

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Vell.Server;
 
 /// <summary>A table: its seats and the people at it. It plays only while somebody is there; otherwise its bots just sit and it costs nothing.</summary>
@@ -11,11 +13,9 @@ sealed partial class GameTable
     {
         (_world, Record) = (world, record);
         _seats = new TableSeat?[Info.MaxPlayers];
-        Dealer = Info.Mode.IsDealerTable() ? HouseGames.NewDealer(world, this) : new PokerDealer(world, this);
+        SetUpPlay();
         Bots = new(world, this);
         Kicks = new(world, this);
-        if (Info.IsTournament) Tournament = new(world, this);
-        if (Info.Mode.IsKing()) King = new(this);
         if (record.JackpotRatio > 0) Jackpot = new(this);
         if (world.Accounts.Find(Info.OwnerUserId) is { } owner) Ownership = new(world, this, owner);
     }
@@ -23,13 +23,13 @@ sealed partial class GameTable
     public TableRecord Record { get; }
     public RoomInfo Info => Record.Info;
     public StakeItem Level => Record.Level;
-    public Dealer Dealer { get; }
+    public Dealer Dealer { get; private set; }
     public PokerDealer? Poker => Dealer as PokerDealer;
     public HouseDealer? House => Dealer as HouseDealer;
     public BotCrowd Bots { get; }
     public KickVotes Kicks { get; }
-    public SitAndGo? Tournament { get; }
-    public KingSeat? King { get; }
+    public SitAndGo? Tournament { get; private set; }
+    public KingSeat? King { get; private set; }
     public TableJackpot? Jackpot { get; }
 
     /// <summary>Null at the house's tables.</summary>
@@ -61,6 +61,7 @@ sealed partial class GameTable
 
     public void Enter(Account account, bool andSit)
     {
+        Involve();
         Push("SpecJoined", PlayerInfoOf(account));
         _visitors.Add(account);
         account.Push("JoinOk", StateFor(account));
@@ -71,6 +72,7 @@ sealed partial class GameTable
 
     public void Leave(Account account)
     {
+        Involve();
         _visitors.Remove(account);
         if (SeatOf(account) is { } seat)
         {
@@ -104,7 +106,16 @@ sealed partial class GameTable
 
     public void Save()
     {
+        Involve();
         if (!IsExtra) _world.Database.Write(TableRecord.Kind, $"{Info.RoomId}", Record);
+    }
+
+    [MemberNotNull(nameof(Dealer))]
+    void SetUpPlay()
+    {
+        Dealer = Info.Mode.IsDealerTable() ? HouseGames.NewDealer(_world, this) : new PokerDealer(_world, this);
+        if (Info.IsTournament) Tournament = new(_world, this);
+        if (Info.Mode.IsKing()) King = new(this);
     }
 
     bool MustSit(Account account) => Info.IsSpectorOff && account != Ownership?.Owner;

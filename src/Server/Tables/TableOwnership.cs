@@ -106,7 +106,7 @@ sealed class TableOwnership
         Picture = Owner.Info.PictureUrl,
     };
 
-    void SchedulePayout()
+    public void SchedulePayout()
     {
         _payoutTimer?.Dispose();
         _nextPayout = _world.Now + PayoutSeconds;

@@ -18,6 +18,8 @@ sealed class TableRecord
     public long Collectable { get; set; }
     public bool ClosesWhenEmpty { get; set; }
 
+    public bool IsSound => Info is { RoomId: > 0, MaxPlayers: > 0 and <= 9, Stake: [> 0, _, _, _] } && Enum.IsDefined(Info.Mode);
+
     public static TableRecord Of(int roomId, PokerMode mode, StakeItem level, int maxPlayers) => new()
     {
         Level = level,

@@ -1,8 +1,8 @@
 namespace Vell.Server;
 
 /// <summary>
-/// A taken seat and its chips. The account keeps the player's whole balance, these chips included, and hears of a hand only when it is booked:
-/// if the server stops in mid-hand, that hand never happened.
+/// A taken seat and its chips. The account keeps the player's whole balance, these chips included, and hears of a hand as soon as it is decided:
+/// if the server crashes before that, that hand never happened.
 /// </summary>
 sealed class TableSeat(World world, int sitNo, Account account, long buyIn, bool isTournament)
 {
@@ -58,11 +58,12 @@ sealed class TableSeat(World world, int sitNo, Account account, long buyIn, bool
     public void LeaveHand() => (_chips, InHand) = (Chips, null);
 
     /// <summary>Writes what was won or lost since the last booking to the account. Tournament chips are no money.</summary>
-    public void Book()
+    /// <param name="due">Chips that count as the seat's, though they are not on it yet.</param>
+    public void Book(long due = 0)
     {
         if (isTournament) return;
-        Credit(Chips - Reserved);
-        Reserved = Chips;
+        Credit(Chips + due - Reserved);
+        Reserved = Chips + due;
     }
 
     /// <summary>Moves chips between the account and the seat.</summary>
@@ -95,7 +96,8 @@ sealed class TableSeat(World world, int sitNo, Account account, long buyIn, bool
             _botPurse = Math.Max(_botPurse + amount, BuyIn);
             return;
         }
-        account.Info.Chip += amount;
+        if (account.Info.Chip + amount < 0) throw new InvalidOperationException("A seat has lost more than its player owns.");
         world.Accounts.Save(account);
+        account.Info.Chip += amount;
     }
 }

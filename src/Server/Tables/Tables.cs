@@ -128,7 +128,7 @@ sealed partial class Tables
     /// <summary>The house's tables, under the same numbers at every start, and the stored ones of players. Not before somebody asks.</summary>
     SortedDictionary<int, GameTable> OpenStandingTables()
     {
-        var stored = _world.Database.Read<TableRecord>(TableRecord.Kind).ToDictionary(record => record.Info.RoomId);
+        var stored = _world.Database.Read<TableRecord>(TableRecord.Kind, record => record.IsSound).ToDictionary(record => record.Info.RoomId);
         var tables = new SortedDictionary<int, GameTable>();
         foreach (var (game, level) in LobbyItems.SelectMany(game => game.Stakes.Select(level => (game, level))))
         {

@@ -17,7 +17,7 @@ sealed class WebService(World world)
     {
         // An upload's form is no part of its signature.
         var body = context.Request.HasFormContentType ? "" : await context.ReadBody();
-        await Task.Delay(world.Run(() => world.Switches.WebDelay), world.Time, context.RequestAborted);
+        await Task.Delay(world.Switches.WebDelay, world.Time, context.RequestAborted);
         try
         {
             await context.Reply(world.Run(() => Json.WriteWhole(Answer(context, body))), "application/json");
@@ -25,6 +25,10 @@ sealed class WebService(World world)
         catch (WebRefusal refusal)
         {
             await context.Refuse(refusal.Status, refusal.Message);
+        }
+        catch (SaveException failure)
+        {
+            await context.Refuse(StatusCodes.Status507InsufficientStorage, failure.Message);
         }
         catch (Exception fault) when (!context.Response.HasStarted)
         {
@@ -50,7 +54,7 @@ sealed class WebService(World world)
 
         var caller = world.Tokens.OwnerOf(context.Request.Headers.Authorization) is { Status: UserStatus.Active } owner ? owner : null;
         var call = new WebCall(caller, [.. segments.Skip(2).Select(Uri.UnescapeDataString)], body, context.Request.Query);
-        if (operation?.IsPublic != true) world.Accounts.Save(call.Account);
+        if (operation?.IsPublic != true) world.Accounts.Open(call.Account);
         if (operation is null) throw new WebRefusal(StatusCodes.Status501NotImplemented, "The local server does not offer this.");
         return operation.Refusal is { } refusal && world.Switches.TakeRefusal() ? refusal(call) : operation.Answer(call);
     }

@@ -7,11 +7,18 @@ public static class DataFolder
         ? Path.GetFullPath(chosen)
         : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Vell");
 
-    /// <summary>The full path of a file or folder in the data folder. The folder that holds it exists afterwards.</summary>
+    /// <summary>The full path of a file or folder in the data folder. The folder that holds it is made; where that fails, so will the use of the path.</summary>
     public static string PathOf(string name)
     {
         var path = Path.Combine(Root, name);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // The start goes on until there is a window to say so in.
+        }
         return path;
     }
 }

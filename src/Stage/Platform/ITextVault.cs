@@ -7,4 +7,7 @@ interface ITextVault
     string? Read();
 
     void Write(string text);
+
+    /// <summary>Keeps a text that cannot be read from being written over.</summary>
+    void SetAside() { }
 }

@@ -9,6 +9,9 @@ public static class LocalSettings
 
     static LocalSettings() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Flush();
 
+    /// <summary>The file could be read only in part. It is kept beside the new one, with ".damaged" added to its name.</summary>
+    public static bool WasDamaged => _store.WasDamaged;
+
     public static void Open(string path) => Switch(new PrivateFile(path));
 
     /// <summary>Lets go of the file and starts empty, in memory.</summary>

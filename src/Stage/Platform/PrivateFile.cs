@@ -23,6 +23,8 @@ sealed class PrivateFile(string path) : ITextVault
         File.Move(draft, path, overwrite: true);
     }
 
+    public void SetAside() => File.Move(path, path + ".damaged", overwrite: true);
+
     public void Delete()
     {
         if (File.Exists(path))

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -10,12 +11,22 @@ sealed class TextStore
     readonly ITextVault? _vault;
     readonly Task<Dictionary<string, string>> _entries;
     Task _saving = Task.CompletedTask;
-    bool _saveIsDue;
+    bool _saveIsDue, _wasDamaged;
 
     public TextStore(ITextVault? vault = null)
     {
         _vault = vault;
         _entries = vault is null ? Task.FromResult(new Dictionary<string, string>()) : Task.Run(Load);
+    }
+
+    /// <summary>The vault's text could be read only in part, and was set aside.</summary>
+    public bool WasDamaged
+    {
+        get
+        {
+            _entries.Wait();
+            return _wasDamaged;
+        }
     }
 
     public string? Get(string key)
@@ -51,22 +62,43 @@ sealed class TextStore
         var loaded = new Dictionary<string, string>();
         Faults.Guard("Reading settings", () =>
         {
-            using var document = JsonDocument.Parse(_vault!.Read() ?? "{}");
-            foreach (var entry in document.RootElement.EnumerateObject())
-                loaded[entry.Name] = entry.Value.ToString();
+            try
+            {
+                Parse(_vault!.Read() ?? "{}", loaded);
+            }
+            catch (Exception failure) when (failure is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
+            {
+                _wasDamaged = true;
+                _vault!.SetAside();
+                _vault.Write(ToJson(loaded));
+            }
         });
         return loaded;
     }
 
+    /// <summary>Entry by entry, so that those before a damaged place are kept.</summary>
+    static void Parse(string text, Dictionary<string, string> entries)
+    {
+        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(text));
+        if (!reader.Read() || reader.TokenType != JsonTokenType.StartObject) throw new JsonException();
+        while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
+        {
+            var key = reader.GetString()!;
+            entries[key] = JsonElement.ParseValue(ref reader).ToString();
+        }
+    }
+
+    static string ToJson(Dictionary<string, string> entries) =>
+        new JsonObject(entries.Select(entry => KeyValuePair.Create(entry.Key, (JsonNode?)entry.Value))).ToJsonString();
+
     void Save()
     {
-        var document = new JsonObject();
+        string text;
         lock (_gate)
         {
             _saveIsDue = false;
-            foreach (var (key, value) in _entries.Result)
-                document[key] = value;
+            text = ToJson(_entries.Result);
         }
-        _vault!.Write(document.ToJsonString());
+        _vault!.Write(text);
     }
 }

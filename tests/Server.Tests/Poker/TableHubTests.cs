@@ -46,7 +46,7 @@ public sealed class TableHubTests : ServerTest
     }
 
     [Fact]
-    public async Task A_restart_in_mid_hand_gives_the_bets_back_and_keeps_a_players_table()
+    public async Task A_crash_in_mid_hand_gives_the_bets_back_and_keeps_a_players_table()
     {
         var client = await Player();
         var (owned, wish) = (client.Me.Chip, LowestHoldem);
@@ -62,7 +62,7 @@ public sealed class TableHubTests : ServerTest
             await client.Call("PlayerAction", ActionType.Raise, long.MaxValue);
         }
 
-        await Restart();
+        await Crash();
         Assert.Equal(owned, (await Player()).Me.Chip);
         var guest = await Player("another device");
         await guest.Call("JoinRoom", roomId, "wrong");
@@ -71,7 +71,7 @@ public sealed class TableHubTests : ServerTest
     }
 
     [Fact]
-    public async Task A_restart_in_a_round_against_the_house_gives_the_bets_back_and_keeps_every_tables_number()
+    public async Task A_crash_in_a_round_against_the_house_gives_the_bets_back_and_keeps_every_tables_number()
     {
         var client = await Player();
         var (owned, game) = (client.Me.Chip, World.Tables.LobbyItems.Find(game => game.Mode == PokerMode.CasinoHoldem)!);
@@ -85,7 +85,7 @@ public sealed class TableHubTests : ServerTest
         await client.Call("Choice", 2);
         Assert.Equal(owned - 9 * game.Stakes[0].Stake[0], World.Tables.Visited.Single().Seats.Single(seat => !seat.Account.IsBot).Balance);
 
-        await Restart();
+        await Crash();
         Assert.Equal(owned, (await Player()).Me.Chip);
         // Stored jackpots and players' tables are known by their numbers, so the poker tables keep theirs whatever else is on offer.
         var poker = World.Tables.All.Where(table => table.Poker is not null).ToList();
@@ -94,7 +94,7 @@ public sealed class TableHubTests : ServerTest
     }
 
     [Fact]
-    public async Task A_restart_in_a_tournament_costs_no_buy_in()
+    public async Task A_crash_in_a_tournament_costs_no_buy_in()
     {
         var client = await Player();
         var (owned, game) = (client.Me.Chip, World.Tables.LobbyItems.Find(game => game.Mode == PokerMode.SitNGo)!);
@@ -102,7 +102,7 @@ public sealed class TableHubTests : ServerTest
         var seat = World.Tables.Visited.Single().Seats.Single(seat => !seat.Account.IsBot);
         while (seat.InHand is not null || seat.Chips == seat.BuyIn) Time.Advance(TimeSpan.FromSeconds(0.5));
 
-        await Restart();
+        await Crash();
         Assert.Equal(owned, (await Player()).Me.Chip);
     }
 

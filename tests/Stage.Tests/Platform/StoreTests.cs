@@ -51,18 +51,21 @@ public sealed class StoreTests : SteppedTest
         }
     }
 
-    [AvaloniaFact]
-    public void A_damaged_file_is_reported_and_replaced()
+    [AvaloniaTheory]
+    [InlineData("{\"first\":\"1\",\"second\":\"cu", "1")]
+    [InlineData("{\"first\":\"1\"", "1")]
+    [InlineData("\0\0\0", null)]
+    [InlineData("", null)]
+    public void A_damaged_file_is_kept_aside_and_what_can_be_read_of_it_stays(string text, string? first)
     {
-        File.WriteAllText(_file, "{\"half");
-        var store = new TextStore(new PrivateFile(_file));
-        store.Set("key", "value");
-        store.Flush();
+        File.WriteAllText(_file, text);
+        Assert.True(new TextStore(new PrivateFile(_file)).WasDamaged);
+        Assert.Equal(text, File.ReadAllText(_file + ".damaged"));
 
-        Assert.Equal("value", new TextStore(new PrivateFile(_file)).Get("key"));
-        Assert.Single(Reported);
-        Reported.Clear();
+        var next = new TextStore(new PrivateFile(_file));
+        Assert.Equal((false, first, null), (next.WasDamaged, next.Get("first"), next.Get("second")));
         File.Delete(_file);
+        File.Delete(_file + ".damaged");
     }
 
     [AvaloniaTheory]

@@ -1,0 +1,36 @@
+namespace Vell.Server;
+
+sealed partial class Tables
+{
+    /// <summary>An orderly end: whoever is in a hand folds it, or gets what is due.</summary>
+    public void LeaveAll()
+    {
+        foreach (var account in _whereabouts.Keys.ToList()) Leave(account);
+    }
+
+    /// <summary>Voids the rounds of the tables that a failed step has touched, and shows everybody concerned where things stand.</summary>
+    /// <param name="uninformed">Those whom the step was about to tell something.</param>
+    public void VoidRounds(IReadOnlyCollection<GameTable> tables, IEnumerable<Account> uninformed)
+    {
+        var concerned = tables.SelectMany(PeopleAt).Union(uninformed.Where(account => TableOf(account) is null)).ToList();
+        foreach (var table in tables)
+        {
+            foreach (var account in PeopleAt(table).Where(account => account.Session is null)) _whereabouts.Remove(account);
+            table.VoidRound(PeopleAt(table));
+        }
+        foreach (var account in concerned)
+        {
+            if (account.Session is not { } session) continue;
+            _world.Sessions.SendPlayer(session, SeatChips(account));
+            if (TableOf(account) is not { } table)
+            {
+                session.Push("JoinLobby");
+                continue;
+            }
+            session.Push("JoinOk", table.StateFor(account));
+            session.Push("UserMessage", new UserMessage { MessageCode = "Books/RoundVoid" });
+        }
+    }
+
+    List<Account> PeopleAt(GameTable table) => [.. _whereabouts.Where(place => place.Value == table).Select(place => place.Key)];
+}
