@@ -49,7 +49,7 @@ public sealed class AccountTests : ServerTest
     [Fact]
     public async Task A_second_server_gets_another_port_but_not_the_same_folder()
     {
-        await Assert.ThrowsAsync<IOException>(() => LocalServer.StartAsync(Options));
+        await Assert.ThrowsAsync<DataFolderException>(() => LocalServer.StartAsync(Options));
         await using var second = await LocalServer.StartAsync(new() { Port = new Uri(Server.Url).Port });
         Assert.NotEqual(Server.Url, second.Url);
     }

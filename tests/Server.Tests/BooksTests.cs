@@ -81,6 +81,7 @@ public sealed class BooksTests : ServerTest
     public async Task While_the_disk_fails_a_table_waits_a_purchase_is_not_made_and_the_player_is_told()
     {
         var client = await Winning(PokerMode.BlackJack);
+        await PlayUntil(client, () => Table.Dealer.Deck.ForcedHoles.Count == 0);
         World.Database.File.Execute("PRAGMA query_only = ON");
         await PlayUntil(client, () => World.Database.IsBehind);
         for (var second = 0; second < 60; second++) Time.Advance(TimeSpan.FromSeconds(1));
@@ -217,11 +218,11 @@ public sealed class BooksTests : ServerTest
     /// <summary>Calls in poker; bets once and stands in blackjack.</summary>
     async Task PlayUntil(TestClient client, Func<bool> isDone)
     {
-        for (var (steps, owned) = (0, Seat.Balance); !isDone(); steps++)
+        for (var steps = 0; !isDone(); steps++)
         {
             Assert.True(steps < 1000, "It did not happen.");
             if (Table.Poker is not null) await client.Call("PlayerAction", ActionType.Call, 0);
-            else if (Seat.Balance == owned) await client.Call("Bet", (object)new long[] { 1 });
+            else if (Seat.Balance == client.Me.Chip) await client.Call("Bet", (object)new long[] { 1 });
             else await client.Call(steps % 2 == 0 ? "Ready" : "Choice", steps % 2 == 0 ? [] : [(int)ActionType.BlackJackStand]);
             Time.Advance(TimeSpan.FromSeconds(0.3));
         }

@@ -50,7 +50,7 @@ public sealed class WebServiceTests : ServerTest
 
     [Theory]
     [InlineData("/bonus/Daily", null, NotImplemented)]
-    [InlineData("/product/Purchases?offerId=", "{}", NotImplemented)]
+    [InlineData("/product/Nothing?offerId=", "{}", NotImplemented)]
     [InlineData("/user/Profile/a%2Fb", null, NotFound)]
     [InlineData("/user/SetReview/Perhaps", null, BadRequest)]
     [InlineData("/user/SaveSettings", "[]", BadRequest)]
