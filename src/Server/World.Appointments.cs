@@ -10,7 +10,9 @@ sealed partial class World
         lock (_gate)
         {
             var appointment = new Appointment(this, Time.GetUtcNow() + delay, work);
+            _appointments.Add(appointment);
             Step?.Appointments.Add(appointment);
+            appointment.Wind();
             return appointment;
         }
     }
@@ -22,37 +24,36 @@ sealed partial class World
         foreach (var appointment in _appointments.ToList()) appointment.Wind();
     }
 
-    sealed class Appointment : IDisposable
+    sealed class Appointment(World world, DateTimeOffset due, Action work) : IDisposable
     {
-        readonly World _world;
-        readonly DateTimeOffset _due;
-        readonly ITimer _timer;
+        ITimer? _timer;
 
-        public Appointment(World world, DateTimeOffset due, Action work)
-        {
-            (_world, _due) = (world, due);
-            _timer = world.Time.CreateTimer(_ => Keep(work), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
-            world._appointments.Add(this);
-            Wind();
-        }
-
-        // Never at once: a test's clock would run the work before the caller holds the appointment.
-        public void Wind() => _timer.Change(TimeSpan.FromTicks(Math.Max(1, (_due - _world.Time.GetUtcNow()).Ticks)), Timeout.InfiniteTimeSpan);
+        public void Wind() => RingIn(due - world.Time.GetUtcNow());
 
         public void Dispose()
         {
-            lock (_world._gate) _world._appointments.Remove(this);
-            _timer.Dispose();
+            lock (world._gate)
+            {
+                world._appointments.Remove(this);
+                _timer?.Dispose();
+            }
         }
 
-        void Keep(Action work) => _world.RunUnasked("a timer", () =>
+        // Never at once: a test's clock would run the work before the caller holds the appointment.
+        void RingIn(TimeSpan delay)
         {
-            if (!_world._appointments.Contains(this)) return;
+            _timer?.Dispose();
+            _timer = world.Time.CreateTimer(_ => Keep(), null, TimeSpan.FromTicks(Math.Max(1, delay.Ticks)), Timeout.InfiniteTimeSpan);
+        }
+
+        void Keep() => world.RunUnasked("a timer", () =>
+        {
+            if (!world._appointments.Contains(this)) return;
 
             // Nobody hears anything until the disk has caught up, so nothing may happen either.
-            if (_world.Database.IsBehind)
+            if (world.Database.IsBehind)
             {
-                _timer.Change(SaveRetry, Timeout.InfiniteTimeSpan);
+                RingIn(SaveRetry);
                 return;
             }
             Dispose();
