@@ -3,7 +3,7 @@ namespace Vell.Rules;
 /// <summary>What the server holds to and the client promises, though no message carries it.</summary>
 public static class HouseRules
 {
-    public const int TopVipLevel = 7, ShortestPassword = 4, MaxChatLength = 300;
+    public const int TopVipLevel = 7, ShortestPassword = 4, MaxChatLength = 300, LongestVoiceSeconds = 60;
 
     /// <summary>How often in one hand a player may send chips to the same other player.</summary>
     public const int ChipSendsPerHand = 3;
@@ -14,6 +14,8 @@ public static class HouseRules
     /// <summary>What the names of the house's tables begin with, by stake group.</summary>
     public static IReadOnlyList<string> GroupNames { get; } =
         ["Emerald", "Ruby", "Sapphire", "Onyx", "Amethyst", "ELITE-Pro", "ELITE-Expert", "ELITE-Champion", "ELITE-Master", "ELITE-Legend", "ELITE"];
+
+    public static int FriendLimit(int vipLevel) => 100 + 25 * vipLevel;
 
     /// <summary>What the winner of a sit-and-go takes, unless its prize is spun for.</summary>
     public static long FirstPrize(long buyIn) => 3 * buyIn;

@@ -63,6 +63,7 @@ public sealed class LocalServer : IAsyncDisposable
             var path when path.StartsWithSegments(GameHub.Path) => next(context),
             var path when path.StartsWithSegments(FileHost.Pictures) => files.SendPicture(context),
             var path when path.StartsWithSegments(FileHost.Content) => files.SendContent(context),
+            var path when path.StartsWithSegments(VoiceHost.Path) => world.Get<VoiceHost>().SendClip(context),
             var path when path == ConsolePage.Path => console.Serve(context),
             _ => service.Serve(context),
         });

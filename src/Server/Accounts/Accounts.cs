@@ -49,7 +49,7 @@ sealed class Accounts
             Keeper = this,
             Since = _world.Now,
             Info = {
-                UserId = Use.NewGuid[..24],
+                UserId = Use.NewGuid[..ReferralRules.LongestCode],
                 Username = name ?? $"Guest{number}",
                 PictureUrl = $"avatar_{number % Townsfolk.Avatars + 1}",
                 Flag = flag,

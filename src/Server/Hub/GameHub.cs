@@ -40,7 +40,7 @@ sealed partial class GameHub(World world) : Hub
 
     public void ToLobby() => Do(world.Sessions.ToLobby);
 
-    public void PublicMessage(string? text) => Do(session => world.Sessions.Chat(session.Account, text));
+    public void PublicMessage(string? text) => Do(session => world.Sessions.Say(session.Account, MessageType.Text, Sessions.Tidy(text)));
 
     public void ToggleScreen(ClientActiveScreen screen, bool isOpen) => Do(session =>
     {
@@ -55,10 +55,6 @@ sealed partial class GameHub(World world) : Hub
         world.Accounts.Save(session.Account);
         return session.Account.Info.Seed[1];
     });
-
-    // Nobody has friends here: no presence to follow, nobody to write to.
-    public void Ps(SubPlayer subscription) { }
-    public int PrivateMessage(SendMessageRequestFrom message) => -1;
 
     public void FpsUpdate(int framesPerSecond) { }
 

@@ -42,7 +42,6 @@ sealed class Sessions(World world)
         SendPlayer(session, world.Tables.SeatChips(account));
         var rush = new RushInfo { TimeLeft = world.Progress.SecondsToEndOfSeason };
         session.Push("ChallengeInfo", new ChallengeInfo { TimeLeft = world.SecondsToEndOfDay, Rush = rush });
-        session.Push("OnlineFriends", 0);
         world.Features.Tell(feature => feature.Greet(session));
         if (!world.Tables.Rejoin(session)) session.Push("JoinLobby");
         if (world.Database.HasUntoldLoss) session.Push("UserMessage", new UserMessage { MessageCode = "Books/SetAside" });
@@ -91,35 +90,26 @@ sealed class Sessions(World world)
         session.Push("JoinLobby");
     }
 
-    /// <summary>A line for the player's table, or for everyone who is at none.</summary>
-    public void Chat(Account account, string? typed)
-    {
-        var text = string.Concat((Use.ClearChar8203(typed) ?? "").Trim().EnumerateRunes().Take(HouseRules.MaxChatLength));
-        if (text == "" || account.ChatBanEnds > world.Now || account.Info.ChatBanendReActiveGold > 0) return;
+    /// <summary>A typed text as one line of the length that a chat takes.</summary>
+    public static string Tidy(string? typed) => string.Concat((Use.ClearChar8203(typed) ?? "").Trim().EnumerateRunes().Take(HouseRules.MaxChatLength));
 
-        var line = new PublicMessage { SitNo = world.Tables.SeatOf(account), UserId = account.Id, Username = account.Info.Username, Message = text };
-        if (world.Tables.PushToTable(account, "PublicMessage", line)) return;
-        if (account.Info.LevelInfo.Level < world.Settings.Config.Targets.LobyChatLevel) return;
-        foreach (var session in _open.Where(session => world.Tables.RoomOf(session.Account) is null)) session.Push("PublicMessage", line);
+    public bool MayChat(Account account) => account.ChatBanEnds <= world.Now && account.Info.ChatBanendReActiveGold <= 0;
+
+    /// <summary>A line for the player's table, or for everyone who is at none; but for those who block the player.</summary>
+    public bool Say(Account account, MessageType type, string text)
+    {
+        var table = world.Tables.TableOf(account);
+        var isTooNew = table is null && account.Info.LevelInfo.Level < world.Settings.Config.Targets.LobyChatLevel;
+        if (text == "" || !MayChat(account) || isTooNew) return false;
+
+        var line = new PublicMessage { SitNo = world.Tables.SeatOf(account), UserId = account.Id, Username = account.Info.Username, Type = type, Message = text };
+        var hearers = table?.Visitors ?? _open.Select(session => session.Account).Where(hearer => world.Tables.TableOf(hearer) is null);
+        foreach (var hearer in hearers.Where(hearer => !world.Blocks.Stops(hearer, account, BlockType.Message))) hearer.Push("PublicMessage", line);
+        return true;
     }
 
     /// <summary>The address that the player came in by, else the usual one.</summary>
     public string HubOf(Account account) => account.Session?.Server ?? world.Urls[0] + GameHub.Path;
-
-    public PlayerOnline PresenceOf(Account account)
-    {
-        var room = world.Tables.RoomOf(account);
-        var isOnline = account.Session is not null || (account.IsBot && room is not null);
-        var behind = room is not null ? ClientActiveScreen.Room : isOnline ? ClientActiveScreen.Lobby : ClientActiveScreen.None;
-        return new()
-        {
-            IsOnline = isOnline,
-            ServerId = HubOf(account),
-            LastOnline = isOnline ? world.Now : account.LastOnline,
-            Room = room,
-            ActiveScreen = account.Session?.OpenScreens.LastOrDefault(behind) ?? behind,
-        };
-    }
 
     /// <param name="leftOut">Not counted in the balance: chips in a pot, and those that the client adds when it sets up a table.</param>
     public void SendPlayer(Session session, long leftOut)

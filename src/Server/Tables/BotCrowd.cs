@@ -29,14 +29,15 @@ sealed class BotCrowd(World world, GameTable table)
 
     public void Add(int count)
     {
-        for (; count > 0 && table.HasFreeSeat; count--)
-        {
-            var info = table.Info;
-            var bot = Pick(info.MaxBuy);
-            var chips = Random.Shared.NextInt64((2 * info.MinBuy + info.MaxBuy) / 3, info.MaxBuy + 1) / info.SmallBlind * info.SmallBlind;
-            table.SeatBot(bot, chips, Temper.All[bot.Id.Sum(letter => letter) % Temper.All.Count]);
-            React(table.SeatOf(bot)!, BotChat.Hello);
-        }
+        for (; count > 0 && table.HasFreeSeat; count--) Seat(Pick(table.Info.MaxBuy));
+    }
+
+    public void Seat(Account bot)
+    {
+        var info = table.Info;
+        var chips = Random.Shared.NextInt64((2 * info.MinBuy + info.MaxBuy) / 3, info.MaxBuy + 1) / info.SmallBlind * info.SmallBlind;
+        table.SeatBot(bot, chips, Temper.All[bot.Id.Sum(letter => letter) % Temper.All.Count]);
+        React(table.SeatOf(bot)!, BotChat.Hello);
     }
 
     /// <summary>Sends for another bot if the table could do with one: quickly while people wait for a game, at leisure otherwise.</summary>
@@ -104,6 +105,7 @@ sealed class BotCrowd(World world, GameTable table)
     {
         if (table.SeatAt(seat.SitNo) != seat) return;
         var (info, line) = (seat.Account.Info, lines[Random.Shared.Next(lines.Length)]);
-        table.Push("PublicMessage", new PublicMessage { SitNo = seat.SitNo, UserId = info.UserId, Username = info.Username, Message = line });
+        foreach (var hearer in table.Visitors.Where(hearer => !world.Blocks.Stops(hearer, seat.Account, BlockType.Message)))
+            hearer.Push("PublicMessage", new PublicMessage { SitNo = seat.SitNo, UserId = info.UserId, Username = info.Username, Message = line });
     }
 }

@@ -62,6 +62,7 @@ sealed partial class GameTable
         Push("SitJoined", new SitJoinedInfo { PlayerInfo = PlayerInfoOf(seat.Account), Chip = seat.Chips, SitNo = seat.SitNo, SitsFilled = Seats.Count });
         Bots.Tend();
         Dealer.Welcome(seat);
+        _world.Presence.Changed();
     }
 
     void SitAnywhere(Account account)

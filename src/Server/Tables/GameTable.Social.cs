@@ -20,10 +20,12 @@ sealed partial class GameTable
         var (chips, commission) = (Info.SmallBlind, Info.SmallBlind * CommissionPercent / 100);
         if (Tournament is not null || SeatAt(toSitNo) is not { } to || to == from) return;
         if (to.InHand is { IsAllIn: true } || !to.Account.Settings.AllowChipReceive) return;
+        if (_world.Blocks.Stops(to.Account, from.Account, BlockType.ChipSend)) return;
         if (!from.CanSpend(chips + commission) || _chipSends.Count(send => send == (from.Account, to.Account)) >= HouseRules.ChipSendsPerHand) return;
         _chipSends.Add((from.Account, to.Account));
         from.Receive(-chips - commission);
         to.Receive(chips);
+        _world.Transfers.Note(from.Account, to.Account, chips, commission);
         Push("SendChips", new SendChips { From = from.SitNo, To = to.SitNo, Chip = chips, Comission = commission });
         foreach (var seat in (TableSeat[])[from, to])
             Push("PlayerUpdateChip", new PlayerUpdateChipInfo { UserId = seat.Account.Id, ChipAmount = seat.Balance });
@@ -37,6 +39,7 @@ sealed partial class GameTable
         if (mustOwn && !from.Account.Info.EmojiList.Exists(owned => owned.Id == giftId)) return false;
         int[] targets = target == GiftTarget.Everyone ? [.. Seats.Select(seat => seat.SitNo)]
             : target == GiftTarget.Dealer || SeatAt(target) is not null ? [target] : [];
+        targets = Array.FindAll(targets, sitNo => SeatAt(sitNo) is not { } seat || !_world.Blocks.Stops(seat.Account, from.Account, BlockType.Emoji));
         var price = HouseRules.GiftPrice(gift, Info) * targets.Length;
         if (targets.Length == 0 || (price > 0 && !from.CanSpend(price))) return false;
 

@@ -66,6 +66,7 @@ sealed class TableOwnership
         _world.Cashier.Pay(Owner, chips);
         _table.Save();
         var info = _table.Info;
+        if (chips > 0) _world.Transfers.NoteTaxPay(Owner, info, chips, gold);
         Owner.Push("TaxPay", new TaxPayResult
         {
             Request = new() { UserId = Owner.Id, RoomId = info.RoomId, RoomName = info.Name, SmallBlind = info.SmallBlind, Mode = info.Mode, Tax = chips },

@@ -72,21 +72,23 @@ sealed partial class Tables
     /// <summary>Asks a player who is online to the table. The owner's invitation also opens the door; nobody else can invite to a locked table.</summary>
     public bool Invite(Account host, string? userId)
     {
-        if (TableOf(host) is not { } table || _world.Accounts.Find(userId) is not { Session: not null, Settings.GameInvite: true } guest) return false;
-        if (guest == host) return false;
+        if (TableOf(host) is not { } table || _world.Accounts.Find(userId) is not { } guest) return false;
+        if (guest == host || !_world.Blocks.MayInvite(host, guest) || (guest.Session is null && !guest.IsBot)) return false;
         if (table.Ownership?.Owner == host) table.Ownership.Invite(guest);
         else if (table.Info.IsSecure || table.Info.IsInvite) return false;
-        guest.Push("GameInvite", new GameInvite
-        {
-            FromUserId = host.Id,
-            ToUserId = guest.Id,
-            Username = host.Info.Username,
-            Picture = host.Info.PictureUrl,
-            Server = host.Session!.Server,
-            Room = table.Info,
-        });
-        return true;
+        guest.Push("GameInvite", Invitation(host, guest, table));
+        return !guest.IsBot || _world.Get<Neighbours>().Come(guest, table);
     }
+
+    public GameInvite Invitation(Account host, Account guest, GameTable table) => new()
+    {
+        FromUserId = host.Id,
+        ToUserId = guest.Id,
+        Username = host.Info.Username,
+        Picture = host.Info.PictureUrl,
+        Server = _world.Sessions.HubOf(host),
+        Room = table.Info,
+    };
 
     ErrorMessageCode? CreationRefusal(Account owner, HyperRoom wish) =>
         !IsOpen(wish.Mode) ? ErrorMessageCode.TypeNotAllowed

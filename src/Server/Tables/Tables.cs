@@ -74,20 +74,13 @@ sealed partial class Tables
     public void Leave(Account account)
     {
         if (_whereabouts.Remove(account, out var table)) table.Leave(account);
+        _world.Presence.Changed();
     }
 
     public void SendToLobby(Account account)
     {
         if (account.Session is { } session) _world.Sessions.ToLobby(session);
         else Leave(account);
-    }
-
-    /// <summary>Pushes to everyone at the player's table; false at none.</summary>
-    public bool PushToTable(Account account, string name, object argument)
-    {
-        var table = TableOf(account);
-        table?.Push(name, argument);
-        return table is not null;
     }
 
     /// <summary>A closed mode takes no new players; those at its tables are told, and may play on.</summary>

@@ -63,7 +63,7 @@ static class AccountOperations
             Played = account.Played,
             Achievements = [[10, 0], [10, 0], [10, 0]],
             Item = info.Item,
-            OnlineState = world.Sessions.PresenceOf(account),
+            OnlineState = world.Presence.Of(account),
             IsChatBanned = account.ChatBanEnds > world.Now,
             Boost = info.Boost,
         };

@@ -13,6 +13,19 @@ static class HttpReplies
         return context.Response.WriteAsync(text);
     }
 
+    /// <summary>Empty where there is none, or none that can be read.</summary>
+    public static async Task<IFormCollection> ReadForm(this HttpContext context)
+    {
+        try
+        {
+            return context.Request.HasFormContentType ? await context.Request.ReadFormAsync(context.RequestAborted) : FormCollection.Empty;
+        }
+        catch (Exception fault) when (fault is InvalidDataException or IOException)
+        {
+            return FormCollection.Empty;
+        }
+    }
+
     public static async Task<string> ReadBody(this HttpContext context)
     {
         using var reader = new StreamReader(context.Request.Body);

@@ -17,10 +17,11 @@ sealed class WebService(World world)
     {
         // An upload's form is no part of its signature.
         var body = context.Request.HasFormContentType ? "" : await context.ReadBody();
+        var form = await context.ReadForm();
         await Task.Delay(world.Switches.WebDelay, world.Time, context.RequestAborted);
         try
         {
-            await context.Reply(world.Run(() => Json.WriteWhole(Answer(context, body))), "application/json");
+            await context.Reply(world.Run(() => Json.WriteWhole(Answer(context, body, form))), "application/json");
         }
         catch (WebRefusal refusal)
         {
@@ -37,7 +38,7 @@ sealed class WebService(World world)
         }
     }
 
-    object? Answer(HttpContext context, string body)
+    object? Answer(HttpContext context, string body, IFormCollection form)
     {
         // The raw target, since only there a slash inside a value differs from one between values.
         var target = context.Features.GetRequiredFeature<IHttpRequestFeature>().RawTarget;
@@ -53,7 +54,7 @@ sealed class WebService(World world)
         }
 
         var caller = world.Tokens.OwnerOf(context.Request.Headers.Authorization) is { Status: UserStatus.Active } owner ? owner : null;
-        var call = new WebCall(caller, [.. segments.Skip(2).Select(Uri.UnescapeDataString)], body, context.Request.Query);
+        var call = new WebCall(caller, [.. segments.Skip(2).Select(Uri.UnescapeDataString)], body, context.Request.Query, form);
         if (operation?.IsPublic != true) world.Accounts.Open(call.Account);
         if (operation is null) throw new WebRefusal(StatusCodes.Status501NotImplemented, "The local server does not offer this.");
         return operation.Refusal is { } refusal && world.Switches.TakeRefusal() ? refusal(call) : operation.Answer(call);

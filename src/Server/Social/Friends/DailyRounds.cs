@@ -1,0 +1,32 @@
+namespace Vell.Server;
+
+/// <summary>The comings and goings of the townsfolk, by the clock: each is away, in the lobby or at a table for a spell, and then draws anew.</summary>
+sealed class DailyRounds(World world)
+{
+    const int SpellSeconds = 1800, AwakeSeconds = 600, OnlinePercent = 50, PlayingPercent = 28;
+
+    readonly Dictionary<Account, long> _awakeUntil = [];
+    readonly Dictionary<Account, GameTable?> _haunts = [];
+
+    public void Wake(Account bot) => _awakeUntil[bot] = world.Now + AwakeSeconds;
+
+    /// <summary>No last time online for one who is. The table is one at which it really sits, and first of all one where people see it.</summary>
+    public (long? LastOnline, GameTable? Table) Find(Account bot)
+    {
+        if (world.Tables.Visited.FirstOrDefault(table => table.SeatOf(bot) is not null) is { } watched) return (null, watched);
+        var shift = Draw(bot, -1) % SpellSeconds;
+        var spell = (world.Now + shift) / SpellSeconds;
+        var mood = Draw(bot, spell) % 100;
+        if (mood < PlayingPercent) return (null, HauntOf(bot));
+        if (mood < OnlinePercent || _awakeUntil.GetValueOrDefault(bot) > world.Now) return (null, null);
+        while (Draw(bot, spell - 1) % 100 >= OnlinePercent) spell--;
+        return (Math.Max(spell * SpellSeconds - shift, _awakeUntil.GetValueOrDefault(bot)), null);
+    }
+
+    /// <summary>The same for the same two in every run.</summary>
+    static long Draw(Account bot, long spell) => Convert.ToInt64(Use.ToMd5($"{bot.Id} {spell}")[..8], 16);
+
+    GameTable? HauntOf(Account bot) => _haunts.GetValueOrDefault(bot) is { } known && known.SeatOf(bot) is not null
+        ? known
+        : _haunts[bot] = world.Tables.All.Where(table => !table.IsExtra && table.SeatOf(bot) is not null).MinBy(table => table.Info.MinBuy);
+}

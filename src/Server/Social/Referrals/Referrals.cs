@@ -1,0 +1,92 @@
+namespace Vell.Server;
+
+/// <summary>A player who redeems another's code gets a welcome, and the code's owner a welcome and a share of each of that player's level prizes.</summary>
+sealed class Referrals(World world) : Feature
+{
+    const string OwnReferrer = "-";
+
+    public override IEnumerable<Operation> Operations =>
+    [
+        Operation.Query("GET /user/Referrer", call => Overview(call.Account)),
+        Operation.Refusable("GET /user/ReferralsClaimCode/*", call => Redeem(call.Account, call[0]), _ => Refusal("Not now.")),
+        Operation.Refusable("GET /user/ReferralsClaimChip", call => Claim(call.Account), _ => 0),
+        Operation.Refusable("GET /user/RemoveReferrer/*", call => Remove(call.Account, call[0]), _ => false),
+    ];
+
+    public override void AddToState(Account account, BonusStateResponse state)
+    {
+        var book = account.State<ReferralBook>();
+        state.RefId = book.ReferrerId ?? OwnReferrer;
+        state.RefAvailableChip = book.Referred.Values.Sum(share => share.Available);
+    }
+
+    public override void LevelRose(Account account, LevelUpInfo news) => Earn(account, news.Chip * ReferralRules.LevelPercent / 100);
+
+    public ReferralsClaimResponse Redeem(Account account, string code)
+    {
+        var book = account.State<ReferralBook>();
+        var owner = world.Accounts.All.FirstOrDefault(other => ReferralRules.CodeOf(other.Id).Equals(code, StringComparison.OrdinalIgnoreCase));
+        if (ReferrerOf(account) is not null) return Refusal("There is a referrer already.");
+        if (owner is null || owner == account || ReferrerOf(owner) == account) return Refusal("This code cannot be redeemed.");
+
+        var referred = owner.State<ReferralBook>().Referred;
+        referred.TryAdd(account.Id, new());
+        referred[account.Id].IsRemoved = false;
+        book.ReferrerId = owner.Id;
+        var welcome = book.HasRedeemed ? 0 : ReferralRules.Welcome;
+        book.HasRedeemed = true;
+        world.Cashier.Pay(account, welcome);
+        Earn(account, welcome);
+        return new() { Success = 1, Reward = welcome, RefPlayer = Card(owner.Id, new()) };
+    }
+
+    static ReferralsClaimResponse Refusal(string reason) => new() { Error = reason };
+
+    Account? ReferrerOf(Account account) => world.Accounts.Find(account.Peek<ReferralBook>()?.ReferrerId);
+
+    void Earn(Account referred, long chips)
+    {
+        if (ReferrerOf(referred)?.State<ReferralBook>().Referred.GetValueOrDefault(referred.Id) is not { } share) return;
+        share.Total += chips;
+        share.Available += chips;
+    }
+
+    ReferencesResult Overview(Account account) => new()
+    {
+        MyRefferer = ReferrerOf(account) is { } referrer ? Card(referrer.Id, new()) : null,
+        Referencess = [.. account.State<ReferralBook>().Referred.Select(entry => Card(entry.Key, entry.Value))],
+    };
+
+    ReferencesDto Card(string id, ReferralBook.Share share)
+    {
+        var card = new ReferencesDto { UserId = id, TotalAmount = share.Total, AvailableAmount = share.Available, IsRemoved = true };
+        if (share.IsRemoved || world.Accounts.Find(id) is not { } player) return card;
+        card.IsRemoved = false;
+        card.Username = player.Info.Username;
+        card.ChipAmount = player.Info.Chip;
+        card.Level = player.Info.LevelInfo.Level;
+        card.PictureUrl = player.Info.PictureUrl;
+        card.Flag = player.Info.Flag;
+        card.PlayerOnline = world.Presence.Of(player);
+        return card;
+    }
+
+    long Claim(Account account)
+    {
+        var shares = account.State<ReferralBook>().Referred.Values;
+        var chips = shares.Sum(share => share.Available);
+        foreach (var share in shares) share.Available = 0;
+        world.Cashier.Pay(account, chips);
+        return chips;
+    }
+
+    bool Remove(Account account, string id)
+    {
+        var (referrer, referred) = id == OwnReferrer ? (ReferrerOf(account), account) : (account, world.Accounts.Find(id));
+        if (referrer is null || referred is null || ReferrerOf(referred) != referrer) return false;
+        if (world.Cashier.Charge(account, gold: world.Settings.Config.Limits.RemoveReferralGoldAmount) is not null) return false;
+        referred.State<ReferralBook>().ReferrerId = null;
+        referrer.State<ReferralBook>().Referred[referred.Id].IsRemoved = true;
+        return true;
+    }
+}
