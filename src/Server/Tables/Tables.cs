@@ -83,6 +83,14 @@ sealed partial class Tables
         else Leave(account);
     }
 
+    /// <summary>Pushes to everyone at the player's table; false at none.</summary>
+    public bool PushToTable(Account account, string name, object argument)
+    {
+        var table = TableOf(account);
+        table?.Push(name, argument);
+        return table is not null;
+    }
+
     /// <summary>A closed mode takes no new players; those at its tables are told, and may play on.</summary>
     public void SetOpen(GameMode game, bool isOpen)
     {
