@@ -19,7 +19,7 @@ public class FriendTests : SocialTest
         Assert.Equal(Clip, await hosted.Content.ReadAsByteArrayAsync(TestContext.Current.CancellationToken));
 
         var roomId = await SitDown(ann);
-        Time.Advance(TimeSpan.FromMilliseconds(1));
+        Pass(0);
         Assert.Equal(roomId, (await bob.Expect<PlayerState>("FriendState")).State.Room!.RoomId);
         Assert.True(await ann.Call<bool>("GameInvite", bob.Me.UserId));
         Assert.Equal(roomId, (await bob.Expect<GameInvite>("GameInvite")).Room.RoomId);
@@ -108,20 +108,20 @@ public class FriendTests : SocialTest
         var ann = await Player();
         var bot = World.Run(() => World.Accounts.Bots.First(bot => !World.Presence.Of(bot).IsOnline));
         await ann.Ask<bool>($"/friend/SendInvite/{bot.Id}");
-        Time.Advance(TimeSpan.FromSeconds(7));
+        Pass(7);
         Assert.Equal(bot.Id, (await ann.Expect<FriendInviteAndAccept>("FriendAccept")).UserId);
         Assert.Equal(1, await ann.Expect<int>("OnlineFriends"));
 
         await Write(ann, bot.Id, "hello");
         await ann.Expect("PrivateMessage");
-        Time.Advance(TimeSpan.FromSeconds(3));
+        Pass(3);
         Assert.Equal(bot.Id, (await ann.Expect<SendMessageRequestTo>("PrivateMessage")).FromId);
 
         var stake = World.Tables.LobbyItems.Single(game => game.Mode == PokerMode.Holdem).Stakes[0].Stake;
         await ann.Call("CreateTable", new HyperRoom { Mode = PokerMode.Holdem, Stake = stake, MaxPlayer = -1, AccessType = RoomAccessType.Invite });
         await ann.Call("Ps", new SubPlayer { Enable = true });
         Assert.True(await ann.Call<bool>("GameInvite", bot.Id));
-        Time.Advance(TimeSpan.FromSeconds(5));
+        Pass(5);
         Assert.Equal(bot.Id, (await ann.Expect<SitJoinedInfo>("SitJoined")).PlayerInfo.Id);
         Assert.Equal(ann.Me.UserId, (await ann.Expect<PlayerState>("FriendState")).State.Room!.OwnerUserId);
     }

@@ -16,7 +16,15 @@ public abstract class SocialTest : ServerTest
         Assert.Equal(ann.Me.UserId, (await bob.Expect<FriendInviteAndAccept>("FriendInvite")).UserId);
         Assert.Equal(FriendResponseStatus.Success, (await bob.Ask<FriendApiResponse>($"/friend/AcceptInvite/{ann.Me.UserId}")).Success);
         Assert.Equal(bob.Me.UserId, (await ann.Expect<FriendInviteAndAccept>("FriendAccept")).UserId);
+        Pass(0);
         return (ann, bob);
+    }
+
+    /// <summary>And a moment more, for what is told once a step is over.</summary>
+    private protected void Pass(double seconds)
+    {
+        Time.Advance(TimeSpan.FromSeconds(seconds));
+        Time.Advance(TimeSpan.FromMilliseconds(1));
     }
 
     private protected static Task<int> Write(TestClient from, string toId, string text) =>
@@ -39,7 +47,7 @@ public abstract class SocialTest : ServerTest
     /// <summary>The names of all that was pushed to the player and not read yet.</summary>
     private protected Task<List<string>> News(TestClient player)
     {
-        Time.Advance(TimeSpan.FromMilliseconds(1));
+        Pass(0);
         World.Run(() => World.Accounts.Find(player.Me.UserId)!.Push("Mark"));
         return player.Names("Mark");
     }
