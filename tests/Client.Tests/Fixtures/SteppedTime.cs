@@ -14,17 +14,28 @@ public sealed class SteppedTime : TimeProvider
 
     sealed class Alarm : ITimer
     {
-        volatile bool _isOff;
+        readonly Action _ring;
+        int _setting;
+
+        public Alarm(TimeSpan due, Action ring)
+        {
+            _ring = ring;
+            Change(due, Timeout.InfiniteTimeSpan);
+        }
 
         // The server sets alarms on its own threads; the clock belongs to the test's.
-        public Alarm(TimeSpan due, Action ring) => Clock.Post(() => Clock.After(due.TotalSeconds, () =>
+        public bool Change(TimeSpan dueTime, TimeSpan period)
         {
-            if (!_isOff) ring();
-        }, realTime: true));
+            var setting = Interlocked.Increment(ref _setting);
+            if (dueTime == Timeout.InfiniteTimeSpan) return true;
+            Clock.Post(() => Clock.After(dueTime.TotalSeconds, () =>
+            {
+                if (setting == Volatile.Read(ref _setting)) _ring();
+            }, realTime: true));
+            return true;
+        }
 
-        public bool Change(TimeSpan dueTime, TimeSpan period) => throw new NotSupportedException();
-
-        public void Dispose() => _isOff = true;
+        public void Dispose() => Interlocked.Increment(ref _setting);
 
         public ValueTask DisposeAsync()
         {
