@@ -10,6 +10,8 @@ static class PlayerCommands
         commands.Begin("The player");
         commands.Add("who", "", "the players who are online",
             line => line.Answer = string.Join('\n', world.Sessions.All.Select(session => Describe(session.Account)).DefaultIfEmpty("Nobody is online.")));
+        commands.Add("books", "", "chips, gold and tickets as the server has them",
+            line => line.Answer = $"{line.Account.Info.Chip} {line.Account.Info.Gold} {line.Account.Ticket}");
         commands.Add("mail", "", "the last mail, with its code", line => line.Answer = world.SignIns.LastMail);
 
         Set("chips", "sets the chips beside those on a seat", (account, amount) => account.Info.Chip = amount + world.Tables.ReservedChips(account));

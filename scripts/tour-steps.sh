@@ -1,0 +1,105 @@
+# The words in which the files of tour/ are written. A PATH names something on the screen, as src/Client/Shell/Console/Sight.cs tells.
+# Every step waits until it can be done, and ends the tour with a picture and a word when it cannot.
+
+PATIENCE=60
+
+# tell LINE...: a line of the console; its answer is printed. run is for a command that has to answer "Done."
+tell() { curl -s --noproxy '*' --max-time 30 --data-binary "$*" "$console"; echo; }
+run() { local answer; answer=$(tell "$@"); [ "$answer" = Done. ] || fail "\"$*\" answered: $answer"; }
+
+# press PATH: clicks it once it has come to rest. try PATH: clicks it if it can be pressed right now.
+press() { await "a way to press $1" at_rest "$1"; click; }
+try() { at_rest "$1" && click; }
+
+# see PATH, gone PATH: wait. seen PATH: only asks.
+seen() { [[ $(tell see "$1") == Seen* ]]; }
+see() { await "$1" seen "$1"; }
+gone() { await "$1 to go" eval "! seen '$1'"; }
+
+write() { xdotool type --delay 20 "$*"; }
+key() { xdotool key "$@"; }
+
+# wheel PATH NOTCHES: turns the mouse wheel downwards over it.
+wheel() { await "$1" at_rest "$1"; xdotool mousemove $place click --repeat "$2" --delay 40 5; }
+
+# picture NAME [SECONDS]: keeps a picture after a moment, in which the screen comes to rest.
+picture() { sleep "${2:-0.8}"; xwd -root -silent | xwdtopnm 2>/dev/null | pnmtopng -compression 2 >"$out/$((pictures += 1))-$1.png" 2>/dev/null; }
+
+# until_seen PATH COMMAND...: repeats the command until the thing is in sight. until_told LINE PATTERN COMMAND...: until the console answers so.
+until_seen() { local path=$1; shift; PATIENCE=180 await "$path" or_do "seen '$path'" "$@"; }
+until_told() { local line=$1 pattern=$2; shift 2; PATIENCE=180 await "\"$pattern\"" or_do "tell $line | grep -qE '$pattern'" "$@"; }
+
+# lobby: signs in as a guest if need be, leaves the table, closes all that is open, and waits until nothing more comes up.
+lobby() {
+  PATIENCE=120 await "the lobby" or_do is_clear step_back
+}
+
+# sit: from the lobby to a seat at the table that it proposes.
+sit() { press Lobby/PlayButton; see Room; until_told tables ": " true; }
+
+# play_along: makes the move that keeps the player in a hand of poker, when it is the player's turn.
+play_along() { try btn_Action_Check || try btn_Action_Call; }
+
+fail() {
+  picture failed 0
+  echo "Tour $tour, line $(tour_line): $1. The keys were:"
+  tell keys
+  tail -n 20 "$out/game.log" "$out/errors.log"
+  exit 1
+}
+
+tour_line() { for depth in "${!BASH_SOURCE[@]}"; do [[ ${BASH_SOURCE[depth]} != tour/* ]] || echo -n "${BASH_LINENO[depth - 1]} "; done; }
+
+await() {
+  local what=$1 give_up=$((SECONDS + PATIENCE))
+  shift
+  until "$@"; do
+    kill -0 "$game" 2>/dev/null && [ $SECONDS -lt $give_up ] || fail "waited in vain for $what"
+    sleep 0.15
+  done
+}
+
+or_do() { eval "$1" || { "${@:2}"; false; }; }
+
+at_rest() {
+  place=$(tell where "$1")
+  [[ $place == [0-9]* ]] && sleep 0.1 && local again=($(tell where "$1")) was=($place) && [[ ${again[0]} == [0-9]* ]] &&
+    (((again[0] - was[0]) ** 2 + (again[1] - was[1]) ** 2 < 36))
+}
+
+click() { xdotool mousemove $place sleep 0.05 click 1 sleep 0.15; }
+
+is_clear() { at_rest Lobby/SettingsButton && sleep 0.9 && at_rest Lobby/SettingsButton; }
+
+step_back() {
+  if seen Login; then try continueAsGuesB
+  elif seen PopupView; then key Escape; sleep 0.4
+  else try Room/LobbyButton
+  fi
+}
+
+begin() {
+  tour=$1 out=artifacts/tour/$1 pictures=0 console=
+  rm -rf "$out" && mkdir -p "$out"
+  export VELL_DATA=$PWD/$out/data
+  dotnet "$VELL_GAME" ${VELL_OPTIONS:-} --size 1920x1080 </dev/null >"$out/game.log" 2>"$out/errors.log" &
+  game=$!
+  trap 'kill $game 2>/dev/null' EXIT
+  await "the game" grep -q "Login is ready" "$out/game.log"
+  console=$(grep -om1 'http://[^ ]*/console' "$out/game.log")
+  xdotool mousemove 4 4
+}
+
+# Both sides must agree on the books, the game must end when it is told to, and neither side may have reported a fault.
+finish() {
+  lobby
+  PATIENCE=15 await "the game's balances to be the server's" eval '[ "$(tell balances)" = "$(tell books)" ]'
+  key Escape
+  press QuitGame/Leave
+  timeout 20 tail --pid="$game" -f /dev/null || fail "the game did not end when told to quit"
+  wait "$game" || fail "the game ended with code $?"
+  [ ! -s "$VELL_DATA/logs/crashes.log" ] || fail "$(cat "$VELL_DATA/logs/crashes.log")"
+  ! grep -qE "^Fault|^Client report" "$out/game.log" || fail "the server reported a fault"
+  ! grep -qv "^ALSA" "$out/errors.log" || fail "the game reported an error"
+  echo "Tour $tour: $pictures pictures in $out, $SECONDS s"
+}

@@ -1,0 +1,26 @@
+# A new player signs in, wins a hand of hold'em and plays a round of blackjack.
+picture login
+press continueAsGuesB
+see WelcomeBonus
+picture welcome 2
+lobby
+picture lobby
+
+press Lobby/TablesKey
+see RoomListVAV/RoomListItem
+picture table-list
+lobby
+
+win() { run holes Ah Kh; run board Qh Jh Th 2c 7d; play_along; }
+sit
+until_told who "profit [1-9]" win
+picture holdem
+lobby
+
+bet() { run holes As Kh; run dealer 9d 8s; try BetSpotKey#2 && try ReadyButton; }
+press Lobby/~Blackjack
+sit
+run bots 0
+hands=$(tell who | grep -oE "[0-9]+ hands" | cut -d' ' -f1)
+until_told who " $((hands + 1)) hands played" bet
+picture blackjack
