@@ -23,7 +23,11 @@ key() { xdotool key "$@"; }
 wheel() { await "$1" at_rest "$1"; xdotool mousemove $place click --repeat "$2" --delay 40 5; }
 
 # picture NAME [SECONDS]: keeps a picture after a moment, in which the screen comes to rest.
-picture() { sleep "${2:-0.8}"; xwd -root -silent | xwdtopnm 2>/dev/null | pnmtopng -compression 2 >"$out/$((pictures += 1))-$1.png" 2>/dev/null; }
+picture() {
+  sleep "${2:-0.8}"
+  printf -v file '%s/%02d-%s.png' "$out" $((pictures += 1)) "$1"
+  xwd -root -silent | xwdtopnm 2>/dev/null | pnmtopng -compression 2 >"$file" 2>/dev/null
+}
 
 # until_seen PATH COMMAND...: repeats the command until the thing is in sight. until_told LINE PATTERN COMMAND...: until the console answers so.
 until_seen() { local path=$1; shift; PATIENCE=180 await "$path" or_do "seen '$path'" "$@"; }
@@ -32,6 +36,12 @@ until_told() { local line=$1 pattern=$2; shift 2; PATIENCE=180 await "\"$pattern
 # lobby: signs in as a guest if need be, leaves the table, closes all that is open, and waits until nothing more comes up.
 lobby() {
   PATIENCE=120 await "the lobby" or_do is_clear step_back
+}
+
+# choose TITLE: turns the lobby's row of games until the card with these words is in the middle.
+choose() {
+  key --repeat 40 --delay 30 Left
+  await "the card $1" or_do "at_rest 'ModernLobbyGroupsVAV/~$1' && is_in_middle" key Right sleep 0.3
 }
 
 # sit: from the lobby to a seat at the table that it proposes.
@@ -44,9 +54,12 @@ fail() {
   picture failed 0
   echo "Tour $tour, line $(tour_line): $1. The keys were:"
   tell keys
-  tail -n 20 "$out/game.log" "$out/errors.log"
+  tail -n 20 "$out/game.log" <(errors)
   exit 1
 }
+
+# Without a sound card the system's sound libraries complain.
+errors() { grep -vE '^(ALSA|Cannot connect to server|jack server|JackShm)' "$out/errors.log"; }
 
 tour_line() { for depth in "${!BASH_SOURCE[@]}"; do [[ ${BASH_SOURCE[depth]} != tour/* ]] || echo -n "${BASH_LINENO[depth - 1]} "; done; }
 
@@ -68,6 +81,8 @@ at_rest() {
 }
 
 click() { xdotool mousemove $place sleep 0.05 click 1 sleep 0.15; }
+
+is_in_middle() { ((${place% *} > 860 && ${place% *} < 1060)); }
 
 is_clear() { at_rest Lobby/SettingsButton && sleep 0.9 && at_rest Lobby/SettingsButton; }
 
@@ -100,6 +115,6 @@ finish() {
   wait "$game" || fail "the game ended with code $?"
   [ ! -s "$VELL_DATA/logs/crashes.log" ] || fail "$(cat "$VELL_DATA/logs/crashes.log")"
   ! grep -qE "^Fault|^Client report" "$out/game.log" || fail "the server reported a fault"
-  ! grep -qv "^ALSA" "$out/errors.log" || fail "the game reported an error"
+  [ -z "$(errors)" ] || fail "the game reported an error"
   echo "Tour $tour: $pictures pictures in $out, $SECONDS s"
 }

@@ -18,7 +18,7 @@ picture holdem
 lobby
 
 bet() { run holes As Kh; run dealer 9d 8s; try BetSpotKey#2 && try ReadyButton; }
-press Lobby/~Blackjack
+choose Blackjack
 sit
 run bots 0
 hands=$(tell who | grep -oE "[0-9]+ hands" | cut -d' ' -f1)

@@ -22,7 +22,7 @@ public static class Sight
     public static Point? Aim(Control control)
     {
         if (!control.IsEffectivelyEnabled || !IsInSight(control)) return null;
-        var key = control.FindAncestorOfType<Button>(includeSelf: true) ?? control;
+        var key = control.FindAncestorOfType<Button>(includeSelf: true) ?? (control as TextBlock)?.FindAncestorOfType<UserControl>() ?? control;
         foreach (var aim in Aims)
         {
             var point = control.TranslatePoint(new(control.Bounds.Width * aim.X, control.Bounds.Height * aim.Y), Window);
