@@ -45,7 +45,7 @@ choose() {
 }
 
 # sit: from the lobby to a seat at the table that it proposes.
-sit() { press Lobby/PlayButton; see Room; until_told tables ": " true; }
+sit() { press Lobby/PlayButton; await "the table" at_rest Room/LobbyButton; gone Sit/SitButton; }
 
 # play_along: makes the move that keeps the player in a hand of poker, when it is the player's turn.
 play_along() { try btn_Action_Check || try btn_Action_Call; }

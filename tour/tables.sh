@@ -11,13 +11,13 @@ see RoomListVAV/RoomListItem
 picture table-list
 lobby
 
-win() { run holes Ah Kh; run board Qh Jh Th 2c 7d; play_along; }
+win() { tell holes Ah Kh; tell board Qh Jh Th 2c 7d; play_along; } >/dev/null
 sit
 until_told who "profit [1-9]" win
 picture holdem
 lobby
 
-bet() { run holes As Kh; run dealer 9d 8s; try BetSpotKey#2 && try ReadyButton; }
+bet() { tell holes As Kh; tell dealer 9d 8s; try BetSpotKey#2 && try ReadyButton; } >/dev/null
 choose Blackjack
 sit
 run bots 0
