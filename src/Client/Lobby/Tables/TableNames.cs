@@ -18,6 +18,12 @@ static class TableNames
         {
             if (table.Mode.IsTournaments() && name.StartsWith(group, StringComparison.Ordinal)) return name.Replace(group, city);
         }
+        return WithGlow(name);
+    }
+
+    /// <summary>A name that begins with an elite stake group, with that in its glowing letters.</summary>
+    public static string WithGlow(string name)
+    {
         foreach (var (rank, glow) in EliteRanks)
         {
             if (name.StartsWith($"ELITE-{rank}", StringComparison.Ordinal))

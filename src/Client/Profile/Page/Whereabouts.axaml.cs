@@ -1,0 +1,47 @@
+using static Vell.Rules.PlayerOnline;
+
+namespace Vell.Client;
+
+/// <summary>Where the player of a profile is now, or when he was last seen, with the way to his table.</summary>
+public sealed partial class Whereabouts : View
+{
+    PlayerOnline _state = new();
+
+    public Whereabouts()
+    {
+        InitializeComponent();
+        JoinButton.Click += (_, _) => JoinAsked?.Invoke(_state);
+    }
+
+    public event Action<PlayerOnline>? JoinAsked;
+
+    public void Show(PlayerOnline? state)
+    {
+        _state = state ?? new();
+        var status = _state.onlineStatus = _state.StatusFrom(Values.Scripts.Room?.Info?.RoomId);
+        Light.Fill = Palette.Brush(_state.IsOnline ? "InkGain" : "InkFaint");
+        AtTable.IsVisible = status == OnlineStatus.InAnotherRoom;
+        LastSeen.IsVisible = !AtTable.IsVisible;
+        if (AtTable.IsVisible) ShowTable(_state.Room!);
+
+        LastSeenTitle.TranslationName = _state.IsOnline ? "UserProfile/Online" : "UserProfile/LastSeen";
+        TxtLastSeen.Text = status switch
+        {
+            OnlineStatus.Offline => _state.LastOnline > 0 ? ProfileTexts.Ago(_state.LastOnline) : "-",
+            OnlineStatus.InSameRoom => "<color=green>" + Localization.Text("ModernLobby/Friends/InRoom"),
+            _ when _state.ActiveScreen != ClientActiveScreen.None => $"<#00B1E4>{_state.ActiveScreen}",
+            _ => "<#FF8000>" + Localization.Text("ModernLobby/Friends/InLobby"),
+        };
+    }
+
+    void ShowTable(RoomInfo table)
+    {
+        RoomName.Text = ModeLook.Name(table.Mode);
+        StakesInfo.Text = $"{table.SmallBlind.ToChipKMB()}/{table.BigBlind.ToChipKMB()}";
+        JoinButton.IsEnabled = !table.IsInvite || table.OwnerUserId == Values.MyInfo.UserId;
+        IsSecureImg.IsVisible = table.IsSecure;
+        IsInviteImg.IsVisible = table.IsInvite;
+        IsVipImg.IsVisible = table.IsVip;
+        IsSpectatorImg.IsVisible = table.IsSpectorOff;
+    }
+}

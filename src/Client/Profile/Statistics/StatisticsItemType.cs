@@ -1,0 +1,3 @@
+namespace Vell.Client;
+
+public enum StatisticsItemType { Mode, FoldRatios, Text, League, Vip, Card, Ratio }
