@@ -42,20 +42,6 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
-    public void Hands_are_counted_in_all_and_by_game_and_day()
-    {
-        for (var day = 0; day < 9; day++)
-        {
-            _world.Progress.RecordHand(_player, PokerMode.Omaha, 1, 30, profit: 70, potWon: 100, folded: false, raised: true);
-            _world.Progress.RecordHand(_player, PokerMode.Turbo, 1, 10, profit: -20, potWon: 0, folded: true, raised: false);
-            _time.Advance(TimeSpan.FromDays(1));
-        }
-        Assert.Equal([360, 18, 450, 100, 0, 0], _player.Played.TimePlayedProfitBigPotBigJackRefBonus);
-        Assert.Equal([9, 0, 0, 9], _player.Played.Omaha.WinLoseFoldRaised);
-        Assert.Equal(Enumerable.Repeat(50L, 7), _player.Played.Profit.Select(day => day.Amount));
-    }
-
-    [Fact]
     public void A_jackpot_race_pays_its_best_three_and_starts_again()
     {
         var jackpots = _world.Get<Jackpots>();

@@ -6,6 +6,7 @@ namespace Vell.Rules;
 /// <param name="FallbackApiPrefix">Replaces <paramref name="MainApiPrefix"/> in a request that got no answer.</param>
 /// <param name="GameServerUrl">The hub, where the sign-in reply names none.</param>
 /// <param name="AudioUrl">The host of the voice messages.</param>
+/// <param name="RandomPictureUrl">The service that answers "/500/500?r=" and any text with a picture.</param>
 public sealed record BuildSettings(
     string Version, string SignatureHeader, string SignaturePrefix,
     string[] ConfigUrls, string MainApiPrefix, string FallbackApiPrefix, string GameServerUrl, string AudioUrl, string RewardedAdUnit)
@@ -23,6 +24,7 @@ public sealed record BuildSettings(
             FallbackApiPrefix = Moved(FallbackApiPrefix),
             GameServerUrl = Moved(GameServerUrl),
             AudioUrl = Moved(AudioUrl),
+            RandomPictureUrl = Moved(RandomPictureUrl),
         };
     }
 }

@@ -2,11 +2,9 @@ using System.Globalization;
 
 namespace Vell.Server;
 
-/// <summary>What playing adds to an account besides chips: experience, league standing, statistics and rings.</summary>
+/// <summary>What playing adds to an account besides chips: experience, league standing and rings.</summary>
 sealed class Progress(World world)
 {
-    const int ProfitDays = 7;
-
     /// <summary>A season is a calendar month.</summary>
     public string Season => world.Time.GetUtcNow().ToString("yyyy-MM", CultureInfo.InvariantCulture);
 
@@ -87,35 +85,6 @@ sealed class Progress(World world)
         if (Season is var season && league.SeasonId != season) (league.SeasonId, league.SeasonTotalChip, league.MonthlyTotalChip) = (season, 0, 0);
         league.TimeLeft = account.LeagueEnds - world.Now;
         return league;
-    }
-
-    /// <param name="groupId">The table's stake group.</param>
-    /// <param name="potWon">What the player took from the pots; 0 for a lost hand.</param>
-    public void RecordHand(Account account, PokerMode mode, int groupId, long seconds, long profit, long potWon, bool folded, bool raised)
-    {
-        var (played, ofMode) = (account.Played, mode.IsOmaha() ? account.Played.Omaha : account.Played.Holdem);
-        Count(played.TimePlayedProfitBigPotBigJackRefBonus, played.WinLoseFoldRaised, played.FavoriteStake, played.Profit);
-        Count(ofMode.TimePlayedProfitBigPotBigJackRefBonus, ofMode.WinLoseFoldRaised, ofMode.FavoriteStake, ofMode.Profit);
-        played.ChipLevel = Math.Max(played.ChipLevel, account.Info.Chip);
-        world.Accounts.Save(account);
-
-        void Count(long[] totals, long[] outcomes, long[] stakes, List<Profit> days)
-        {
-            totals[0] += seconds;
-            totals[1]++;
-            totals[2] += profit;
-            totals[3] = Math.Max(totals[3], potWon);
-            outcomes[folded ? 2 : potWon > 0 ? 0 : 1]++;
-            if (raised) outcomes[3]++;
-            stakes[Math.Clamp(groupId, 0, stakes.Length - 1)]++;
-
-            var today = world.Time.GetUtcNow().ToString("dd-MM-yyyy", CultureInfo.InvariantCulture);
-            if (days.LastOrDefault()?.Date != today) days.Add(new() { Date = today });
-            if (days.Count > ProfitDays) days.RemoveAt(0);
-            days[^1].Amount += profit;
-            days[^1].Hands++;
-            days[^1].Time += seconds;
-        }
     }
 
     /// <summary>Notes a finished sit-and-go. Its prize is the table's to pay.</summary>

@@ -7,22 +7,6 @@ static class NewsCommands
     {
         commands.Begin("Messages");
         commands.Add("say", "TEXT", "a message from the house", line => line.Account.Push("UserMessage", new UserMessage { Message = line.Rest(0) }));
-        commands.Add("bigwin", "[CHIPS]", "tells everybody of a bot's royal flush", line =>
-        {
-            var bot = AnyBot();
-            world.Sessions.PushToAll("SpecialWinnerNotif", new SpecialWinnerPlayer
-            {
-                Stake = world.Tables.LobbyItems[0].Stakes[0].Stake,
-                Reward = line.Number(0, 200_000_000),
-                IsJackpot = true,
-                UserId = bot.UserId,
-                Level = bot.LevelInfo.Level,
-                Username = bot.Username,
-                Picture = bot.PictureUrl,
-                Flag = bot.Flag,
-                Cards = ["As", "Ks", "Qs", "Js", "Ts"],
-            });
-        });
         commands.Add("lottery", "[CHIPS]", "tells everybody that a bot won the lottery", line =>
         {
             var bot = AnyBot();

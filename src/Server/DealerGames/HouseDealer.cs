@@ -206,13 +206,7 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
 
     void Book()
     {
-        var seconds = (long)(World.Time.GetUtcNow() - _started).TotalSeconds;
-        foreach (var punter in Punters.Where(punter => !punter.Account.IsBot))
-        {
-            punter.Close();
-            var won = punter.Profit > 0 ? punter.Profit + punter.Placed.Sum() : 0;
-            World.Progress.RecordHand(punter.Account, Table.Info.Mode, Table.Level.GroupId, seconds, punter.Profit, won, punter.IsFolded, raised: false);
-        }
+        foreach (var punter in Punters.Where(punter => !punter.Account.IsBot)) punter.Close();
         _isPlaying = false;
         TableResults.Book(World, Table, Present.ConvertAll(punter => (punter.Seat, punter.Profit - punter.Jackpot, punter.Jackpot)));
         Punters.ForEach(punter => World.Features.Tell(Finished(punter)));
@@ -223,6 +217,7 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
 
     FinishedHand Finished(Punter punter) => new(punter.Account, Table, Log)
     {
+        Seconds = (long)(World.Time.GetUtcNow() - _started).TotalSeconds,
         Bet = punter.Placed.Sum(),
         Won = punter.Placed.Sum() + punter.Profit - punter.Jackpot,
         Jackpot = punter.Jackpot,

@@ -31,10 +31,7 @@ sealed class Catalogues
         .. Gifts(RoomGiftType.Special, 301, 500_000, "Rose Fish Chicken Donkey Clover Heart Bomb Teddy Bouquet Shark Rocket Watch Trophy Crown Diamond Car"),
     ];
 
-    public List<ItemModel> Items { get; } = [
-        .. ProfileItems(1, "GoldCup SilverCup BronzeCup GoldMedal SilverMedal BronzeMedal Crown Star Diamond Shark Dragon Clover"),
-        .. ProfileItems(501, "Vip1 Vip2 Vip3 Vip4 Vip5 Vip6 Vip7"),
-    ];
+    public List<ItemModel> Items { get; } = [];
 
     /// <summary>Twenty sets of ten cards, rarer and better paid from set to set. It has no dates, so the client offers none of it yet.</summary>
     public Album Album { get; set; } = new()
@@ -72,7 +69,4 @@ sealed class Catalogues
     /// <summary>The price doubles with every fourth gift of a kind.</summary>
     static IEnumerable<Emoji> Gifts(RoomGiftType type, int firstId, long lowestCost, string names) => names.Split(' ').Select((name, index) =>
         new Emoji { Id = firstId + index, Index = index, Name = name, File = name, Type = type, Cost = lowestCost << (index / 4), IsEnable = true });
-
-    static IEnumerable<ItemModel> ProfileItems(int firstId, string names) =>
-        names.Split(' ').Select((name, index) => new ItemModel { Id = firstId + index, Name = name, File = name, IsEnable = true });
 }

@@ -39,12 +39,9 @@ static class HouseSettings
                 LuckyVideo = 3,
             },
             Targets = {
-                Achievement = [.. ByRank([1, 10, 100], [100, 25, 10, 5, 5, 3, 3, 2, 1, 1]).Select(target => (int)target)],
                 LobyChatLevel = 3,
             },
             Rewards = {
-                Achievement = [.. ByRank([5 * M, 40 * M, 300 * M], [1, 1, 1, 2, 2, 2, 3, 3, 4, 5])],
-                AchievementCase = [100 * M, 750 * M, 5 * B],
                 luckyBonus = [250 * M, 5 * M, 20 * M, 8 * M, 50 * M, 10 * M, 100 * M, 6 * M, 25 * M, 12 * M, 40 * M, 15 * M],
                 LuckyGold = 1,
                 LevelStart = 2 * M,
@@ -108,9 +105,6 @@ static class HouseSettings
             },
         },
     };
-
-    /// <summary>The ten achievements for bronze, then for silver, then for gold.</summary>
-    static IEnumerable<long> ByRank(long[] ranks, long[] ten) => ranks.SelectMany(rank => ten.Select(value => rank * value));
 
     static double Share(int steps, int percent) => steps * percent / 100.0;
 

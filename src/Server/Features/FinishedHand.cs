@@ -41,6 +41,11 @@ sealed record FinishedHand(Account Account, GameTable Table, Func<Account, GameL
     public long Profit => Won - Bet;
     public long Jackpot { get; init; }
 
+    /// <summary>At poker a pot was taken; against the house more came back than was staked.</summary>
+    public bool IsWon => Mode.IsDealerTable() ? Profit + Jackpot > 0 : Won > 0;
+
+    public long Seconds { get; init; }
+
     /// <summary>Against the house, by spot: what was staked, and <see cref="Wager.Lost"/>, <see cref="Wager.Returned"/> or the chips won.</summary>
     public long[] Stakes { get; init; } = [];
 

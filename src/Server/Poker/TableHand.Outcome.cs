@@ -106,11 +106,9 @@ sealed partial class TableHand
     void Record(Entrant entrant)
     {
         var (account, part) = (entrant.Seat.Account, entrant.Part);
-        var seconds = (long)(_world.Time.GetUtcNow() - _started).TotalSeconds;
-        if (IsRewarded(entrant))
-            _world.Progress.RecordHand(account, _table.Info.Mode, _table.Level.GroupId, seconds, entrant.Profit, entrant.Won, part.IsFolded, entrant.HasRaised);
         _world.Features.Tell(new FinishedHand(account, _table, Log)
         {
+            Seconds = (long)(_world.Time.GetUtcNow() - _started).TotalSeconds,
             Bet = part.Paid + part.Bet,
             Won = entrant.Won,
             Jackpot = entrant.Jackpot,

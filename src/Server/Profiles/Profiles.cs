@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using Microsoft.AspNetCore.Http;
 using static Vell.Server.Operation;
 
 namespace Vell.Server;
@@ -12,7 +13,7 @@ sealed class Profiles(World world) : Feature
         Query("GET /user/Profile/*", call => Describe(Find(call[0]), call.Account)),
         Refusable("GET /user/NameUpdate/*", call => Rename(call.Account, call[0]), _ => false),
         Noting("GET /user/SetGender/*", call => call.Account.State<Looks>().Gender = call.Value<int>(0) == 1 ? 1 : 0),
-        Refusable("GET /user/FlagUpdate/*", call => SetFlag(call.Account, call[0]), _ => ""),
+        Refusable("GET /user/FlagUpdate/*", call => new PlainText(SetFlag(call.Account, call[0])), _ => new PlainText("")),
         Noting("POST /user/Report", call => Report(call.Account, call.Body<ReportForm>())),
     ];
 

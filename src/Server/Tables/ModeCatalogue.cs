@@ -32,7 +32,9 @@ static class ModeCatalogue
         }),
     ];
 
-    static StakeItem Level(PokerMode mode, int group)
+    public static int Groups => SmallBlinds.Length;
+
+    public static StakeItem Level(PokerMode mode, int group)
     {
         var (blind, isRaked) = (SmallBlinds[group], !mode.IsTournaments() && !mode.IsDealerTable());
         return new()

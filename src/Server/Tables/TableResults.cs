@@ -3,8 +3,6 @@ namespace Vell.Server;
 /// <summary>The end of a round at any table: the seats are booked, the players rewarded, and everybody hears the new balances.</summary>
 static class TableResults
 {
-    const int BiggestJackpot = 4;
-
     /// <param name="results">The profit is without the jackpot.</param>
     public static void Book(World world, GameTable table, List<(TableSeat Seat, long Profit, long Jackpot)> results)
     {
@@ -33,8 +31,6 @@ static class TableResults
         (XpEarneds, LevelUpInfo?) Reward((TableSeat Seat, long Profit, long Jackpot) result)
         {
             var account = result.Seat.Account;
-            var totals = account.Played.TimePlayedProfitBigPotBigJackRefBonus;
-            totals[BiggestJackpot] = Math.Max(totals[BiggestJackpot], result.Jackpot);
             world.Progress.EarnLeagueChips(account, Math.Max(0, result.Profit));
             world.Progress.FillChipBox(account, result.Profit);
             return TableXp.Earn(world, result.Seat, (table.Level.GroupId + 2) * (result.Profit > 0 ? 5 : 2));

@@ -16,7 +16,6 @@ static class AccountOperations
         new("GET /user/SendMailVerification/*", call => world.SignIns.SendCodeAgain(call[0])) { IsPublic = true },
         new("POST /user/OauthMigrate", call => world.SignIns.Link(call.Account, call.Body<MigrateOauthInfo>())),
         new("POST /user/ChangePassword", call => SignIns.ChangePassword(call.Account, call.Body<ChangePasswordRequest>())),
-        new("GET /user/Profile/*", call => Profile(world, call[0], call.Account)) { IsRepeatable = true },
         new("GET /user/AccountDelete", call => Deletion(world, call.Account)) { IsRepeatable = true },
         Noting("POST /user/AccountDelete/*", call =>
             (call.Account.Deletion, call.Account.DeletionDue) = (call.Value<bool>(0) ? call.Body<DeleteAccountDto>() : null, world.Now + DeletionDelay)),
@@ -41,35 +40,6 @@ static class AccountOperations
         Flag = account.Info.Flag,
         Vip = account.Info.VipInfo.VipLevel,
     };
-
-    static PlayerProfile Profile(World world, string userId, Account viewer)
-    {
-        var account = world.Accounts.Find(userId) ?? throw new WebRefusal(StatusCodes.Status404NotFound, "There is no such player.");
-        var (info, league) = (account.Info, world.Progress.LeagueOf(account));
-        var profile = new PlayerProfile
-        {
-            UserId = account.Id,
-            Status = account.Status,
-            Username = info.Username,
-            Picture = info.PictureUrl,
-            Flag = info.Flag,
-            Chip = info.Chip,
-            Since = account.Since,
-            Friends = info.FriendsCount,
-            Level = info.LevelInfo.Level,
-            LeagueId = league.Id,
-            LeagueChip = league.CurrentChip,
-            VipInfo = info.VipInfo,
-            Played = account.Played,
-            Achievements = [[10, 0], [10, 0], [10, 0]],
-            Item = info.Item,
-            OnlineState = world.Presence.Of(account),
-            IsChatBanned = account.ChatBanEnds > world.Now,
-            Boost = info.Boost,
-        };
-        world.Features.Tell(feature => feature.AddToProfile(account, viewer, profile));
-        return profile;
-    }
 
     static DeleteAccountDto? Deletion(World world, Account account)
     {

@@ -16,7 +16,13 @@ sealed class FileHost(World world, string contentFolder)
     public static string[] PicturesIn(string folder) => [.. Directory.GetFiles(Path.Combine(PictureFolder, folder), "*.webp", SearchOption.AllDirectories)
         .Select(file => file[PictureFolder.Length..].Replace('\\', '/')).Order(StringComparer.Ordinal)];
 
-    public Task SendPicture(HttpContext context) => Send(context, PictureFolder, context.Request.Path.Value![Pictures.Length..], "image/webp");
+    public Task SendPicture(HttpContext context)
+    {
+        var path = context.Request.Path.Value![Pictures.Length..];
+        return world.Get<PictureUploads>().Find(path, context.Request.QueryString.Value) is { } png
+            ? TypedResults.Bytes(png, "image/png").ExecuteAsync(context)
+            : Send(context, PictureFolder, path, "image/webp");
+    }
 
     /// <summary>The content is one flat folder, whatever platform the address names.</summary>
     public Task SendContent(HttpContext context)

@@ -28,6 +28,9 @@ sealed class WebCall(Account? caller, string[] values, string body, IQueryCollec
         return reader.ReadBytes((int)file.Length);
     }
 
+    public T? Query<T>(string name) where T : struct, IParsable<T> =>
+        Query(name) is not { } text ? null : T.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : throw Malformed();
+
     public T Body<T>() => Json.TryRead<T>(body, out var record, out _) && record is not null ? record : throw Malformed();
 
     static WebRefusal Malformed() => new(StatusCodes.Status400BadRequest, "The request cannot be read.");

@@ -1,7 +1,7 @@
 namespace Vell.Rules;
 
 /// <summary>An entry of the lists of remarkable wins.</summary>
-public sealed class SpecialWinner
+public sealed record SpecialWinner
 {
     [JsonPropertyName("id")] public string Id { get; set; } = "";
     [JsonPropertyName("g")] public string GameId { get; set; } = "";

@@ -8,4 +8,7 @@ public sealed class Achievement
     [JsonPropertyName("g")] public AchievementState Gold { get; set; }
     [JsonPropertyName("st")] public AchievementState[] State { get; set; } = [];
     [JsonPropertyName("p")] public int[] Point { get; set; } = [];
+
+    /// <summary>By group.</summary>
+    public AchievementState[] Cases() => [Bronze, Silver, Gold];
 }

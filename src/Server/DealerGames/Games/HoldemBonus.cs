@@ -34,7 +34,7 @@ sealed class HoldemBonus(HoldemBonusRatios pays) : CardGame
 
     protected override bool MayCheck(int step) => step > 1;
 
-    static int BonusHand(List<Card> holes, List<Card> dealer) =>
+    public static int BonusHand(List<Card> holes, List<Card> dealer) =>
         (holes.Max(card => card.Rank), holes.Min(card => card.Rank), holes[0].Suit == holes[1].Suit) switch
         {
             (Card.Ace, Card.Ace, _) => dealer.TrueForAll(card => card.Rank == Card.Ace) ? 8 : 7,

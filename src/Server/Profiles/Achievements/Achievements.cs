@@ -33,7 +33,6 @@ sealed class Achievements(World world) : Feature
 
     public override void AddCommands(Commands commands)
     {
-        commands.Begin("Profile");
         commands.Add("achieve", "ID [LAST]", "completes an achievement (0 to 29), or all up to another", line =>
         {
             var (first, last) = (line.Number(0), line.Number(1, line.Number(0)));

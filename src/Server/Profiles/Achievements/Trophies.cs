@@ -11,7 +11,7 @@ sealed class Trophies(World world) : Feature
     public override IEnumerable<Operation> Operations =>
         [Operation.Refusable("GET /user/SetProfileItem/*", call => Wear(call.Account, call.Value<int>(0)), _ => false)];
 
-    /// <summary>A bot has won a ring for every forty of its sit-and-gos, most of them at the low stakes.</summary>
+    /// <summary>A bot's follow from the sit-and-gos that it has won, most of them at the low stakes.</summary>
     public static List<RingPoint> RingsOf(Account account)
     {
         if (!account.IsBot) return account.Info.Rings;
@@ -34,7 +34,6 @@ sealed class Trophies(World world) : Feature
 
     public override void AddCommands(Commands commands)
     {
-        commands.Begin("Profile");
         commands.Add("trophy", "NAME", "gives a trophy, such as GoldCup or Crown", line => Give(line.Account, line.Choice<Trophy>(0)));
         commands.Add("ring", "GROUP", "gives a ring: Emerald, Ruby, Sapphire, Onyx or Amethyst", line =>
         {

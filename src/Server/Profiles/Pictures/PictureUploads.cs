@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using Microsoft.AspNetCore.Http;
 using static Vell.Server.Operation;
 
 namespace Vell.Server;
@@ -12,7 +13,7 @@ sealed class PictureUploads(World world) : Feature
 
     public override IEnumerable<Operation> Operations =>
     [
-        Refusable("GET /user/SetPicture/*/*", call => Choose(call.Account, call[0], call.Value<int>(1)), _ => ""),
+        Refusable("GET /user/SetPicture/*/*", call => new PlainText(Choose(call.Account, call[0], call.Value<int>(1))), _ => new PlainText("")),
         Refusable("POST /user/PictureUpload/*", call => Upload(call.Account, call.Value<bool>(0), call.File("media")), _ => throw Refusal("Not now.")),
     ];
 
@@ -45,7 +46,7 @@ sealed class PictureUploads(World world) : Feature
     }
 
     /// <summary>What is kept is written anew from the pixels, so that nothing else travels on to other players.</summary>
-    bool Upload(Account account, bool isFree, byte[] file)
+    bool Upload(Account account, bool isFree, byte[]? file)
     {
         var pixels = Png.Read(file) ?? throw Refusal("This is no picture of the right size.");
         if (isFree && !Landscape.IsOne(pixels)) throw Refusal("Only a random picture is free.");

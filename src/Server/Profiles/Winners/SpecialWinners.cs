@@ -1,3 +1,4 @@
+using Microsoft.AspNetCore.Http;
 using static Vell.Server.Operation;
 
 namespace Vell.Server;
@@ -37,7 +38,6 @@ sealed class SpecialWinners(World world) : Feature
 
     public override void AddCommands(Commands commands)
     {
-        commands.Begin("Profile");
         commands.Add("bigwin", "[CHIPS]", "tells everybody of a bot's royal flush", line =>
         {
             var win = new SpecialWinner { WinAmount = line.Number(0, 200_000_000), IsJackpot = true, Cards = "As Ks Qs Js Ts" };
