@@ -35,5 +35,9 @@ static class ProfileTexts
     public static string[] BestHand(PlayedInfo info, int which, int backs) =>
         info.Cards?.ElementAtOrDefault(which) is { } cards && cards.Contains(',') ? Card.Split(cards) : [.. Enumerable.Repeat(Card.Hidden, backs)];
 
-    public static void TellFailure() => Toast.Tell("📡", "UserProfile/NotSent");
+    public static string Reward(long chips) => $"{Localization.Text("Ach/Reward")}: <color=green>{Markup.Isolated(chips.ToDollars())}";
+
+    public static void TellFailure() => Toast.Tell("📡", "Request/Failed");
+
+    public static void TellRefusal() => Toast.Tell("🤷", "UserProfile/ChangeRefused");
 }

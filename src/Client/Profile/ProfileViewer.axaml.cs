@@ -14,7 +14,11 @@ public sealed partial class ProfileViewer : PopupView
     }
 
     /// <summary>The profile that was loaded last. All panels read it, and change it in place.</summary>
-    public static PlayerProfile PProfile { get; set; } = new();
+    public static PlayerProfile PProfile
+    {
+        get => AccountState.Of<ShownProfile>().Profile;
+        set => AccountState.Of<ShownProfile>().Profile = value;
+    }
 
     public ReportSystem ReportSystem => Made<ReportSystem>();
     public ChipSendSystem ChipSendSystem => Made<ChipSendSystem>();
@@ -24,6 +28,17 @@ public sealed partial class ProfileViewer : PopupView
     public ProfileAchRewards AchRewards => Made<ProfileAchRewards>();
 
     IEnumerable<ProfilePanel> OpenPanels => Panels.Children.OfType<ProfilePanel>().Where(panel => panel.IsVisible);
+
+    /// <summary>A player has changed his looks: an open profile of his follows.</summary>
+    public static void Follow(PlayerUpdatePublicValues values)
+    {
+        if (Viewers.IsNull(ViewerType.Profile) || values.UserId != PProfile.UserId) return;
+        PProfile.Username = values.Username;
+        PProfile.Picture = values.Picture;
+        PProfile.Flag = values.Flag;
+        PProfile.Item = values.Item;
+        Viewers.Profile.ShowLooks();
+    }
 
     public void Show(string userId)
     {
@@ -93,6 +108,35 @@ public sealed partial class ProfileViewer : PopupView
         if (profile.IsCurrentUser()) PushNotifications.SetTopic("friend", $"{profile.Friends}");
     }
 
+    /// <summary>The server has agreed to a change of the player's own profile, which need not be the one on show any more.</summary>
+    internal void ChangeOwn(Action<PlayerProfile> change)
+    {
+        if (!PProfile.IsCurrentUser()) return;
+        change(PProfile);
+        ShowLooks();
+    }
+
+    internal void Crop(ImageCrop cropper) => Ask(cropper);
+
+    /// <summary>Call it before the chips are booked: ten scatter and fly to the card, whose balance counts each as it lands.</summary>
+    internal void FlyChips(long chips, Control from)
+    {
+        const int flights = 10;
+        var counter = Page.ProfileUi.TxtChipAmount;
+        for (var flight = 0; flight < flights; flight++)
+        {
+            var hold = Purse.HoldBack(this, chips / flights + (flight == flights - 1 ? chips % flights : 0));
+            var chip = Effects.Add(new SpriteView { Sprite = CollectItemAnimate.Pref_Chips, Width = 72, Height = 72 }, Effects.ToLocal(from.WorldPosition));
+            chip.Sequence().Wait(0.05 * flight)
+                .Append(chip.MoveBy(Random.Shared.Next(-300, 300), Random.Shared.Next(-100, 500), 0.5))
+                .Append(chip.MoveTo(counter, 0.5).Ease(Ease.InSine))
+                .Call(() => Use.BumpAnim(counter, 0.9, 1, 0.2))
+                .OnEnd(hold.Dispose)
+                .OnComplete(chip.Destroy);
+        }
+        this.After(1, () => Audio.PlayOneShot(Audio._audio.Common_ChipIncrement));
+    }
+
     /// <summary>Plays particles over all panels, from one of their parts.</summary>
     internal void Burst(ParticleView particles, Control from)
     {
@@ -111,6 +155,23 @@ public sealed partial class ProfileViewer : PopupView
     {
         if (OpenPanels.Any(panel => panel.IsOpen)) HidePanels();
         else HideProfile();
+    }
+
+    [Opens(ViewerType.Profile)]
+    static void OpenOwn() => Viewers.Profile.Show(Values.MyInfo.UserId);
+
+    [ConsoleCommand("profile", "ID", "opens the profile of a player")]
+    static string OpenAny(string[] words)
+    {
+        Viewers.Profile.Show(words.FirstOrDefault() ?? Values.MyInfo.UserId);
+        return "Done.";
+    }
+
+    void ShowLooks()
+    {
+        if (!Page.Shows(PProfile)) return;
+        Page.ProfileUi.ShowIdentity(PProfile);
+        foreach (var editor in OpenPanels.OfType<ProfileEditPage>()) editor.ButtonObjs();
     }
 
     T Made<T>() where T : ProfilePanel, new() =>

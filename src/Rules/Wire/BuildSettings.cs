@@ -9,7 +9,8 @@ namespace Vell.Rules;
 /// <param name="RandomPictureUrl">The service that answers "/500/500?r=" and any text with a picture.</param>
 public sealed record BuildSettings(
     string Version, string SignatureHeader, string SignaturePrefix,
-    string[] ConfigUrls, string MainApiPrefix, string FallbackApiPrefix, string GameServerUrl, string AudioUrl, string RewardedAdUnit)
+    string[] ConfigUrls, string MainApiPrefix, string FallbackApiPrefix, string GameServerUrl, string AudioUrl, string RewardedAdUnit,
+    string RandomPictureUrl)
 {
     public static BuildSettings Current { get; } = Json.Read<BuildSettings>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "vell.settings.json")))!;
 

@@ -40,7 +40,7 @@ public static class CircleNotifications
         CircleType.Inbox => Values.InboxCounts,
         CircleType.FriendsInvite => Values.InvitesCount,
         CircleType.OnlineFriends => Values.OnlineFriendCount,
-        CircleType.ProfileAchievementButton => ProfileViewer.PProfile?.UserId is { } shown && shown == Values.MyInfo.UserId ? Values.CollectableAchievement : 0,
+        CircleType.ProfileAchievementButton => ProfileViewer.PProfile.IsCurrentUser() ? Values.CollectableAchievement : 0,
         CircleType.ProfileAchievementBronze => Medals(0),
         CircleType.ProfileAchievementSilver => Medals(1),
         CircleType.ProfileAchievementGold => Medals(2),

@@ -10,7 +10,7 @@ public sealed partial class Paytable : SidePanel
     public Paytable()
     {
         InitializeComponent();
-        WinnerBtn.Click += (_, _) => ComingSoon.Show(Localization.Text("PayTable/Winners"), "🏆");
+        WinnerBtn.Click += (_, _) => Viewers.SpecialWinner.Show(showJackpot: false);
     }
 
     public void Show(PokerMode mode, int multiplier)

@@ -7,12 +7,15 @@ public class Chest : Painting
 {
     public static readonly StyledProperty<Color> LacquerProperty = AvaloniaProperty.Register<Chest, Color>(nameof(Lacquer), Color.Parse("#8A1838"));
     public static readonly StyledProperty<bool> GoldProperty = AvaloniaProperty.Register<Chest, bool>(nameof(Gold));
+    public static readonly StyledProperty<bool> IsShutProperty = AvaloniaProperty.Register<Chest, bool>(nameof(IsShut));
 
     public Color Lacquer { get => GetValue(LacquerProperty); set => SetValue(LacquerProperty, value); }
     public bool Gold { get => GetValue(GoldProperty); set => SetValue(GoldProperty, value); }
 
+    public bool IsShut { get => GetValue(IsShutProperty); set => SetValue(IsShutProperty, value); }
+
     protected override double Bleed => 20;
-    protected override string Subject => $"{Lacquer}{Gold}";
+    protected override string Subject => $"{Lacquer}{Gold}{IsShut}";
 
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
@@ -21,27 +24,8 @@ public class Chest : Painting
         uint dark = Paints.Mix(main, 0xFF000000, 0.64f), light = Paints.Mix(main, 0xFFFFFFFF, 0.28f);
         using (var shadow = Paints.Fill(0xB0060018).Blurred(8)) canvas.DrawOval(120, 200, 112, 14, shadow);
 
-        // The lid leans back: its velvet lining, then the gold edge.
-        using var lid = SKPath.ParseSvgPathData("M20,104L14,52C14,18 48,4 120,4C192,4 226,18 226,52L220,104Z");
-        using (var lining = Paints.Pool(120, 96, 130, 0.8f, main, dark, Paints.Mix(main, 0xFF000000, 0.85f))) canvas.DrawPath(lid, lining);
-        using (var glow = Paints.Pool(120, 104, 110, 0.75f, 0xE0FFE890, 0x60FFB040, 0x00FF9020)) canvas.DrawPath(lid, glow);
-        using (var edge = Paints.Down(0, 104, 0xFFFFF6C8, 0xFFF8CC54, 0xFFB9710F).Stroked(9)) canvas.DrawPath(lid, edge);
-        using (var line = Paints.Line(0x90502800, 1.2f)) canvas.DrawPath(lid, line);
-
-        // The heap, from the back to the front and highest in the middle.
-        var dice = new Random(11);
-        for (var row = 0; row < 5; row++)
-            for (var i = 0; i < 6; i++)
-            {
-                var across = (i + row % 2 * 0.5f - 2.75f) / 2.75f;
-                float x = 120 + across * (58 + row * 4), y = 92 + row * 5 - (1 - across * across) * (44 - row * 7) - dice.Next(6);
-                canvas.Save();
-                canvas.Translate(x, y);
-                canvas.RotateDegrees(dice.Next(-28, 29));
-                canvas.Scale(0.29f);
-                if (Gold) Piece(canvas); else ChipStack.Chip(canvas, ChipStack.Million + dice.Next(6), dice.Next(60));
-                canvas.Restore();
-            }
+        if (IsShut) ShutLid(canvas, light, main, dark);
+        else OpenLid(canvas, main, dark);
 
         // The front with its bands and lock.
         using var front = SKPath.ParseSvgPathData("M12,108H228L218,190Q217,200 206,200H34Q23,200 22,190Z");
@@ -75,6 +59,49 @@ public class Chest : Painting
             canvas.DrawCircle(120, 129, 14, line);
             canvas.DrawRoundRect(96, 104, 48, 50, 12, 12, line);
         }
+    }
+
+    static void ShutLid(SKCanvas canvas, uint light, uint main, uint dark)
+    {
+        using var lid = SKPath.ParseSvgPathData("M12,106V84C12,46 36,30 64,30H176C204,30 228,46 228,84V106Z");
+        using (var wood = Paints.Down(30, 120, light, main, dark)) canvas.DrawPath(lid, wood);
+        canvas.Save();
+        canvas.ClipPath(lid, antialias: true);
+        using (var board = Paints.Line(0x50000010, 2))
+        {
+            canvas.DrawLine(0, 52, 240, 52, board);
+            canvas.DrawLine(0, 78, 240, 78, board);
+        }
+        foreach (var x in new[] { 12, 62, 158, 208 })
+            using (var band = Paints.Across(x, x + 20, 0xFFFFF0A8, 0xFFF0B030, 0xFF9A5A0A)) canvas.DrawRect(x, 20, 20, 90, band);
+        using (var gleam = Paints.Down(30, 66, 0x00FFFFFF, 0x70FFFFFF, 0x00FFFFFF)) canvas.DrawRect(0, 30, 240, 36, gleam);
+        canvas.Restore();
+        using (var edge = Paints.Down(30, 104, 0xFFFFF6C8, 0xFFF8CC54, 0xFFB9710F).Stroked(5)) canvas.DrawPath(lid, edge);
+    }
+
+    void OpenLid(SKCanvas canvas, uint main, uint dark)
+    {
+        // The lid leans back: its velvet lining, then the gold edge.
+        using var lid = SKPath.ParseSvgPathData("M20,104L14,52C14,18 48,4 120,4C192,4 226,18 226,52L220,104Z");
+        using (var lining = Paints.Pool(120, 96, 130, 0.8f, main, dark, Paints.Mix(main, 0xFF000000, 0.85f))) canvas.DrawPath(lid, lining);
+        using (var glow = Paints.Pool(120, 104, 110, 0.75f, 0xE0FFE890, 0x60FFB040, 0x00FF9020)) canvas.DrawPath(lid, glow);
+        using (var edge = Paints.Down(0, 104, 0xFFFFF6C8, 0xFFF8CC54, 0xFFB9710F).Stroked(9)) canvas.DrawPath(lid, edge);
+        using (var line = Paints.Line(0x90502800, 1.2f)) canvas.DrawPath(lid, line);
+
+        // The heap, from the back to the front and highest in the middle.
+        var dice = new Random(11);
+        for (var row = 0; row < 5; row++)
+            for (var i = 0; i < 6; i++)
+            {
+                var across = (i + row % 2 * 0.5f - 2.75f) / 2.75f;
+                float x = 120 + across * (58 + row * 4), y = 92 + row * 5 - (1 - across * across) * (44 - row * 7) - dice.Next(6);
+                canvas.Save();
+                canvas.Translate(x, y);
+                canvas.RotateDegrees(dice.Next(-28, 29));
+                canvas.Scale(0.29f);
+                if (Gold) Piece(canvas); else ChipStack.Chip(canvas, ChipStack.Million + dice.Next(6), dice.Next(60));
+                canvas.Restore();
+            }
     }
 
     /// <summary>One leaning piece of gold of radius 100 round the origin.</summary>

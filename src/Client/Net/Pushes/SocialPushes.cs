@@ -10,8 +10,8 @@ static class SocialPushes
     {
         friend.IsAccepted = true;
         Viewers.FriendInviteOrAccepted.Show(friend);
-        if (!Viewers.IsNull(ViewerType.Profile) && Viewers.Profile.IsShown && ProfileViewer.PProfile?.UserId is { } shown && shown == friend.UserId)
-            Viewers.Profile.Show(shown);
+        if (!Viewers.IsNull(ViewerType.Profile) && Viewers.Profile.Page.Shows(ProfileViewer.PProfile) && ProfileViewer.PProfile.UserId == friend.UserId)
+            Viewers.Profile.Show(friend.UserId);
     }
 
     public static void FriendState(PlayerState friend)
@@ -40,6 +40,7 @@ static class SocialPushes
         if (isOwn && values.Picture?.StartsWith('/') == true) Values.MyInfo.UploadPicture = values.Picture;
         Connection.Room?.UpdatePublicValues(values);
         if (isOwn) Connection.Lobby?.UpdatePublicValues(values);
+        ProfileViewer.Follow(values);
     }
 
     public static void ChipReceive(ChipSended chips)

@@ -38,7 +38,7 @@ public sealed partial class ProfileAchRewards : ProfilePanel
         {
             if (!isDone)
             {
-                Toast.Tell("🤷", "Request/Refused");
+                ProfileTexts.TellRefusal();
                 return;
             }
             Values.MyInfo.Item = item;

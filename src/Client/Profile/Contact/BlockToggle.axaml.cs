@@ -22,7 +22,7 @@ public sealed partial class BlockToggle : View
         var isBlocked = player.Blocks?.Contains((int)_kind) == true;
         Toggle.IsChecked = !isBlocked;
         BlockedImg.IsVisible = isBlocked;
-        ExtraText.Text = Localization.Text(isBlocked ? "General/No" : "General/Yes", style: Style.Upper);
+        ExtraText.Text = Localization.Text(isBlocked ? "General/No" : "General/Yes", style: Style.ToUpper);
         ExtraText.Foreground = Palette.Brush(isBlocked ? "InkLoss" : "InkGain");
     }
 
@@ -35,7 +35,7 @@ public sealed partial class BlockToggle : View
         {
             (player.Blocks ??= []).Remove((int)_kind);
             if (isBlocked) player.Blocks.Add((int)_kind);
-            if (isBlocked != isBlock) Toast.Tell("🤷", "Request/Refused");
+            if (isBlocked != isBlock) ProfileTexts.TellRefusal();
             Show(_player);
         }
     }

@@ -15,7 +15,7 @@ public sealed partial class ChipSendSystem : ProfilePanel
         More.Click += (_, _) => SliderArrow(isLeft: false);
         BuyChipButton.Click += (_, _) => SetUserId();
         this.FollowPurchases(LoadPurchase);
-        this.WhenPurchased(ProductType.GiftChip, reply => PurchaseSuccess(reply.Result.PurchaseInChip));
+        this.WhenPurchased(ProductType.GiftChip, reply => PurchaseSuccess(reply.Result!.PurchaseInChip));
     }
 
     public string? ToUserId { get; private set; }

@@ -68,6 +68,6 @@ public sealed class GetMediaFromDisk(ProfileEditPage profileEditPage)
     {
         if (profileEditPage.IsGone || !profileEditPage.IsOpen) return;
         if (photo.Picture is null) profileEditPage.ShowError(Localization.Text(photo.ErrorKey));
-        else profileEditPage.Viewer.Ask(new ImageCrop(photo.Picture, cropped => profileEditPage.OnImageUpload(isFree: false, cropped)));
+        else profileEditPage.Viewer.Crop(new ImageCrop(photo.Picture, cropped => profileEditPage.OnImageUpload(isFree: false, cropped)));
     }
 }

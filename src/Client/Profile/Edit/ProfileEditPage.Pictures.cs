@@ -30,7 +30,7 @@ public sealed partial class ProfileEditPage
             RandomPicture.Unlock();
             Flash(source.Price, isTaken);
             if (isTaken) Audio.PlayOneShot(Audio._audio.Inbox_Accept);
-            else if (Shown.IsCurrentUser()) PlayerCard.ShowPicture(Shown.Picture, anew: true);
+            else TakeBackPicture();
         });
     }
 
@@ -73,10 +73,16 @@ public sealed partial class ProfileEditPage
         AvatarsVAV.Mark(wanted);
         AvatarsVAV.Send<string>((reply, failed) => Api.User.SetPicture(type, avatar, reply, failed), taken =>
         {
-            if (taken == "") Toast.Tell("🤷", "Request/Refused");
+            if (taken == "") ProfileTexts.TellRefusal();
             else Changed(profile => profile.Picture = taken);
             ButtonObjs();
         }, ButtonObjs);
+    }
+
+    void TakeBackPicture()
+    {
+        PlayerCard.ProfileImage.Reference = null; // or it would think that it shows this one already
+        PlayerCard.ProfileImage.Reference = Shown.Picture;
     }
 
     void NextRandomPicture()

@@ -120,7 +120,7 @@ public sealed partial class ProfileEditPage : ProfilePanel
         Flags.Mark(code);
         Flags.Send<string>((reply, failed) => Api.User.FlagUpdate(code, reply, failed), taken =>
         {
-            if (taken == "") Toast.Tell("🤷", "Request/Refused");
+            if (taken == "") ProfileTexts.TellRefusal();
             else Changed(profile => profile.Flag = code);
             Flags.Mark(Shown.Flag);
         }, () => Flags.Mark(Shown.Flag));

@@ -8,7 +8,14 @@ public sealed partial class ProfileUi : View
     const int FriendsWithoutVip = 100, FriendsPerVipLevel = 25, FirstBoostIcon = 6;
     static readonly string[] Genders = ["InkRose", "InkSky"];
 
-    public ProfileUi() => InitializeComponent();
+    public ProfileUi()
+    {
+        InitializeComponent();
+        Purse.Follow(this, () =>
+        {
+            if (ProfileViewer.PProfile.IsCurrentUser()) TxtChipAmount.Amount = Purse.Chips;
+        });
+    }
 
     public void Set(PlayerProfile profile)
     {
@@ -17,7 +24,7 @@ public sealed partial class ProfileUi : View
         ShowGender(profile.Gender, seconds: 0.3);
         ProfileFlag.FadeTo(1, 0.2).From(0);
         UserId.Show(profile.UserId);
-        TxtChipAmount.Amount = isOwn ? Values.MyInfo.Chip : profile.Chip;
+        TxtChipAmount.Amount = isOwn ? Purse.Chips : profile.Chip;
         ShowStanding(profile, isOwn);
         ShowFriendship(profile);
         ShowLikes(profile, seconds: 0);

@@ -12,7 +12,11 @@ public sealed partial class JackpotPayoutTable : PopupView
     static readonly (int Id, string Cards)[] MiniHands = [(9, "Qs Ks As"), (8, "7h 8h 9h"), (3, "Js Jh Jc")];
     static readonly string[] Counts = ["8+", "7", "6", "5"];
 
-    public JackpotPayoutTable() => InitializeComponent();
+    public JackpotPayoutTable()
+    {
+        InitializeComponent();
+        WinnerBtn.Click += (_, _) => ShowSpecialWinners();
+    }
 
     /// <summary>Has an open table follow the jackpot.</summary>
     public static void Refresh()
@@ -54,6 +58,12 @@ public sealed partial class JackpotPayoutTable : PopupView
         Open();
         SetValues();
         Audio.PlayOneShot(Audio._audio.JackpotShow);
+    }
+
+    void ShowSpecialWinners()
+    {
+        Close();
+        Viewers.SpecialWinner.Show(showJackpot: true);
     }
 
     void SetValues()

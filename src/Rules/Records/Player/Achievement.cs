@@ -11,4 +11,11 @@ public sealed class Achievement
 
     /// <summary>By group.</summary>
     public AchievementState[] Cases() => [Bronze, Silver, Gold];
+
+    public void SetCase(int group, AchievementState state)
+    {
+        if (group == 0) Bronze = state;
+        else if (group == 1) Silver = state;
+        else Gold = state;
+    }
 }

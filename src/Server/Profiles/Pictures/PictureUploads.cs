@@ -26,16 +26,26 @@ sealed class PictureUploads(World world) : Feature
         return world.Run(() => world.Accounts.Find(userId)?.Info.UploadPicture == path ? world.Peek<UploadedPicture>(userId)?.Png : null);
     }
 
+    public override void AddToPlayer(Account account, CurrentUserInfo player) => player.FacebookPicture = SocialPicture(account);
+
     public override void Forget(Account account) => world.Drop<UploadedPicture>(account.Id);
 
     static WebRefusal Refusal(string reason) => new(StatusCodes.Status400BadRequest, reason);
+
+    /// <summary>The networks are stand-ins here, and so is the picture that they have of a player.</summary>
+    string? SocialPicture(Account account)
+    {
+        if (!account.Logins.ContainsKey(SN.Facebook) && !account.Logins.ContainsKey(SN.Gmail)) return null;
+        var faces = FileHost.PicturesIn("faces/anyone");
+        return world.Urls[0] + FileHost.Pictures + faces[account.Since % faces.Length];
+    }
 
     string Choose(Account account, string source, int avatar)
     {
         var picture = source switch
         {
             "Avatar" when avatar is >= 1 and <= Townsfolk.Avatars => $"avatar_{avatar}",
-            "Facebook" => account.Info.FacebookPicture,
+            "Facebook" => SocialPicture(account),
             "Upload" => account.Info.UploadPicture,
             _ => null,
         };
