@@ -45,7 +45,7 @@ static class ProfileSamples
             Item = 1,
             Boost = new() { Xp = 600, League = 600 },
             IsFriendInviteLikedChipSendInvitable = [false, false, true, true, true],
-            OnlineState = new() { IsOnline = true, Room = new() { RoomId = 7, Mode = PokerMode.Omaha, SmallBlind = 500_000, BigBlind = M } },
+            OnlineState = new() { IsOnline = true, Room = new() { RoomId = 7, Mode = PokerMode.Omaha, Stake = [500_000, M, 20 * M, 200 * M] } },
         };
 
         List<Profit> Week() => [.. Enumerable.Range(20, 7).Select(day => new Profit { Date = $"{day}-12-2026", Amount = random.Next(-3, 8) * 37 * M * scale })];

@@ -87,9 +87,9 @@ public sealed partial class ProfileViewer : PopupView
 
     public void ShowVip() => Leave(() => Viewers.VipCenter.Show());
 
-    public void ShowLeague() => Leave(() => Viewers.BigLeague.Show());
+    public void ShowLeague() => Leave(() => ComingSoon.Show());
 
-    public void ShowBoosts() => Leave(() => Viewers.BoostInfo.Show());
+    public void ShowBoosts() => Leave(() => ComingSoon.Show());
 
     /// <summary>Opens the viewer, as yet without a player.</summary>
     internal int Begin()

@@ -17,6 +17,10 @@ sealed class Profiles(World world) : Feature
         Noting("POST /user/Report", call => Report(call.Account, call.Body<ReportForm>())),
     ];
 
+    public override void Configure(GameSettings settings, Catalogues catalogues) => settings.Config.ProfileChipTransfer = true;
+
+    public override bool Refuses(Purchase purchase) => purchase.Receiver is { } receiver && !MaySendChips(purchase.Buyer, receiver);
+
     public Account Find(string? userId) => world.Accounts.Find(userId) ?? throw new WebRefusal(StatusCodes.Status404NotFound, "There is no such player.");
 
     /// <summary>Tells the player and his table how he looks now.</summary>
@@ -46,6 +50,7 @@ sealed class Profiles(World world) : Feature
     PlayerProfile Describe(Account account, Account viewer)
     {
         var info = account.Info;
+        var friends = world.Friends;
         var league = world.Progress.LeagueOf(account);
         var profile = new PlayerProfile
         {
@@ -63,13 +68,26 @@ sealed class Profiles(World world) : Feature
             LeagueChip = league.CurrentChip,
             VipInfo = info.VipInfo,
             Item = info.Item,
-            OnlineState = world.Sessions.PresenceOf(account),
+            OnlineState = world.Presence.Of(account),
             IsChatBanned = account.ChatBanEnds > world.Now,
             Boost = info.Boost,
+            Likes = friends.LikesOf(account),
+            Blocks = [.. world.Blocks.Of(viewer, account).Select(kind => (int)kind)],
+            IsFriendInviteLikedChipSendInvitable =
+            [
+                friends.AreFriends(viewer, account),
+                friends.HasAsked(viewer, account),
+                friends.Likes(viewer, account),
+                MaySendChips(viewer, account),
+                friends.CanAsk(viewer, account),
+            ],
         };
         world.Features.Tell(feature => feature.AddToProfile(account, viewer, profile));
         return profile;
     }
+
+    bool MaySendChips(Account sender, Account receiver) =>
+        sender != receiver && receiver.Status == UserStatus.Active && !world.Blocks.Stops(receiver, sender, BlockType.ChipSend);
 
     bool Rename(Account account, string name)
     {

@@ -21,7 +21,8 @@ sealed class WebService(World world)
         await Task.Delay(world.Switches.WebDelay, world.Time, context.RequestAborted);
         try
         {
-            await context.Reply(world.Run(() => Json.WriteWhole(Answer(context, body, form))), "application/json");
+            var (text, type) = world.Run(() => Written(Answer(context, body, form)));
+            await context.Reply(text, type);
         }
         catch (WebRefusal refusal)
         {
@@ -37,6 +38,9 @@ sealed class WebService(World world)
             await context.Refuse(StatusCodes.Status500InternalServerError);
         }
     }
+
+    static (string Text, string Type) Written(object? answer) =>
+        answer is PlainText plain ? (plain.Text, "text/plain") : (Json.WriteWhole(answer), "application/json");
 
     object? Answer(HttpContext context, string body, IFormCollection form)
     {

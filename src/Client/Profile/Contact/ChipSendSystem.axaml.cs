@@ -27,7 +27,7 @@ public sealed partial class ChipSendSystem : ProfilePanel
     {
         BuyChipButton.toUserId = ToUserId = Shown.UserId;
         Receiver.With(("name", $"<b>{Markup.Isolated(Shown.Username)}</b>"));
-        _products = [.. Values.Products.Where(product => product.Type == ProductType.GiftChip).OrderBy(product => product.Price)];
+        _products = [.. (Values.Products ?? []).Where(product => product.Type == ProductType.GiftChip).OrderBy(product => product.Price)];
         var last = Math.Max(0, _products.Count - 1);
         Slider.Reset(last, Math.Min(last, _lastSliderIndex < 0 ? _products.Count / 2 : _lastSliderIndex));
         OnSliderChange();

@@ -32,7 +32,7 @@ static class ProfileMultiStatistics
             Compared(Label("General/Level"), Each(players, player => (long)player.Level), level => $"{level}"),
             Compared(Label("UserProfile/ChipLevel"), Each(played, record => record.ChipLevel), chips => chips.ToShortDollars()),
             Words(sitNGo, Each(played, ProfileTexts.SitNGo)) with { Color = GetColor(Each(played, record => record.WinArena)) },
-            new(League, Label("General/League"))
+            new(StatisticsItemType.League, Label("General/League"))
             {
                 Value = Each(players, player => $"Leagues_Items_League_Icon_{(player.LeagueId == -1 ? NoLeagueIcon : player.LeagueId)}"),
             },
