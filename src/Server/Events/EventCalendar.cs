@@ -1,20 +1,29 @@
 namespace Vell.Server;
 
-/// <summary>Which event runs when: one at a time, all four within a week.</summary>
+/// <summary>Which event runs when: the three games take turns through the week, and the album's heat wave runs from Thursday to Sunday.</summary>
 static class EventCalendar
 {
     public const string Spin = "spin", Step = "step", Pop = "pop", HeatWave = "heatwave";
 
-    public static readonly string[] Ids = [Spin, Step, HeatWave, Pop];
+    const long Day = 86_400, Week = 7 * Day, GameSeconds = Week / 3, HeatWaveSeconds = 4 * Day;
 
-    public const long Seconds = 42 * 3600;
+    public static readonly string[] Games = [Spin, Step, Pop];
 
+    /// <summary>The game that runs at that moment.</summary>
     public static PokerEventSchedule At(long now)
     {
-        var turn = now / Seconds;
-        return Of(Ids[turn % Ids.Length], turn * Seconds);
+        var turn = now / GameSeconds;
+        return Of(Games[turn % Games.Length], turn * GameSeconds);
     }
 
-    public static PokerEventSchedule Of(string eventId, long start) =>
-        new() { Id = $"{eventId}-{start}", EventId = eventId, StartTime = start, EndTime = start + Seconds };
+    /// <summary>Unix time began on a Thursday.</summary>
+    public static PokerEventSchedule? HeatWaveAt(long now) => now % Week < HeatWaveSeconds ? Of(HeatWave, now - now % Week) : null;
+
+    public static PokerEventSchedule Of(string eventId, long start) => new()
+    {
+        Id = $"{eventId}-{start}",
+        EventId = eventId,
+        StartTime = start,
+        EndTime = start + (eventId == HeatWave ? HeatWaveSeconds : GameSeconds),
+    };
 }
