@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Vell.Rules;
 
 /// <summary>What both sides reckon about the events.</summary>
@@ -35,7 +37,7 @@ public static class EventRules
     {
         long number => number,
         int number => number,
-        System.Text.Json.JsonElement { ValueKind: System.Text.Json.JsonValueKind.Number } number => number.TryGetInt64(out var whole) ? whole : 0,
+        JsonElement { ValueKind: JsonValueKind.Number } number => number.TryGetInt64(out var whole) ? whole : 0,
         _ => prize.Groups().Sum(group => group[0]),
     };
 
@@ -43,7 +45,7 @@ public static class EventRules
     public static List<int[]> Groups(this EventLevelReward prize)
     {
         if (prize.Value is List<int[]> groups) return groups;
-        var isList = prize.Value is System.Text.Json.JsonElement { ValueKind: System.Text.Json.JsonValueKind.Array };
+        var isList = prize.Value is JsonElement { ValueKind: JsonValueKind.Array };
         return isList && Json.TryRead<List<int[]>>($"{prize.Value}", out var read, out _) ? read?.FindAll(group => group is { Length: 4 }) ?? [] : [];
     }
 }

@@ -21,13 +21,6 @@ static class NewsCommands
             };
             world.Sessions.PushToAll("LotteryWinnerNotif", new LotteryInfoResponse { Id = Use.NewGuid, IsComplete = true, Players = [winner] });
         });
-        commands.Add("albumpack", "", "shows a won pack of album cards", line =>
-            line.Account.Push("WinAlbumPack", new AlbumPackItem { Id = Use.NewGuid, Type = AlbumPackWinType.HandWin, Packs = [[3, 1, 3, 0]] }));
-        commands.Add("eventpoint", "[PERCENT]", "shows progress in an event; 100 completes its level", line =>
-        {
-            var current = Math.Min(line.Number(0, 50), 100);
-            line.Account.Push("EventPoint", new EventPointEarned { Earned = current, Current = current, Target = 100, Reward = 10, Rewarded = current / 100 });
-        });
         commands.Add("push", "NAME [JSON]", "pushes any message as it is typed", line =>
         {
             if (line.Words.Length > 1) line.Account.Push(line.Word(0), line.Node(1));

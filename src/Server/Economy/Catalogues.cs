@@ -18,9 +18,6 @@ sealed class Catalogues
         Extra("videoseries_20", SideProductType.Chip, 100 * M),
         Extra("videoseries_20", SideProductType.Gold, 2),
         Extra("videoseries_20", SideProductType.VipPoint, 5),
-        Extra("exchange_60", SideProductType.Chip, 30 * M),
-        Extra("exchange_120", SideProductType.Chip, 75 * M),
-        Extra("exchange_360", SideProductType.Chip, 300 * M),
     ];
 
     public List<Emoji> Emojis { get; } = [
@@ -33,21 +30,7 @@ sealed class Catalogues
 
     public List<ItemModel> Items { get; } = [];
 
-    /// <summary>Twenty sets of ten cards, rarer and better paid from set to set. It has no dates, so the client offers none of it yet.</summary>
-    public Album Album { get; set; } = new()
-    {
-        Id = "world-tour",
-        Name = "World Tour",
-        Reward = 25_000 * M,
-        ExchangePrice = [60, 120, 360],
-        ExchangeReward = [30 * M, 75 * M, 300 * M],
-        Sets = [.. Enumerable.Range(0, 20).Select(set => new AlbumSet {
-            Index = set,
-            Name = $"Set {set + 1}",
-            Reward = (set + 1) * 100 * M,
-            Items = [.. Enumerable.Range(0, 10).Select(card => new AlbumItem { Index = set * 10 + card, Star = 1 + (set + 2 * card) / 8 })],
-        })],
-    };
+    public Album Album { get; set; } = new();
 
     /// <summary>The extras of a product, as the client looks them up.</summary>
     public Reward RewardOf(string productId, int purchaseCount = -1, string? offerId = null, double? spending = null) =>

@@ -49,6 +49,7 @@ static class PushTable
         ["UpdateBoost"] = On<Boost>(RewardPushes.UpdateBoost),
         ["RewardTicket"] = On<int>(RewardPushes.RewardTicket),
         ["UpdateAlbum"] = On<AlbumUser>(AlbumPacks.Replace),
+        ["EventsChanged"] = On<List<PokerEventScheduleResponse>>(RunningEvents.Replace),
         ["WinAlbumPack"] = On<AlbumPackItem>(RewardPushes.WinAlbumPack),
         ["AlbumPackReceived"] = On(() => { }),
         ["CoinFlipInfo"] = On<CoinFlipInfo>(info => CoinFlipScreen.Instance?.EventTrigger(info)),
