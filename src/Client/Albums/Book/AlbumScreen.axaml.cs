@@ -1,0 +1,134 @@
+namespace Vell.Client;
+
+/// <summary>The album: its sets in a list, each of them as a page of the book, and the ways to packs, duplicates and the heat wave.</summary>
+public sealed partial class AlbumScreen : PageView
+{
+    const double Fade = 0.3;
+    const int LeavesInList = 10;
+
+    AlbumSetPage? _page;
+    int _previousSlide;
+
+    public AlbumScreen()
+    {
+        InitializeComponent();
+        ScreenMusic.Play(this, Audio.AlbumMusic, seconds: 0.5);
+        SetList.Row<AlbumSet, AlbumSetHolderItem>(() => new(this), (row, set) => row.Set(set));
+        SetList.Scrolled += () => BookAnim(Use.ToShare(SetList.Offset, SetList.MostOffset));
+        InfoKey.Click += (_, _) => AlbumTutorial.Show();
+        DuplicateKey.Click += (_, _) => new DuplicateCenter().Show();
+        OpenPackKey.Click += (_, _) => AlbumPacks.Open(Values.AlbumUser?.Packs.FirstOrDefault(), isNext: true);
+        CollectAlbumKey.Click += (_, _) => OpenCollectionCollect(AlbumRules.Whole);
+        this.WhileShown(() => AlbumPacks.Changed += Set, () => AlbumPacks.Changed -= Set);
+    }
+
+    /// <summary>The open book, once a set has been opened.</summary>
+    public AlbumSetPage? Page => _page;
+
+    public bool IsSetOpen { get; private set; }
+
+    public void Show()
+    {
+        Open();
+        Set();
+        ShowFirstVideo();
+    }
+
+    public void OpenSet(int set)
+    {
+        _page ??= Pages.Add(new AlbumSetPage(this) { IsVisible = false });
+        IsSetOpen = true;
+        MainPage.FadeOut(Fade);
+        _page.FadeIn(Fade);
+        _page.OpenSet(set);
+    }
+
+    /// <param name="choice">A set, or <see cref="AlbumRules.Whole"/>.</param>
+    public void OpenCollectionCollect(int choice) => new Claim<BonusResponse>(Pages)
+    {
+        Ask = (reply, failed) => Api.Bonus.AlbumReward(choice, reply, failed),
+        Take = AlbumPacks.Take,
+        Reveal = (reply, fly) =>
+        {
+            AnalyticsEvents.EventSend(choice == AlbumRules.Whole ? "a_collect" : $"a_c{choice + 1}_collect");
+            new AlbumPrizePanel().ShowSet(choice, reply, fly);
+        },
+    }.Send();
+
+    /// <summary>Shows the figures and the list as the player's album now stands.</summary>
+    public void Set()
+    {
+        if (Values.Album is not { } album || Values.AlbumUser is not { } mine) return;
+        var (owned, state) = (mine.Items.Count(count => count > 0), mine.StateOf(AlbumRules.Whole));
+        if (!IsSetOpen) Header = Localization.Text("Lobby/Album");
+        TotalText.Text = $"{owned} / {AlbumRules.Cards}";
+        AlbumFiller.KillTweens();
+        AlbumFiller.To(ProgressBar.ValueProperty, Use.ToShare(owned, AlbumRules.Cards), Fade);
+        CollectAlbumKey.IsVisible = state == AlbumState.Completed;
+        AlbumFiller.IsVisible = TotalText.IsVisible = !CollectAlbumKey.IsVisible;
+        RewardCaption.TranslationName = state == AlbumState.Collected ? "General/Completed" : "Album/CompleteAlbum";
+        RewardText.Amount = AlbumRules.SetReward(album.Reward, Values.MyInfo.Benefit());
+
+        var affordable = album.ExchangePrice.Count(price => price <= mine.SpareStars(album));
+        DuplicateBadge.Content = $"{affordable}";
+        DuplicateBadge.IsVisible = affordable > 0;
+        SetList.AddItems(album, mine);
+        ShowPacks(mine.Packs);
+        _page?.ShowReward();
+    }
+
+    /// <summary>The little book leafs along with the list.</summary>
+    public void BookAnim(double share)
+    {
+        Leaf.TurnTo(share * LeavesInList % 1);
+        var slide = (int)((share + 0.05) * LeavesInList);
+        if (slide != _previousSlide) Audio.PlayOneShot(Audio.Clip(slide > _previousSlide ? "card_deal1" : "card_deal2"));
+        _previousSlide = slide;
+    }
+
+    protected override void OnDismissed()
+    {
+        _page?.ReportSeen();
+        if (!IsSetOpen)
+        {
+            AnalyticsEvents.EventSend("a_close");
+            Close();
+            return;
+        }
+        IsSetOpen = false;
+        _page!.FadeOut(Fade);
+        MainPage.FadeIn(Fade);
+        AlbumPacks.Announce();
+    }
+
+    protected override void OnGone()
+    {
+        Painting.Forget<AlbumCard>();
+        Painting.Forget<AlbumBook>();
+        Painting.Forget<AlbumLeaf>();
+    }
+
+    [Opens(ViewerType.Album)]
+    static void OpenAlbum() => Viewers.AlbumScreen.Show();
+
+    static void ShowFirstVideo()
+    {
+        if (Values.AlbumUser is not { IsShowTutorial: false } mine || Values.EndPoints?.AlbumTutorialVideo is not { Length: > 0 } video) return;
+        Viewers.TutorialVideo.Show(video);
+        mine.IsShowTutorial = true;
+        Api.Bonus.AlbumShowed();
+    }
+
+    void ShowPacks(List<AlbumPackItem> packs)
+    {
+        PackIcon.IsVisible = packs.Count > 0;
+        NoPacks.IsVisible = packs.Count == 0;
+        PackPile.DestroyChildren();
+        foreach (var (foil, count) in packs.Select(Use.ReturnPackModel).OfType<PackModel>().CountBy(AlbumPacks.FoilOf).OrderBy(pile => pile.Key))
+        {
+            var pile = PackPile.Add(new Panel { Children = { new CardPack { Stars = foil, Width = 104, Height = 146 } } });
+            pile.Angle = foil % 2 == 0 ? 5 : -4;
+            if (count > 1) pile.Add(new ContentControl { Classes = { "badge", "count" }, Content = $"×{count}", Margin = new(0, -8, -12, 0) });
+        }
+    }
+}

@@ -1,0 +1,121 @@
+namespace Vell.Client;
+
+/// <summary>Slides in beside the table with a pack that was won. It can be opened there and then; left alone, it waits in the album.</summary>
+public sealed partial class RoomAlbumPanel : View
+{
+    const double Outside = -700, SlideSeconds = 0.8, StaySeconds = 10, CardWidth = 280, LaidScale = 0.42;
+    const int InARow = 5;
+
+    readonly SoundSource _sparkle;
+    string _packId = "";
+    bool _isOpening, _isLeaving;
+
+    public RoomAlbumPanel()
+    {
+        InitializeComponent();
+        _sparkle = Audio.NewSource(owner: this);
+        OpenKey.Click += (_, _) => OpenButton();
+        CloseKey.Click += (_, _) => Hide();
+        SweetButton.Click += (_, _) => Hide();
+    }
+
+    public void Show(AlbumPackItem pack)
+    {
+        _packId = pack.Id;
+        if (Use.ReturnPackModel(pack) is not { } model)
+        {
+            Leave();
+            return;
+        }
+        IsVisible = true;
+        TitleText.Text = AlbumPacks.TitleOf(model);
+        Pack.Show(model, rockSeconds: 0.8);
+        Glow.TurnBy(360, 12).Ease(Ease.Linear).Forever();
+        this.MoveXTo(0, SlideSeconds).From(Outside).Ease(Ease.OutCubic);
+        this.After(SlideSeconds + StaySeconds, () =>
+        {
+            if (!_isOpening) Hide();
+        }, realTime: true);
+        Audio.PlayOneShot(Audio.Clip("bonus_open"));
+        AnalyticsEvents.EventSend("a_r_deckopen");
+    }
+
+    public void OpenButton()
+    {
+        if (_isOpening || _isLeaving) return;
+        _isOpening = true;
+        OpenKey.Send<OpenAlbumResponse>((reply, failed) => Api.Bonus.OpenAlbumPack(_packId, reply, failed), Receive, () => _isOpening = false);
+    }
+
+    public void Hide()
+    {
+        if (_isLeaving) return;
+        _isLeaving = true;
+        Audio.PlayOneShot(Audio._audio.panelSwipeOut);
+        this.MoveXTo(Outside, SlideSeconds).Ease(Ease.InCubic).OnComplete(Leave);
+    }
+
+    protected override void OnGone() => Painting.Forget<AlbumCard>();
+
+    [Opens(ViewerType.RoomAlbum, AtTable = true)]
+    static void OpenWithAPack() => Viewers.RoomAlbumPanel.Show(Values.AlbumUser?.Packs.FirstOrDefault() ?? CardPacks.Small(AlbumPackWinType.HandWin));
+
+    void Leave()
+    {
+        this.Destroy();
+        Values.Scripts.Room?.CompleteScreen(0.2, _packId);
+    }
+
+    void Receive(OpenAlbumResponse reply)
+    {
+        var fresh = reply.Items.Where(card => Values.AlbumUser?.CountOf(card) == 0).ToHashSet();
+        if (reply.Success == 1) AlbumPacks.Replace(reply.Album);
+        else Toast.Tell("🤷", "Album/Pack/Failed");
+        if (this.IsGone) return;
+        if (reply.Success == 1) Deal(CardFacts.Of(reply.Items), fresh);
+        else Hide();
+    }
+
+    void Deal(List<CardFacts> cards, HashSet<int> fresh)
+    {
+        BottomText.IsVisible = OpenKey.IsHitTestVisible = false;
+        Audio.PlayOneShot(Audio.Clip("card_shuffle"));
+        AnalyticsEvents.EventSend("a_r_card_collect");
+        var show = Pack.Tear(0.8).Call(() => Audio.PlayOneShot(Audio.Clip("cards_split")))
+            .Append(OpenKey.ScaleTo(0.4, 0.4)).Join(OpenKey.MoveYTo(-160, 0.4));
+        var legends = 0;
+        foreach (var (place, card) in cards.Index())
+        {
+            var sparkle = card.Type == AlbumItemType.Legend ? Audio._audio.LegendarySparkles.Ratio(legends++) : null;
+            OpenAnimation(show, card, fresh.Contains(card.Index), place, Slot(place, cards.Count), sparkle);
+        }
+        show.Wait(0.2).Append(OpenKey.ScaleTo(0, 0.4)).Call(() => SweetButton.FadeIn(0.5));
+    }
+
+    void OpenAnimation(Sequence show, CardFacts facts, bool isNew, int place, Point slot, SoundClip? sparkle)
+    {
+        var card = Cards.Add(new AlbumCollectionItem(CardWidth) { IsVisible = false }, new Point(0, -160));
+        _ = facts.Type == AlbumItemType.Normal ? card.Show(facts, isNew: isNew) : card.ShowBack(facts);
+        show.Call(() =>
+            {
+                card.IsVisible = true;
+                _sparkle.Pitch = 1 + 0.04 * place;
+                _sparkle.PlayOneShot(Audio.Clip("sparkle"));
+                Audio.PlayOneShot(Audio._audio.CardSound);
+            })
+            .Append(card.MoveYTo(0, 0.5)).Join(card.ScaleTo(1, 0.75).From(0.2).Ease(Ease.OutSine)).Wait(0.15);
+        if (sparkle is not null) show.Call(() => Audio.LegendaryCard(facts.Set)).Call(() => Audio.PlayOneShot(sparkle));
+        card.Charge(show);
+        if (card.IsSpecial) card.TurnOver(show, 0.9, isNew).Wait(0.9);
+        show.Append(card.ScaleTo(LaidScale, 0.3).Ease(Ease.InSine)).Join(card.MoveTo(slot, 0.3).Ease(Ease.InSine)).Join(card.TurnTo(-slot.X / 30, 0.3));
+    }
+
+    /// <summary>Up to three lie side by side, more of them in two rows.</summary>
+    static Point Slot(int place, int count)
+    {
+        var perRow = count <= 3 ? count : Math.Min(InARow, (count + 1) / 2);
+        var (row, column) = Math.DivRem(place % (2 * perRow), perRow);
+        var inRow = row == 0 ? perRow : Math.Min(perRow, count - perRow);
+        return new((column - (inRow - 1) / 2.0) * Math.Min(124, 260.0 / Math.Max(1, perRow - 1)), count <= 3 ? -10 : 40 - 104 * row);
+    }
+}

@@ -1,0 +1,231 @@
+namespace Vell.Client;
+
+/// <summary>The heat wave: a run of picks whose pot may be collected or risked. The run's state is the server's; each action asks for the next.</summary>
+[ScreenAddress("Events/AlbumEvent")]
+public sealed partial class EventAlbum : EventPage
+{
+    const double Fade = 0.5, AlarmSeconds = 2;
+
+    public EventAlbum() : base(PokerEventType.AlbumEvent)
+    {
+        InitializeComponent();
+        Machine.Picked += PickBall;
+        EnterKey.Click += (_, _) => EnterGame();
+        CollectGoButton.Click += (_, _) => CollectGo();
+        StayKey.Click += (_, _) => HidePanels();
+        CollectKey.Click += (_, _) => OpenCollect();
+        FreeKey.Click += (_, _) => Request(AlbumEventAction.UseFree, _ => OpenStepScreen());
+        DiscardKey.Click += (_, _) => Request(AlbumEventAction.Discard, _ => OpenStepScreen());
+        CardsKey.Click += (_, _) => GoCollection([]);
+        this.WhenPurchased(ProductType.Event, _ => OpenStepScreen());
+        this.WhileShown(() => VellEventHandler.OnAlbumEventTick += Tick, () => VellEventHandler.OnAlbumEventTick -= Tick);
+        this.WhileShown(() => AlbumPacks.Changed += ShowCardCount, () => AlbumPacks.Changed -= ShowCardCount);
+        foreach (var (place, card) in new[] { 6, 18, 19 }.Index())
+        {
+            var view = CardFan.Add(new AlbumCollectionItem(100).Show(CardFacts.OfHeatWave(card)), new Point((place - 1) * 84, place == 1 ? 4 : -4));
+            view.Angle = (1 - place) * 10;
+        }
+    }
+
+    /// <summary>None while the machine is free to play on.</summary>
+    public AlbumEventPanel? Panel { get; private set; }
+
+    BoxUserEvent Data => HeatRun.Of(Schedule);
+
+    public void EnterGame()
+    {
+        if (Data.IsCanPlay(Values.BonusState.Events, Use.GetTime)) Request(AlbumEventAction.StartGame, _ => OpenStepScreen());
+    }
+
+    public void PickBall(int ball)
+    {
+        if (IsPlaying || Panel is not null) return;
+        Machine.SingleOut(ball);
+        Request(AlbumEventAction.OpenBox, reply => Machine.Reveal(reply.Items, ball, () => Punch(reply.Items.ElementAtOrDefault(ball))).Call(OpenStepScreen), ball);
+    }
+
+    public void CollectGo()
+    {
+        if (!IsPlaying && Schedule.Level > 0) ShowPanel(AlbumEventPanel.StayOrGo);
+    }
+
+    public void OpenCollect()
+    {
+        var before = Values.AlbumUser?.EventItems.ToArray() ?? [];
+        Send(AlbumEventAction.Collect, 0, reply =>
+        {
+            // A push may have brought the new counts already, so they are reckoned from those before the request.
+            List<int> cards = [.. reply.EventItems.Where(card => card >= 0 && card < before.Length)];
+            cards.ForEach(card => before[card]++);
+            Values.AlbumUser?.EventItems = before;
+            var won = reply.Rewards ?? new();
+            won.EventPoint = 0;
+            var reveal = Book(reply.Event, won);
+            if (this.IsGone) return;
+            Machine.StopTubes(0.3);
+            HidePanels();
+            Fly(Reward.Of(won), Pot, reveal, () =>
+            {
+                OpenStepScreen();
+                if (cards.Count > 0) GoCollection(cards);
+            });
+        });
+    }
+
+    protected override void Begin() => OpenStepScreen();
+
+    protected override void AddInfoPages(EventInfo info)
+    {
+        info.AddPage("HeatWave/Info/A", EventInfo.Group("🌞", "🔥", "⏰"));
+        info.AddPage("HeatWave/Info/B", EventInfo.Group("🔮", "💰", "Side_Product_1"));
+        info.AddPage("HeatWave/Info/C", EventInfo.Group("💣", "🥵", "🧊"));
+        info.AddPage("HeatWave/Info/D", EventInfo.Group("🌋", "🌴", "🌞"));
+        info.AddPage("HeatWave/Info/E", EventInfo.Group("💰", "✋", "🪙"));
+        info.AddPage("HeatWave/Info/F", EventInfo.Group("🏆", "Side_Product_4", "Side_Product_3"));
+    }
+
+    protected override void SetPoints()
+    {
+        var wait = HeatRun.Wait(Schedule);
+        EnterText.TranslationName = wait == 0 ? "HeatWave/Entry/Free" : "HeatWave/Entry/Paid";
+        EnterKey.IsEnabled = wait == 0 || Mine.Point > 0;
+        EventTimerParent.IsVisible = Panel == AlbumEventPanel.EntryPanel && wait > 0;
+        EventTimerText.Text = HeatRun.WaitText(wait);
+    }
+
+    protected override void OnDismissed()
+    {
+        if (Panel == AlbumEventPanel.StayOrGo && !IsPlaying) HidePanels();
+        else Close();
+    }
+
+    protected override void OnGone()
+    {
+        Painting.Forget<HeatMachineArt>();
+        Painting.Forget<HeatBallArt>();
+    }
+
+    [Opens(ViewerType.AlbumEvent)]
+    static void OpenEvent() => RunningEvents.Open(PokerEventType.AlbumEvent);
+
+    void Tick(string scheduleId, long time, bool free, bool paid, bool shotDown)
+    {
+        if (scheduleId == Schedule.ScheduleId) SetPoints();
+    }
+
+    void ShowCardCount() => CardsTotal.Text = $"{Values.AlbumUser?.EventItems.Count(count => count > 0)} / {AlbumRules.HeatCardStars.Length}";
+
+    void GoCollection(List<int> fresh)
+    {
+        if (!IsPlaying && Top == this) new HeatCollection().Show(fresh);
+    }
+
+    /// <summary>An action whose reply only moves the run on.</summary>
+    void Request(AlbumEventAction action, Action<EventBoxResponse> show, int ball = 0) => Send(action, ball, reply =>
+    {
+        RunningEvents.Store(Schedule, reply.Event);
+        if (!this.IsGone) show(reply);
+    });
+
+    void Send(AlbumEventAction action, int ball, Action<EventBoxResponse> take)
+    {
+        if (IsPlaying) return;
+        var request = new AlbumEventRequest { EventId = Schedule.Event.Id, ActionType = action, BoxIndex = ball };
+        Buttons.IsEnabled = CollectGoButton.IsEnabled = false;
+        Play<EventBoxResponse>((reply, failed) => Api.Events.Box(request, reply, failed), reply =>
+        {
+            if (reply.Status != -1) take(reply);
+            return reply.Status != -1;
+        }, OpenStepScreen);
+    }
+
+    /// <summary>Shows the run as it stands.</summary>
+    void OpenStepScreen()
+    {
+        var (run, level) = (Data, Schedule.Level);
+        var isOn = run.State == BoxStatus.InProgress;
+        Buttons.IsEnabled = true;
+        CollectGoButton.IsEnabled = isOn && level > 0;
+        Pot.Set(run.Rewards);
+        Ladder.Show(run.State is BoxStatus.Ready or BoxStatus.Completed ? -1 : level, isOffered: isOn);
+        SetAmbiance(run.State == BoxStatus.Shotdown);
+        ShowCardCount();
+        if (isOn)
+        {
+            HidePanels();
+            Machine.StartTubes(level);
+        }
+        else
+        {
+            Machine.StopTubes(0.3);
+            ShowPanel(run.State switch
+            {
+                BoxStatus.Shotdown => AlbumEventPanel.Shutdown,
+                BoxStatus.Collectable => AlbumEventPanel.Won,
+                _ => AlbumEventPanel.EntryPanel,
+            });
+        }
+        EndMove();
+    }
+
+    void Punch(EventLevelReward? won)
+    {
+        Pot.Set(Data.Rewards);
+        if (won is not null) Pot.Punch(won.Type);
+        if (Data.State != BoxStatus.Shotdown) return;
+        Stage.ShakePosition(20, 10, 1);
+        SetAmbiance(isShutdown: true);
+    }
+
+    /// <summary>In a shutdown all turns red, and a heartbeat takes the music's place.</summary>
+    void SetAmbiance(bool isShutdown)
+    {
+        var clip = isShutdown ? Audio.Clip("heartbeat") : Audio._audio.LoaderMusic;
+        if (Music.Clip == clip) return;
+        Music.Clip = clip;
+        Music.Volume = 0;
+        ScreenMusic.FadeIn(Music, Fade);
+        Machine.SetAmbiance(isShutdown);
+        Alarm.KillTweens();
+        Alarm.IsVisible = true;
+        Alarm.FadeTo(isShutdown ? 0.7 : 0, AlarmSeconds).OnComplete(() => Alarm.IsVisible = isShutdown);
+    }
+
+    void ShowPanel(AlbumEventPanel panel)
+    {
+        var (picture, texts) = panel switch
+        {
+            AlbumEventPanel.EntryPanel => ("🌞", "HeatWave/Entry"),
+            AlbumEventPanel.StayOrGo => ("🤔", "HeatWave/StayOrGo"),
+            AlbumEventPanel.Shutdown => ("🥵", "HeatWave/Shutdown"),
+            _ => ("🏆", "HeatWave/Won"),
+        };
+        var isShutdown = panel == AlbumEventPanel.Shutdown;
+        if (panel != Panel) Audio.PlayOneShot(panel == AlbumEventPanel.Won ? Audio.Clip("jackpot") : Audio._audio.panelOpen);
+        Panel = panel;
+        PanelPicture.Of = picture;
+        PanelTitle.TranslationName = texts + "/Title";
+        PanelText.TranslationName = texts + "/Text";
+        PanelPot.Set(Data.Rewards);
+        EntryPrizeText.Amount = HeatCollection.Prize;
+        EnterKey.IsVisible = EntryPrizeText.IsVisible = panel == AlbumEventPanel.EntryPanel;
+        WonProducts.IsVisible = !EnterKey.IsVisible;
+        StayKey.IsVisible = panel == AlbumEventPanel.StayOrGo;
+        CollectKey.IsVisible = panel is AlbumEventPanel.StayOrGo or AlbumEventPanel.Won;
+        DiscardKey.IsVisible = isShutdown;
+        FreeKey.IsVisible = isShutdown && Mine.FreePoint > 0;
+        BuyButton.Sell(Use.FindProduct(Schedule.Event.ProductId));
+        BuyButton.IsVisible = isShutdown && Mine.FreePoint < 1 && BuyButton.product is not null;
+        BuyButton.Content = Localization.Text("HeatWave/Shutdown/Pay", ("HeatwavePrice", BuyButton.product?.LocalizedPriceText));
+        SetPoints();
+        Panels.FadeIn(Fade);
+    }
+
+    void HidePanels()
+    {
+        if (Panel is null) return;
+        Panel = null;
+        Audio.PlayOneShot(Audio._audio.panelClose);
+        Panels.FadeOut(Fade);
+    }
+}

@@ -1,0 +1,56 @@
+using Avalonia.Layout;
+
+namespace Vell.Client;
+
+/// <summary>The fifteen levels of a run, from the bottom up, with a lamp beside each band.</summary>
+public sealed class HeatLadder : Anchored
+{
+    const double Pitch = 54;
+    static readonly string[] BandColours = ["Go", "Gold", "Danger"], BandPictures = ["🌴", "🌞", "🌋"];
+
+    readonly List<Border> _steps = [];
+    readonly List<Control> _lamps = [];
+
+    public HeatLadder()
+    {
+        this.Add(new Border { Classes = { "panel" }, Width = 380, Height = 880 });
+        for (var level = 0; level < EventRules.HeatLevels; level++)
+        {
+            var place = new Point(-96, (level - EventRules.HeatLevels / 2) * Pitch);
+            this.Add(Step("Well"), place);
+            _steps.Add(this.Add(Step(BandColours[level / EventRules.HeatBand]), place));
+            this.Add(new TextBlock { Classes = { "title" }, FontSize = 26, Text = $"{level + 1}" }, place);
+        }
+        foreach (var (band, picture) in BandPictures.Index())
+        {
+            var lamp = new StackPanel { Width = 170, Children = { new Picture { Of = picture, Width = 130, Height = 130 } } };
+            lamp.Add(new LocalizedText { Classes = { "title", "centred" }, MinFontSize = 20, TranslationName = $"HeatWave/Zone/{band}" });
+            _lamps.Add(this.Add(lamp, new Point(82, (band - 1) * EventRules.HeatBand * Pitch)));
+        }
+    }
+
+    /// <param name="level">Below 0 while no run is on.</param>
+    /// <param name="isOffered">Its balls wait to be picked: its step blinks, and a new band is announced.</param>
+    public void Show(int level, bool isOffered)
+    {
+        foreach (var (index, step) in _steps.Index())
+        {
+            step.KillTweens();
+            step.Opacity = index <= level ? 1 : 0;
+        }
+        foreach (var (band, lamp) in _lamps.Index()) lamp.Opacity = band * EventRules.HeatBand <= level ? 1 : 0.3;
+        if (!isOffered) return;
+        _steps.ElementAtOrDefault(level)?.FadeTo(0, 0.25).Forever(Loop.Yoyo);
+        if (level % EventRules.HeatBand == 0) PushZoneEffect(level / EventRules.HeatBand);
+    }
+
+    static Border Step(string colour) => new() { Width = 140, Height = 44, CornerRadius = new(12), Background = Palette.Brush(colour) };
+
+    void PushZoneEffect(int band)
+    {
+        if (_lamps.ElementAtOrDefault(band) is not { } lamp) return;
+        Audio.PlayOneShot(band switch { 0 => Audio.Clip("accept"), 1 => Audio.Clip("complete"), _ => Audio.Clip("all_in") });
+        lamp.PunchScale(0.9, 1, vibrato: 2);
+        lamp.ShakeAngle(20, 1, vibrato: 4);
+    }
+}

@@ -1,0 +1,25 @@
+using SkiaSharp;
+
+namespace Vell.Client;
+
+/// <summary>The heat wave's machine: a glass dome on a cabinet with a dark stage for the tubes. 900 x 900.</summary>
+public sealed class HeatMachineArt : Painting
+{
+    protected override double Bleed => 40;
+
+    protected override void Paint(SKCanvas canvas, float width, float height)
+    {
+        var (cabinet, stage, dome) = (new SKRect(0, 350, 900, 900), new SKRect(30, 380, 870, 850), new SKPoint(450, 200));
+        using (var glass = Paints.Pool(400, 130, 300, 1, 0x90C8F0FF, 0x804A90D0, 0xC0183060)) canvas.DrawCircle(dome, 196, glass);
+        using (var rim = Paints.Down(0, 400, Paints.Gold).Stroked(8)) canvas.DrawCircle(dome, 196, rim);
+        using (var shine = Paints.Line(0x90FFFFFF, 10).Blurred(2)) canvas.DrawArc(SKRect.Create(284, 34, 332, 332), 200, 50, false, shine);
+
+        using (var shadow = Paints.Fill(0xC0040010).Blurred(18)) canvas.DrawRoundRect(SKRect.Create(0, 368, 900, 550), 56, 56, shadow);
+        using (var body = Paints.Down(350, 900, 0xFFFF8A3A, 0xFFD8342C, 0xFF7A1020)) canvas.DrawRoundRect(cabinet, 56, 56, body);
+        using (var rim = Paints.Down(350, 900, Paints.Gold).Stroked(8)) canvas.DrawRoundRect(cabinet, 56, 56, rim);
+        using (var inside = Paints.Pool(450, 640, 520, 0.7f, 0xFF5A1E3C, 0xFF2A0A28, 0xFF12041A)) canvas.DrawRoundRect(stage, 34, 34, inside);
+        using (var rim = Paints.Down(380, 850, Paints.Gold).Stroked(4)) canvas.DrawRoundRect(stage, 34, 34, rim);
+        using var lamp = Paints.Fill(0xFFFFF0B0);
+        for (var x = 90; x <= 810; x += 48) canvas.DrawCircle(x, 875, 8, lamp);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Vell.Client;
+
+/// <summary>The player's run in the heat wave as the server last told it.</summary>
+static class HeatRun
+{
+    public static BoxUserEvent Of(PokerEventScheduleResponse running) => Use.Cast<BoxUserEvent>(running.UserEvent.Data) ?? new();
+
+    /// <summary>Seconds until a run is free again.</summary>
+    public static long Wait(PokerEventScheduleResponse running) => Of(running).LastPlayTime is > 0 and var last
+        ? Math.Max(0, last + running.Event.Config.RepeatTime + 1 - Use.GetTime)
+        : 0;
+
+    public static string WaitText(long seconds) =>
+        seconds >= 86_400 ? Use.ToReadableTime(seconds, isShort: false, 2) : $"{TimeSpan.FromSeconds(seconds)}";
+
+    /// <summary>A bought continue. A result without progress changes nothing.</summary>
+    public static void UpdateEventData(PurchaseSuccess result)
+    {
+        if (RunningEvents.HeatWave is { } running) RunningEvents.Store(running, Use.Cast<UserEvent>(result.O));
+    }
+}

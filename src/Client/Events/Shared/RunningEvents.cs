@@ -1,0 +1,53 @@
+namespace Vell.Client;
+
+/// <summary>The events in the player's bonus state, and the way to their screens.</summary>
+public static class RunningEvents
+{
+    public static PokerEventScheduleResponse? HeatWave =>
+        Values.BonusState.Events.Find(running => running.Event.Type == PokerEventType.AlbumEvent);
+
+    public static PokerEventScheduleResponse? Find(string? eventId) =>
+        Values.BonusState.Events.Find(running => running.UserEvent.EventId == eventId);
+
+    public static void Open(PokerEventScheduleResponse running)
+    {
+        if (!PopupView.Opened.Any(popup => popup is EventPage)) Viewers.ByAddress<EventPage>(running.Event.Path, screen => screen.Show(running));
+    }
+
+    /// <summary>For the console: a screen of an event that does not run has nothing to show.</summary>
+    public static void Open(PokerEventType type)
+    {
+        if (Values.BonusState.Events.Find(running => running.Event.Type == type) is { } running) Open(running);
+        else Toast.Tell("⏳", "Event/Ended");
+    }
+
+    public static void Replace(List<PokerEventScheduleResponse> events)
+    {
+        Values.BonusState.Events = events;
+        VellEventHandler.SetPokerEvents();
+        Values.Scripts.Lobby?.modernLobbyGroupsVAV.AddItems();
+        events.ForEach(running => VellEventHandler.OnPokerEventPointUpdate?.Invoke(running, true));
+    }
+
+    /// <summary>An event has ended: the next one takes its place.</summary>
+    public static void Renew() => Api.Bonus.State(state => Replace(state.Events), () => Values.Scripts.Lobby?.modernLobbyGroupsVAV.AddItems());
+
+    /// <summary>Takes the progress that a reply tells; none keeps the old.</summary>
+    public static void Store(PokerEventScheduleResponse running, UserEvent? progress)
+    {
+        running.UserEvent = progress ?? running.UserEvent;
+        Announce(running, hasRisen: false);
+    }
+
+    public static void AddPoints(PokerEventScheduleResponse running, long points)
+    {
+        running.UserEvent.Point += points;
+        Announce(running, hasRisen: true);
+    }
+
+    static void Announce(PokerEventScheduleResponse running, bool hasRisen)
+    {
+        if (running.Event.Type == PokerEventType.AlbumEvent) VellEventHandler.SetAlbumEvent();
+        VellEventHandler.OnPokerEventPointUpdate?.Invoke(running, hasRisen);
+    }
+}

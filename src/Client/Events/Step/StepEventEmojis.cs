@@ -1,0 +1,56 @@
+using Avalonia.Layout;
+
+namespace Vell.Client;
+
+/// <summary>The emojis of which a finished round gives one. Those that the player has are grey.</summary>
+public sealed class StepEventEmojis : StackPanel
+{
+    public const string NewEmojisKey = "NewCollectedEmojiFromEvent";
+
+    public StepEventEmojis(List<int> offered)
+    {
+        var emojis = Values.Emojis.FindAll(emoji => offered.Contains(emoji.Id));
+        Chosen = emojis.Find(emoji => IsCollectable(emoji.Id))?.Id;
+        Spacing = 12;
+        var title = Chosen is null ? "StepEvent/LevelUp/Congrats" : "StepEvent/LevelUp/Title";
+        this.Add(new LocalizedText { Classes = { "caption", "centred" }, FontSize = 22, TranslationName = title });
+        var row = this.Add(new StackPanel { Classes = { "row" }, Spacing = 8, HorizontalAlignment = HorizontalAlignment.Center });
+        foreach (var emoji in emojis) row.Add(KeyOf(emoji));
+    }
+
+    /// <summary>None when the player has them all.</summary>
+    public int? Chosen { get; private set; }
+
+    public static bool IsCollectable(int id) => !Values.MyInfo.EmojiList.Exists(owned => owned.Id == id);
+
+    /// <summary>Tells the server of the choice, and notes it as new for the table's emoji keys.</summary>
+    public void Collect(PokerEventScheduleResponse running)
+    {
+        if (Chosen is not { } id || !IsCollectable(id)) return;
+        var (owned, emoji) = (Values.MyInfo.EmojiList, new UserEmoji { Id = id, IsNew = true });
+        owned.Add(emoji);
+        running.UserEvent.EmojiCollectableCount--;
+        StoredList.Write(NewEmojisKey, StoredList.Read<int>(NewEmojisKey).Union([id]).ToList());
+        Api.Bonus.CollectEmoji(running.Event.Id, id, () =>
+        {
+            owned.Remove(emoji);
+            running.UserEvent.EmojiCollectableCount++;
+            Toast.Tell("📡", "Request/Failed");
+        });
+    }
+
+    RadioButton KeyOf(Emoji emoji)
+    {
+        var isFree = IsCollectable(emoji.Id);
+        var picture = new SpriteView { Width = 60, Height = 60, Grey = isFree ? 0 : 1, Opacity = isFree ? 1 : 0.3 };
+        Use.ToRoomGiftSprite(picture, RoomGiftType.Event, emoji.Id);
+        var key = new RadioButton { Classes = { "key" }, Width = 88, Height = 88, Padding = default, Content = picture, IsEnabled = isFree };
+        key.IsChecked = emoji.Id == Chosen;
+        key.Click += (_, _) =>
+        {
+            Chosen = emoji.Id;
+            picture.PunchAngle(20, 0.6);
+        };
+        return key;
+    }
+}
