@@ -92,3 +92,6 @@ for i in $(seq 18); do
     hands+=("$work/hands$i.wav@0.$((100 + i * 53 % 300))")
 done
 mix applause -10 "${hands[@]}"
+
+# The heat wave's machine, when it has overheated.
+synth heartbeat -5 0.16 sine 75:42 fade l 0.004 0.16 0.16 pad 0 0.1 repeat 1 pad 0 0.48

@@ -36,8 +36,7 @@ public sealed partial class Lobby
     public void OpenEvent(PokerEventScheduleResponse running)
     {
         AnalyticsEvents.EventSend("PokerEventLobbyClick");
-        if (Screens.Event is { } open) open(running);
-        else Announce("Lobby/Event", "🎪");
+        Screens.Event?.Invoke(running);
     }
 
     public void OpenChallenges()
@@ -49,7 +48,7 @@ public sealed partial class Lobby
     public void OpenAlbum()
     {
         AnalyticsEvents.EventSend("a_button_click");
-        Announce("Lobby/Album", "🎴");
+        Viewers.AlbumScreen.Show();
     }
 
     public void OpenProfile() => Viewers.Profile.Show(Values.MyInfo.UserId);

@@ -3,6 +3,8 @@ namespace Vell.Client;
 // Who sits and who watches.
 public partial class Room
 {
+    EventCounter? _eventCounter;
+
     const double DealerSeconds = 0.9;
 
     int _dealerIndex;
@@ -155,7 +157,14 @@ public partial class Room
         Chat.ShowButtons(isSeated: false);
         DealerTip.ShowButton();
         RoomGiftSender.Withdraw();
-        EventCounter.Hide();
+        _eventCounter?.Hide();
+    }
+
+    EventCounter PlaceEventCounter()
+    {
+        _eventCounter ??= new();
+        _eventCounter.SetParent(Canvas_Effects, PlaceOf(CurrentUserSitNo).Sit);
+        return _eventCounter;
     }
 
     void SetUserPositions(bool animate)
@@ -169,7 +178,7 @@ public partial class Room
             _pots[sit.SitNo].SetPosition(place.Pot, place.Sit);
         }
         DealerTable?.SetBetsPosition();
-        if (CurrentUserIsSit) EventCounter.SetParent(Sits[CurrentUserSitNo]);
+        if (CurrentUserIsSit && _eventCounter is not null) PlaceEventCounter();
         ShowSitButtons();
     }
 

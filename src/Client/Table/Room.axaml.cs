@@ -64,7 +64,7 @@ public partial class Room : View
     public TableHosting Hosting => field ??= new(this);
     public KickVoting Votes => field ??= new(this);
     public ChallengesProgress ChallengesProgress { get; } = new();
-    public EventCounter EventCounter { get; } = new();
+    public EventCounter EventCounter => _eventCounter ?? PlaceEventCounter();
     public IDealerTableController? DealerTable { get; private set; }
 
     internal HandMotion Motion { get; }

@@ -37,6 +37,11 @@ sealed partial class Albums(World world) : Feature
         Tell(account);
     }
 
+    public override void Purchased(Purchase purchase)
+    {
+        if (purchase.Reward.AlbumPacks.Count > 0) purchase.Result.Album = Of(purchase.Buyer);
+    }
+
     public override void HandFinished(FinishedHand hand)
     {
         var owner = hand.Account.State<AlbumOwner>();

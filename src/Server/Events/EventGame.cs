@@ -19,7 +19,7 @@ abstract class EventGame(World world) : Feature
     {
         Id = id,
         Type = type,
-        Path = $"Events/{type}",
+        Path = $"{type}Event",
         LobbyButtonIcon = Icon(item),
         CounterIcon = Icon(point),
         ProgressIcon = Icon(point),

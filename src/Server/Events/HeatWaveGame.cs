@@ -97,7 +97,7 @@ sealed class HeatWaveGame(World world) : EventGame(world)
     {
         Id = EventCalendar.HeatWave,
         Type = PokerEventType.AlbumEvent,
-        Path = "Events/AlbumEvent",
+        Path = "AlbumEvent",
         CounterIcon = Icon("1f525"),
         ProgressIcon = Icon("1f525"),
         EventIcon = Icon("1f31e"),

@@ -17,6 +17,11 @@ sealed class PokerEvents(World world) : Feature
         if (reward.EventPoints > 0) Of(account)[0].UserEvent.Point += reward.EventPoints;
     }
 
+    public override void Purchased(Purchase purchase)
+    {
+        if (purchase.Reward.EventPoints > 0) purchase.Result.EventId = Running.EventId;
+    }
+
     public override void HandFinished(FinishedHand hand)
     {
         foreach (var running in Of(hand.Account))
@@ -99,8 +104,6 @@ sealed class PokerEvents(World world) : Feature
             Target = config.Target(levels[group]),
             Rewarded = points,
         });
-        // A player who has left the table no longer hears that push.
-        if (points > 0 && world.Tables.SeatOf(account) < 0) Tell(account);
     }
 
     void Tell(Account account) => account.Push("EventsChanged", Of(account));

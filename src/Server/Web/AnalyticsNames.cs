@@ -38,7 +38,7 @@ static class AnalyticsNames
             .. modes.SelectMany(mode => new[] { $"Sit_{mode}", $"Room_{mode}" }),
             .. "chat chipbox emoji friends jackpot task".Split(' ').SelectMany(_ => "view click close".Split(' '), (tip, act) => $"Onboarding_{tip}_{act}"),
             .. Enumerable.Range(0, 21).SelectMany(set => new[] { $"a_c{set}_enter", $"a_c{set}_collect" }),
-            .. Enumerable.Range(0, 4).Select(offer => $"a_dc{offer}_click"),
+            .. catalogues.Album.ExchangePrice.Select(price => $"a_dc{price}_click"),
             .. catalogues.Products.Select(product => product.Id),
         ];
         return [.. once.Select(name => new EventModel { Name = name, IsUnique = true }), .. always.Select(name => new EventModel { Name = name })];

@@ -63,7 +63,7 @@ public sealed partial class AlbumCollectionItem : Panel
     }
 
     /// <summary>The back spins until it is edge on, and the face turns on from there.</summary>
-    public void TurnOver(Sequence show, double seconds, bool isNew, Action? turned = null) => show
+    public Sequence TurnOver(Sequence show, double seconds, bool isNew, Action? turned = null) => show
         .Append(this.TurnYTo(IsSpecial ? -990 : -270, seconds).Ease(Ease.Linear))
         .Call(() =>
         {

@@ -3,6 +3,9 @@ namespace Vell.Client;
 /// <summary>The one way in which packs and album states reach the player's books.</summary>
 public static class AlbumPacks
 {
+    /// <summary>The player's cards or packs have changed.</summary>
+    public static event Action? Changed;
+
     /// <summary>A pack that a push has brought already is not added again.</summary>
     public static void Add(AlbumPackItem? pack)
     {
@@ -15,6 +18,13 @@ public static class AlbumPacks
         if (album is null) return;
         Values.BonusState.Album = album;
         Announce();
+    }
+
+    /// <summary>For a claim whose reply brings the album: stores that, and says what is granted.</summary>
+    public static Reward? Take(BonusResponse reply)
+    {
+        if (reply.Success == 1) Replace(reply.Album);
+        return Reward.Of(reply);
     }
 
     /// <summary>Shows a pack to be opened. <paramref name="closed"/> always follows, at once when there is nothing to open.</summary>
@@ -30,9 +40,6 @@ public static class AlbumPacks
 
     public static string TitleOf(PackModel pack) =>
         Localization.Text($"Album/WinType/{(int)pack.WinType}", ("purchaseCardResult", pack.Total));
-
-    /// <summary>The player's cards or packs have changed.</summary>
-    public static event Action? Changed;
 
     public static void Announce()
     {

@@ -49,8 +49,13 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
     {
         if (_isUserClick) return;
         _isUserClick = true;
-        BlackBgButton.IsVisible = LaterButton.IsVisible = false;
         Api.Bonus.OpenAlbumPack(_packId, Receive, AlbumPackFail);
+        Tear();
+    }
+
+    internal void Tear()
+    {
+        BlackBgButton.IsVisible = LaterButton.IsVisible = false;
         FirstSceneCg.FadeOut(Beat);
         Audio.PlayOneShot(Audio.Clip("card_shuffle"));
         PackImg.Tear(0.7).Call(() => Audio.PlayOneShot(Audio.Clip("cards_split")))
@@ -91,7 +96,7 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
         leaving.Call(LoadPageElements);
     }
 
-    /// <summary>Escape does the next thing, so that cards are never left unseen by accident.</summary>
+    /// <summary>While cards are turning, Escape only skips to the end of that.</summary>
     protected override void OnDismissed()
     {
         if (SkipButton.IsVisible) SkipOpenCardAnim();
@@ -134,7 +139,7 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
         TapToOpenText.ScaleTo(1.1, 1).From(1).Forever(Loop.Yoyo);
     }
 
-    void Receive(OpenAlbumResponse reply)
+    internal void Receive(OpenAlbumResponse reply)
     {
         if (reply.Success != 1)
         {

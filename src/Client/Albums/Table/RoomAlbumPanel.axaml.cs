@@ -66,7 +66,7 @@ public sealed partial class RoomAlbumPanel : View
         Values.Scripts.Room?.CompleteScreen(0.2, _packId);
     }
 
-    void Receive(OpenAlbumResponse reply)
+    internal void Receive(OpenAlbumResponse reply)
     {
         var fresh = reply.Items.Where(card => Values.AlbumUser?.CountOf(card) == 0).ToHashSet();
         if (reply.Success == 1) AlbumPacks.Replace(reply.Album);

@@ -49,19 +49,24 @@ public static partial class VellEventHandler
             {
                 scheduled.TimeLeft = (int)left;
                 OnPokerEventTimeTick?.Invoke(game.Type, TimeText(left), game.Id ?? "", scheduled.ScheduleId ?? "", left == 0);
-            }, RebuildGameList);
+            }, RunningEvents.Renew);
             if (scheduled.UserEvent?.Data is not null) SetAlbumEvent();
         }
     }
 
+    /// <summary>Counts down to the heat wave's next free run. With nothing to wait for it ticks once.</summary>
     public static void SetAlbumEvent()
     {
         Timer.StopAndRemove("AlbumEvent");
-        var album = Values.BonusState.Events?.FirstOrDefault(scheduled => scheduled?.Event?.Type == PokerEventType.AlbumEvent);
-        if (album?.UserEvent is not { } mine || Use.Cast<BoxUserEvent>(mine.Data) is not { } box) return;
-        var wait = box.LastPlayTime + (album.Event?.Config?.RepeatTime ?? 0) - Use.GetTime;
-        var free = box.LastPlayTime == 0 || wait < 0 || box.State is BoxStatus.Ready or BoxStatus.InProgress;
-        var paid = mine.Point > 0;
-        Start("AlbumEvent", Math.Abs(wait), left => OnAlbumEventTick?.Invoke(mine.ScheduleId ?? "", left, free, paid, box.State == BoxStatus.Shotdown));
+        if (RunningEvents.HeatWave is not { UserEvent.Data: not null } running) return;
+        if (HeatRun.Wait(running) is > 0 and var wait) Start("AlbumEvent", wait, Tick);
+        else Tick(0);
+
+        void Tick(long left)
+        {
+            var (mine, state) = (running.UserEvent, HeatRun.Of(running).State);
+            var free = left == 0 || state is BoxStatus.Ready or BoxStatus.InProgress or BoxStatus.Collectable;
+            OnAlbumEventTick?.Invoke(mine.ScheduleId, left, free, mine.Point > 0, state == BoxStatus.Shotdown);
+        }
     }
 }

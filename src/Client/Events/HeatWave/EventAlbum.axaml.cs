@@ -1,7 +1,7 @@
 namespace Vell.Client;
 
 /// <summary>The heat wave: a run of picks whose pot may be collected or risked. The run's state is the server's; each action asks for the next.</summary>
-[ScreenAddress("Events/AlbumEvent")]
+[ScreenAddress("AlbumEvent")]
 public sealed partial class EventAlbum : EventPage
 {
     const double Fade = 0.5, AlarmSeconds = 2;

@@ -1,12 +1,10 @@
-using Avalonia.Layout;
-
 namespace Vell.Client;
 
 /// <summary>The fifteen levels of a run, from the bottom up, with a lamp beside each band.</summary>
 public sealed class HeatLadder : Anchored
 {
     const double Pitch = 54;
-    static readonly string[] BandColours = ["Go", "Gold", "Danger"], BandPictures = ["🌴", "🌞", "🌋"];
+    static readonly string[] BandColours = ["ActionWin", "ActionRaise", "ActionAllIn"], BandPictures = ["🌴", "🌞", "🌋"];
 
     readonly List<Border> _steps = [];
     readonly List<Control> _lamps = [];

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>One of the machine's four tubes: it brings up a ball, which opens to show its prize.</summary>
 public sealed partial class HeatTube : Anchored
 {
-    const double Down = -340, High = -30, Low = -80, OpenSeconds = 0.2;
+    const double Down = -340, High = -4, Low = -60, OpenSeconds = 0.2;
 
     readonly HeatBallArt _lid;
 

@@ -1,7 +1,7 @@
 namespace Vell.Client;
 
 /// <summary>The pop event: the player pops some of a level's boxes, and sees what the others held when the level ends.</summary>
-[ScreenAddress("Events/Pop")]
+[ScreenAddress("PopEvent")]
 public sealed partial class PopEvent : EventPage
 {
     const int MostInARow = 5, MostBoxes = 15, MostCounts = 10;
@@ -34,7 +34,7 @@ public sealed partial class PopEvent : EventPage
     protected override void Begin()
     {
         Pointer.UserId = Values.MyInfo.UserId;
-        ProfilePic.Reference = Values.MyInfo.Picture;
+        ProfilePic.Reference = Values.MyInfo.PictureUrl;
         foreach (var (index, level) in Schedule.Event.Levels.Index())
         {
             var x = TrackPlace(index + 1);

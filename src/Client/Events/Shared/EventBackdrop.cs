@@ -18,8 +18,8 @@ public sealed class EventBackdrop(EventTheme theme) : Painting
             for (var i = 0; i < 110; i++)
                 canvas.DrawCircle(dice.Next((int)width), dice.Next((int)horizon), 1 + dice.NextSingle() * 2, star);
         }
-        using (var halo = Paints.Pool(width * 0.88f, height * 0.26f, 260, 1, 0x50FFF4D0, 0)) canvas.DrawPaint(halo);
-        Stand(canvas, scenery[0], width * 0.88f, height * 0.26f + 90, 180, shade: 0);
+        using (var halo = Paints.Pool(width * 0.93f, height * 0.22f, 260, 1, 0x50FFF4D0, 0)) canvas.DrawPaint(halo);
+        Stand(canvas, scenery[0], width * 0.93f, height * 0.22f + 80, 160, shade: 0);
 
         for (var ridge = 0; ridge < 3; ridge++)
         {

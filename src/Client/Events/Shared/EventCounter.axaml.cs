@@ -13,7 +13,7 @@ public sealed partial class EventCounter : View
     public EventCounter() => InitializeComponent();
 
     /// <summary>Books the points of a message at once, and shows it unless a show of its event is under way.</summary>
-    public static void UpdatePoint(Room room, EventPointEarned earned)
+    public static void UpdatePoint(EventPointEarned earned)
     {
         if (RunningEvents.Find(earned.EventId) is not { } running)
         {
@@ -21,14 +21,14 @@ public sealed partial class EventCounter : View
             return;
         }
         if (earned.Rewarded > 0) RunningEvents.AddPoints(running, earned.Rewarded);
-        if (room.CurrentUserIsSit) room.EventCounter.Queue(running, earned);
+        if (Values.Scripts.Room is { CurrentUserIsSit: true } room) room.EventCounter.Queue(running, earned);
     }
 
-    public void SetParent(Sit sit)
+    public void SetParent(Panel layer, Point seat)
     {
         Progress.Value = 0;
-        this.SetParent((Panel)sit.Parent!, keepPlace: false);
-        this.Position = sit.Position + OnSeat;
+        this.SetParent(layer, keepPlace: false);
+        this.Position = seat + OnSeat;
     }
 
     public void Hide()

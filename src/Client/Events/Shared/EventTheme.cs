@@ -9,7 +9,7 @@ public sealed record EventTheme(PokerEventType Type, string Point, string Item, 
     static readonly EventTheme[] All =
     [
         new(PokerEventType.Spin, "🎃", "🧪", [0xFF080A24, 0xFF1C2454, 0xFF2E8A6E], 0xFF14243A, "🌕 🌲 🪦 🎃 🌲 🍄 🕯️", 0.84),
-        new(PokerEventType.Step, "🌹", "💖", [0xFF2A0838, 0xFF8E1E66, 0xFFFF8A8A], 0xFF4A1448, "🦋 🌳 🌹 🌷 🌳 🌺 🌹", 1),
+        new(PokerEventType.Step, "🌹", "💖", [0xFF2A0838, 0xFF6A1858, 0xFFB8487A], 0xFF4A1448, "🦋 🌳 🌹 🌷 🌳 🌺 🌹", 1),
         new(PokerEventType.Pop, "❄️", "⛄", [0xFF08143C, 0xFF1C4696, 0xFF6CC0F0], 0xFF4A78C0, "🌙 🎄 ⛄ 🌲 🎄 🐧 🎁", 1.12),
         new(PokerEventType.AlbumEvent, "🔥", "🌞", [0xFF10244A, 0xFF3380B3, 0xFFFFB05A], 0xFF8A4420, "🌞 🌴 🌵 🐪 🌴 🌵 🦂", 1.2),
     ];

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>A level on the spin event's map: its ingredient on a platform and, while it is the current one, the way into the slot.</summary>
 public sealed partial class EventLevelItem : Anchored
 {
-    static readonly string[] Ingredients = ["🧪", "🍄", "🕷️", "🦇", "🔮", "🐉"];
+    static readonly string[] Ingredients = ["🧪", "🍄", "🐸", "🦉", "🔮", "🐉"];
 
     public EventLevelItem() => InitializeComponent();
 

@@ -3,7 +3,7 @@ using Avalonia.Controls.Shapes;
 namespace Vell.Client;
 
 /// <summary>The spin event's map: its levels along a path.</summary>
-[ScreenAddress("Events/Spin")]
+[ScreenAddress("SpinEvent")]
 public sealed class EventSpinDefault : EventPage
 {
     const double PathWidth = 1440;

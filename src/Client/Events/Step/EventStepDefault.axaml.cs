@@ -1,7 +1,7 @@
 namespace Vell.Client;
 
 /// <summary>The step event: the die walks the player's marker over the board, to where the server has put it.</summary>
-[ScreenAddress("Events/Step")]
+[ScreenAddress("StepEvent")]
 public sealed partial class EventStepDefault : EventPage
 {
     const double StepSeconds = 0.5;
@@ -44,7 +44,7 @@ public sealed partial class EventStepDefault : EventPage
     protected override void Begin()
     {
         ProfilePointer.UserId = Values.MyInfo.UserId;
-        ProfilePic.Reference = Values.MyInfo.Picture;
+        ProfilePic.Reference = Values.MyInfo.PictureUrl;
         RoundText.Text = RaisedChips(StepBoard.RoundChips).ToShortDollars();
         Map.PassTo((int)Mine.Current, animate: false);
         SetPoints();

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>The lobby's bottom bar.</summary>
 public sealed partial class LobbyBottom : View
 {
-    const string AlbumArt = "Albums", LuckyCountdown = "LuckyBonusButton";
+    const string LuckyCountdown = "LuckyBonusButton";
 
     public LobbyBottom() => InitializeComponent();
 
@@ -60,7 +60,6 @@ public sealed partial class LobbyBottom : View
 
     protected override void OnShown()
     {
-        AManager.CompletedBundleDictionary[AlbumArt] = AManager.CompletedBundleDictionary.GetValueOrDefault(AlbumArt) + UpdateAlbumIcon;
         VellEventHandler.OnAlbumEventTick += OnPokerEventDailyTimeTick;
         VellEventHandler.OnSpecialOfferTimeTick += OnSpecialOfferTimeTick;
         Localization.OnLocalizationChanged += ShowLuckyBonus;
@@ -70,7 +69,6 @@ public sealed partial class LobbyBottom : View
 
     protected override void OnHidden()
     {
-        AManager.CompletedBundleDictionary[AlbumArt] = AManager.CompletedBundleDictionary.GetValueOrDefault(AlbumArt) - UpdateAlbumIcon;
         VellEventHandler.OnAlbumEventTick -= OnPokerEventDailyTimeTick;
         VellEventHandler.OnSpecialOfferTimeTick -= OnSpecialOfferTimeTick;
         Localization.OnLocalizationChanged -= ShowLuckyBonus;

@@ -21,7 +21,7 @@ public sealed class LobbyScreens
     /// <summary>"Multi", "Slot", "Lottery", "Easter", "TrioWhell" or the id of a dynamic offer; with whether the player asked for it.</summary>
     public Action<OfferScheduleResult, bool>? Offer { get; init; }
     /// <summary>With the id of the pack to open.</summary>
-    public Action<string>? AlbumResult { get; init; }
+    public Action<string>? AlbumResult { get; init; } = pack => new OpenAlbumPackAnimation().Show(pack, isNext: true, isPurchase: false);
     /// <summary>Opens when the event's cell comes to the middle; it is no part of the sequence.</summary>
-    public Action<PokerEventScheduleResponse>? Event { get; init; }
+    public Action<PokerEventScheduleResponse>? Event { get; init; } = RunningEvents.Open;
 }

@@ -13,7 +13,7 @@ public sealed class ButtonPanelProvider : Button
 
     public void Provide()
     {
-        if (type == ViewerType.Album) Lobby.Announce("Lobby/Album", "🎴");
+        if (type == ViewerType.Album) Viewers.AlbumScreen.Show();
         else if (type == ViewerType.ChipStore) Viewers.ChipStore.Show(StoreType.Chip, "ShopClickLobby");
     }
 }

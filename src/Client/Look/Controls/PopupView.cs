@@ -153,7 +153,7 @@ public class PopupView : View
     void CoverScene(bool covers)
     {
         Array.ForEach(_covered, part => part?.Dispose());
-        _covered = covers ? [.. Behind().Take(1).Append(_veil!).Select(part => part.SetValue(OpacityProperty, 0, BindingPriority.Animation))] : [];
+        _covered = covers ? [.. Behind().Append(_veil!).Select(part => part.SetValue(OpacityProperty, 0, BindingPriority.Animation))] : [];
     }
 
     void Leave()

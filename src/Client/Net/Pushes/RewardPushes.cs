@@ -80,7 +80,7 @@ static class RewardPushes
         if (!Use.CheckAlbumIsUsable()) return;
         AlbumPacks.Add(pack);
         if (Connection.Room is not { } room) return;
-        room.queue.Add(pack.Id ?? "", () => Viewers.RoomAlbumPanel(panel => panel.Show(pack)), isUniq: true);
+        room.queue.Add(pack.Id ?? "", () => Viewers.RoomAlbumPanel.Show(pack), isUniq: true);
         room.ShowNextScreen();
     }
 

@@ -4,7 +4,7 @@ namespace Vell.Client;
 public static partial class AManager
 {
     const string AvatarKey = "Avatar", ProfileItemsKey = "ProfileItems", AddressableAtlasKey = "AddressabbleAtlas";
-    const string EventGiftsKey = "EventGiftIcon", AlbumsKey = "Albums";
+    const string EventGiftsKey = "EventGiftIcon";
 
     public static IReadOnlyCollection<Sprite> Avatar => SpriteAtlasListener.Find(AvatarKey)?.Sprites ?? [];
     public static IReadOnlyCollection<Sprite> EventEmoji => SpriteAtlasListener.Find(EventGiftsKey)?.Sprites ?? [];
@@ -31,15 +31,6 @@ public static partial class AManager
     public static Task Download_EventGiftIIcons() => DownloadSet(EventGiftsKey);
 
     public static Task Download_AddressableAtlas() => DownloadSet(AddressableAtlasKey);
-
-    /// <summary>The catalogue holds these two only while there is an album.</summary>
-    public static async Task Download_Album()
-    {
-        await DownloadSet("SpriteSheets");
-        if (await DownloadSet("AlbumCollection") is not { } cards) return;
-        General.albumAtlas = cards;
-        Announce(AlbumsKey);
-    }
 
     /// <summary>An atlas has arrived: those who waited for it are told, once.</summary>
     internal static void EndWaiting(string key)

@@ -61,7 +61,6 @@ public static partial class AManager
             await DownloadSet("Emo");
             await Download_EventGiftIIcons();
             await Download_AddressableAtlas();
-            await Download_Album();
             await LoadAssetsAtBackground();
             await DecodeAhead();
         }

@@ -68,7 +68,7 @@ public static partial class AManager
     {
         if (_chain is not null) TurnTo(null);
         (CacheFolder, CompletedBundleDictionary, _chain, _panel) = (null!, NewCompletionTable(), null, null);
-        (Concept, General.albumAtlas) = (ConceptType.Default, null);
+        Concept = ConceptType.Default;
         BundleList.Clear();
         SpriteAtlasListener.ForgetRequests();
     }
@@ -82,7 +82,7 @@ public static partial class AManager
     }
 
     static Dictionary<string, Action?> NewCompletionTable() =>
-        new() { [AlbumsKey] = null, [AvatarKey] = null, [ProfileItemsKey] = null, [AddressableAtlasKey] = null };
+        new() { [AvatarKey] = null, [ProfileItemsKey] = null, [AddressableAtlasKey] = null };
 
     static IEnumerable<Exception> Causes(Exception? fault)
     {

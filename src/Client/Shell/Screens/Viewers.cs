@@ -13,6 +13,7 @@ public static partial class Viewers
     public static UpdateBox UpdateBox => Lasting<UpdateBox>(ViewerType.UpdateBox);
 
     // Gone with the scene
+    public static AlbumScreen AlbumScreen => Get<AlbumScreen>(ViewerType.Album);
     public static Bingo Bingo => Get<Bingo>(ViewerType.Bingo);
     public static ChangeAccessType ChangeAccessType => Get<ChangeAccessType>(ViewerType.ChangeAccessType);
     public static ChatBox ChatBox => Get<ChatBox>(ViewerType.ChatBox);
@@ -36,6 +37,7 @@ public static partial class Viewers
     public static PrivateRoomPasswrod PrivateRoomPassword => Get<PrivateRoomPasswrod>(ViewerType.PrivateRoomPassword);
     public static ProfileViewer Profile => Get<ProfileViewer>(ViewerType.Profile);
     public static PurchaseSuccessNotification PurchaseScreen => Get<PurchaseSuccessNotification>(ViewerType.PurchaseScreen);
+    public static RoomAlbumPanel RoomAlbumPanel => Get<RoomAlbumPanel>(ViewerType.RoomAlbum);
     public static RoomGiftSender RoomGiftSender => Get<RoomGiftSender>(ViewerType.RoomGiftSender);
     public static RoomListVAV RoomList => Get<RoomListVAV>(ViewerType.RoomList);
     public static SettingsPanel Settings => Get<SettingsPanel>(ViewerType.Settings);
@@ -50,5 +52,4 @@ public static partial class Viewers
     public static YouTurnBackToGame YouTurnBackToGame => Get<YouTurnBackToGame>(ViewerType.YouTurnBackToGame);
 
     // With art of their own in the catalogue, under the key that is named here
-    public static void RoomAlbumPanel(Action<RoomAlbumPanel> opened) => Download(ViewerType.RoomAlbum, "RoomAlbum", opened, isLoadingScreen: false);
 }

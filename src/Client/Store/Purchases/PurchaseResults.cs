@@ -57,6 +57,9 @@ static class PurchaseResults
                 AnalyticsEvents.EventSend("RushPassPurchaseSuccess");
                 break;
 
+            case ProductType.Event:
+                HeatRun.UpdateEventData(result);
+                break;
             case ProductType.Bingo:
                 state.GoldBingo++;
                 CircleNotifications.Check(CircleType.Bingo);

@@ -7,7 +7,6 @@ public sealed class LobbyPokerEventItem : LobbyButtonItem
 
     public LobbyPokerEventItem(ModernLobbyGroupsVAV list) : base(list)
     {
-        Dress(new(0xFF0E8F96, "", "🎯", "🎉", "🎪"));
         (LiveDot.IsVisible, Status.IsVisible) = (false, true);
         VellEventHandler.OnPokerEventPointUpdate += OnPokerEventPointUpdate;
         this.WhenGone(() => VellEventHandler.OnPokerEventPointUpdate -= OnPokerEventPointUpdate);
@@ -16,10 +15,13 @@ public sealed class LobbyPokerEventItem : LobbyButtonItem
 
     PokerEventScheduleResponse Schedule => ((PokerEventGroupModel)Model).EventModel;
 
+    EventTheme EventTheme => EventTheme.Of(Schedule.Event.Type);
+
     public override void Initialize(LobbyGroupModel model, int index)
     {
         _eventPoint = ((PokerEventGroupModel)model).EventModel.UserEvent.Point;
         base.Initialize(model, index);
+        Dress(new(Paints.Mix(EventTheme.Sky[1], EventTheme.Sky[2], 0.5f), "", EventTheme.Point, "💰", EventTheme.Item));
         Download(StatusIcon, Schedule.Event.CounterIcon);
     }
 
@@ -33,7 +35,7 @@ public sealed class LobbyPokerEventItem : LobbyButtonItem
 
     protected override void Write()
     {
-        Title.Text = Schedule.Event.Name is "" ? Localization.Text("Lobby/Event") : Markup.Literal(Schedule.Event.Name);
+        Title.Text = Schedule.Event.Name is "" ? EventTheme.Name : Markup.Literal(Schedule.Event.Name);
         (Motto.Text, StatusText.Text) = (Localization.Text("Lobby/EventMotto"), _eventPoint.ToGrouped());
         ShowTimeLeft(VellEventHandler.TimeText(Schedule.TimeLeft));
     }

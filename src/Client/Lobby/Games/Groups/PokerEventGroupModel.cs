@@ -1,4 +1,4 @@
 namespace Vell.Client;
 
 public sealed record PokerEventGroupModel(PokerEventScheduleResponse EventModel)
-    : LobbyGroupModel(LobbyGroupModelType.PokerEvent, EventModel.OrderIndex, imageUrl: EventModel.Event.LobbyButtonIcon);
+    : LobbyGroupModel(LobbyGroupModelType.PokerEvent, EventModel.OrderIndex);
