@@ -86,7 +86,7 @@ sealed partial class Albums(World world) : Feature
         mine.Completed[choice] = (int)AlbumState.Collected;
         var isWhole = choice == AlbumRules.Whole;
         var chips = AlbumRules.SetReward(isWhole ? Album.Reward : Album.Sets[choice].Reward, account.Info.Benefit(world.Settings));
-        world.Cashier.Grant(account, new() { Chips = chips, ProfileItemId = isWhole ? "Profile_Items_Album" : null });
+        world.Cashier.Grant(account, new() { Chips = chips, ProfileItemId = isWhole ? "Album" : null });
         return new() { Success = 1, Chip = chips, Album = mine };
     }
 

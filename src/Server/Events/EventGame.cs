@@ -12,6 +12,9 @@ abstract class EventGame(World world) : Feature
     /// <summary>What a hand adds on the way to this event's next points.</summary>
     public virtual long Progress(FinishedHand hand) => hand.Profit > 0 ? 20 : 10;
 
+    /// <summary>Adds to the player's progress what only this game keeps, before anyone sees it.</summary>
+    public virtual void Complete(Account account, UserEvent mine) { }
+
     protected abstract PokerEvent Define();
 
     /// <summary>An event of the lobby. Its pictures are named by their files on the picture host.</summary>

@@ -7,4 +7,7 @@ sealed class EventPlayer
 
     /// <summary>For each box of the pop level, its entry in the level's pay table. It is in no reply.</summary>
     public List<int> Boxes { get; set; } = [];
+
+    /// <summary>When the heat wave's last free run began; 0 for never.</summary>
+    public long LastFreeRun { get; set; }
 }

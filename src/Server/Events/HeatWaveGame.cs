@@ -26,6 +26,10 @@ sealed class HeatWaveGame(World world) : EventGame(world)
 
     public override long Progress(FinishedHand hand) => hand.Profit > 0 ? 10 : 0;
 
+    /// <summary>The client counts from that time by its own clock, which knows nothing of days that the console let pass.</summary>
+    public override void Complete(Account account, UserEvent mine) => RunOf(mine).LastPlayTime =
+        account.State<EventPlayer>().LastFreeRun is > 0 and var began ? began - (World.Peek<SkippedTime>()?.Seconds ?? 0) : 0;
+
     public override void Configure(GameSettings settings, Catalogues catalogues) =>
         catalogues.Products.Add(new() { Id = ContinueProduct, Type = ProductType.Event, Price = 2.99, Enable = true });
 
@@ -55,9 +59,10 @@ sealed class HeatWaveGame(World world) : EventGame(world)
         var (run, reply) = (RunOf(mine), new EventBoxResponse { Status = 1, Event = mine });
         switch (request.ActionType, run.State)
         {
-            case (AlbumEventAction.StartGame, BoxStatus.Ready or BoxStatus.Completed) when IsFree(run) || mine.Point > 0:
-                if (IsFree(run)) run.LastPlayTime = World.Now;
+            case (AlbumEventAction.StartGame, BoxStatus.Ready or BoxStatus.Completed) when IsFree(account) || mine.Point > 0:
+                if (IsFree(account)) account.State<EventPlayer>().LastFreeRun = World.Now;
                 else mine.Point--;
+                Complete(account, mine);
                 mine.FreePoint = FreeContinues;
                 run.State = BoxStatus.InProgress;
                 break;
@@ -107,9 +112,9 @@ sealed class HeatWaveGame(World world) : EventGame(world)
     };
 
     /// <summary>The run as a record that can be changed in place.</summary>
-    static BoxUserEvent RunOf(UserEvent mine) => (BoxUserEvent)(mine.Data = mine.Data as BoxUserEvent ?? Use.Cast<BoxUserEvent>(mine.Data)!);
+    static BoxUserEvent RunOf(UserEvent mine) => (BoxUserEvent)(mine.Data = mine.Data as BoxUserEvent ?? Use.Cast<BoxUserEvent>(mine.Data) ?? new());
 
-    bool IsFree(BoxUserEvent run) => run.LastPlayTime == 0 || run.LastPlayTime + Definition.Config.RepeatTime < World.Now;
+    bool IsFree(Account account) => account.State<EventPlayer>().LastFreeRun + Definition.Config.RepeatTime <= World.Now;
 
     static void End(UserEvent mine, BoxUserEvent run)
     {

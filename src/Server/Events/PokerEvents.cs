@@ -3,12 +3,20 @@ namespace Vell.Server;
 /// <summary>The running events, and the points that hands and purchases earn for them.</summary>
 sealed class PokerEvents(World world) : Feature
 {
+    const int FirstBadge = 1303;
+
+    /// <summary>The profile items for the last level of each game.</summary>
+    static readonly string[] Badges = ["Brew", "Rose", "Snowman"];
+
     /// <summary>The one of the three games that runs now. Points that are bought or won elsewhere go to it.</summary>
     public PokerEventSchedule Running => Unless(world.Peek<StartedEvents>()?.Game) ?? EventCalendar.At(world.Now);
 
     PokerEventSchedule? HeatWave => Unless(world.Peek<StartedEvents>()?.HeatWave) ?? EventCalendar.HeatWaveAt(world.Now);
 
     IEnumerable<EventGame> Games => world.Features.All.OfType<EventGame>();
+
+    public override void Configure(GameSettings settings, Catalogues catalogues) =>
+        catalogues.Items.AddRange(Badges.Select((name, index) => new ItemModel { Id = FirstBadge + index, Name = name, File = name, IsEnable = true }));
 
     public override void AddToState(Account account, BonusStateResponse state) => state.Events = Of(account);
 
@@ -61,12 +69,13 @@ sealed class PokerEvents(World world) : Feature
         if (!progress.TryGetValue(schedule.EventId, out var mine))
             progress[schedule.EventId] = mine = new() { EventId = schedule.EventId };
         mine.ScheduleId = schedule.Id;
-        if (schedule.EventId == EventCalendar.HeatWave) mine.Data ??= new BoxUserEvent();
+        var game = GameOf(schedule.EventId);
+        game.Complete(account, mine);
         return new()
         {
             ScheduleId = schedule.Id,
             TimeLeft = world.SecondsUntil(schedule.EndTime),
-            Event = GameOf(schedule.EventId).Definition,
+            Event = game.Definition,
             UserEvent = mine,
             OrderIndex = 2,
         };

@@ -66,7 +66,7 @@ sealed class PopGame(World world) : EventGame(world)
                 Chip = level.Chips,
                 Gold = number == Levels.Length - 1 ? 1 : 0,
                 AlbumPack = number == 0 ? null : CardPacks.OfSize(number - 1, AlbumPackWinType.Event),
-                ProfileItemId = number == Levels.Length - 1 ? "Profile_Items_Diamond" : null,
+                ProfileItemId = number == Levels.Length - 1 ? "Snowman" : null,
             },
         }));
 

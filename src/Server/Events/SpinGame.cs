@@ -61,7 +61,7 @@ sealed class SpinGame(World world) : EventGame(world)
             {
                 Chip = level.Chips,
                 AlbumPack = CardPacks.OfSize(level.Pack, AlbumPackWinType.Event),
-                ProfileItemId = number == Levels.Length - 1 ? "Profile_Items_Dragon" : null,
+                ProfileItemId = number == Levels.Length - 1 ? "Brew" : null,
             },
         }));
         game.Config.Spins = [1, 2, 5, 10];

@@ -64,7 +64,7 @@ sealed class StepGame(World world) : EventGame(world)
             Target = StepBoard.Last,
             StartCost = 1,
             PayTables = [.. StepBoard.Cells.Skip(1).Select(cell => Prize(cell.Type, cell.Value))],
-            Rewards = new() { Chip = StepBoard.RoundChips, Emojis = EmojiIds, EmojiCollectableCount = 1, ProfileItemId = "Profile_Items_Clover" },
+            Rewards = new() { Chip = StepBoard.RoundChips, Emojis = EmojiIds, EmojiCollectableCount = 1, ProfileItemId = "Rose" },
         },
     ]);
 

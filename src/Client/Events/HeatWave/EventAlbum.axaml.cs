@@ -32,10 +32,7 @@ public sealed partial class EventAlbum : EventPage
 
     BoxUserEvent Data => HeatRun.Of(Schedule);
 
-    public void EnterGame()
-    {
-        if (Data.IsCanPlay(Values.BonusState.Events, Use.GetTime)) Request(AlbumEventAction.StartGame, _ => OpenStepScreen());
-    }
+    public void EnterGame() => Request(AlbumEventAction.StartGame, _ => OpenStepScreen());
 
     public void PickBall(int ball)
     {

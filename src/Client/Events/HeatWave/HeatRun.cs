@@ -7,7 +7,7 @@ static class HeatRun
 
     /// <summary>Seconds until a run is free again.</summary>
     public static long Wait(PokerEventScheduleResponse running) => Of(running).LastPlayTime is > 0 and var last
-        ? Math.Max(0, last + running.Event.Config.RepeatTime + 1 - Use.GetTime)
+        ? Math.Max(0, last + running.Event.Config.RepeatTime - Use.GetTime)
         : 0;
 
     public static string WaitText(long seconds) =>

@@ -124,7 +124,7 @@ public abstract class EventPage : PageView
         var (panel, hasItem) = (new AlbumPrizePanel(), !string.IsNullOrEmpty(paid.ProfileItemId));
         var headline = Localization.Text(hasItem ? "General/Congratulations" : "General/LevelUp");
         ScreenMusic.FadeOut(Music, 0.3);
-        panel.Show(hasItem ? paid.ProfileItemId! : EventTheme.Item, headline, Reward.Of(paid), () =>
+        panel.Show(hasItem ? $"Profile_Items_{paid.ProfileItemId}" : EventTheme.Item, headline, Reward.Of(paid), () =>
         {
             if (this.IsGone) return;
             ScreenMusic.FadeIn(Music, 0.3);

@@ -1,0 +1,71 @@
+namespace Vell.Client.Tests;
+
+public class AlbumOnlineTests : CollectingTest
+{
+    [AvaloniaFact]
+    public void Packs_open_one_after_the_other_also_after_a_refusal_and_their_cards_are_new_until_their_page_was_seen()
+    {
+        Tell("albumpack 3");
+        Tell("albumpack 0");
+        Assert.Equal(2, Album.Packs.Count);
+        var screen = Open();
+        Press(screen.OpenPackKey);
+        var opening = Shown<OpenAlbumPackAnimation>();
+        Command("refuse");
+        Press(opening.BlackBgButton);
+        Watch(() => opening.FailedText.IsVisible);
+        Press(opening.RetryButton);
+        foreach (var cards in new[] { 12, 3 })
+        {
+            Watch(() => opening.BlackBgButton.IsVisible);
+            Press(opening.BlackBgButton);
+            Watch(() => opening.SkipButton.IsVisible);
+            Press(opening.SkipButton);
+            Assert.Equal(cards, opening.Fan.Children.OfType<AlbumCollectionItem>().Count(card => card.DetailPanel.IsVisible));
+            Press(opening.CollectButton);
+        }
+        Watch(() => opening.IsGone);
+        Assert.Equal((15, false), (Album.Items.Sum(), screen.PackIcon.IsVisible));
+
+        var (news, set) = (Album.News.ToList(), Album.News[0] / 10);
+        screen.OpenSet(set);
+        screen.Dismiss();
+        AssertBooksAgree();
+        Assert.Equal(news.Where(card => card / 10 != set), OnServer(account => account.State<Server.AlbumOwner>().Album.News));
+        Assert.True(screen.IsOpen);
+    }
+
+    [AvaloniaFact]
+    public void A_second_press_claims_and_trades_nothing_and_a_reply_after_closing_is_still_booked()
+    {
+        Tell("albumcards 20 6");
+        var (screen, chips) = (Open(), Values.MyInfo.Chip);
+        screen.OpenCollectionCollect(0);
+        screen.OpenCollectionCollect(1);
+        var prize = Shown<AlbumPrizePanel>();
+        Assert.Equal((chips + 100_000_000, chips), (Values.MyInfo.Chip, Purse.Chips));
+        Press(prize.CollectKey);
+        Watch(() => Purse.Chips == Values.MyInfo.Chip);
+
+        Press(screen.DuplicateKey);
+        var centre = Shown<DuplicateCenter>();
+        centre.ExchangeDuplicateItem(0);
+        centre.ExchangeDuplicateItem(0);
+        Press(Shown<AlbumPrizePanel>().CollectKey);
+        Shown<OpenAlbumPackAnimation>();
+        Assert.Single(Album.Packs);
+
+        screen.OpenCollectionCollect(1);
+        CloseAll();
+        AssertBooksAgree();
+        Assert.Equal(chips + 330_000_000, Values.MyInfo.Chip);
+    }
+
+    static AlbumScreen Open()
+    {
+        Album.IsShowTutorial = true;
+        Values.Scripts.Lobby!.OpenAlbum();
+        Clock.Step(0.5);
+        return Viewers.AlbumScreen;
+    }
+}

@@ -1,0 +1,163 @@
+namespace Vell.Client.Tests;
+
+public class EventOnlineTests : CollectingTest
+{
+    [AvaloniaFact]
+    public void The_spin_event_is_played_through_its_levels_and_a_refused_spin_leaves_the_slot_ready()
+    {
+        var map = Start<EventSpinDefault>("spin");
+        map.ShowMachine();
+        var slot = Shown<EventSpinGame>();
+        Command("refuse");
+        Press(slot.SpinButton);
+        Finish(slot);
+        foreach (var kind in new[] { "Chip3", "Gold", "XpBooster", "Album" })
+        {
+            Command($"eventspin {kind}");
+            Press(slot.SpinButton);
+            Finish(slot);
+        }
+
+        while (map.Schedule.UserEvent.Level < 6)
+        {
+            if (slot.IsGone) map.ShowMachine();
+            slot = Shown<EventSpinGame>();
+            while (!slot.MultiplierText.Text!.EndsWith("×10")) Press(slot.MultiplierButton);
+            Command("eventspin EventItem");
+            Press(slot.SpinButton);
+            Finish(slot);
+        }
+        Watch(() => map.LevelItemList[0].SpinPanel.IsVisible);
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
+    public void The_step_event_visits_every_kind_of_cell_and_an_emoji_that_was_not_chosen_waits()
+    {
+        var board = Start<EventStepDefault>("step");
+        // Forward, wheel, back, pack, hole; roses, booster, factor, prize, pack, factor, wheel, gold, last cell.
+        foreach (var die in new[] { 5, 1, 2, 5, 3, 3, 3, 1, 2, 4, 6, 3, 3, 4 })
+        {
+            Command($"eventdie {die}");
+            Press(board.SpinButton);
+            board.SpinWheel();
+            Finish(board);
+            Assert.Equal(StepEventMap.PlaceOf((int)board.Schedule.UserEvent.Current), board.ProfilePointer.Position);
+        }
+        Assert.Equal(StepBoard.Last, board.Schedule.UserEvent.Current);
+        Press(board.SpinButton);
+        Leave();
+
+        Reopen<EventStepDefault>();
+        Press(Shown<AlbumPrizePanel>().CollectKey);
+        Watch(() => Values.MyInfo.EmojiList.Count == 1);
+        AssertBooksAgree();
+        Assert.Equal([1001], OnServer(account => account.Info.EmojiList.ConvertAll(emoji => emoji.Id)));
+    }
+
+    [AvaloniaFact]
+    public void The_pop_event_lays_each_levels_boxes_and_goes_on_where_it_was_left()
+    {
+        var pop = Start<PopEvent>("pop");
+        Command("eventbox Factor");
+        Press(pop.PopItems[7]);
+        Leave();
+        pop = Reopen<PopEvent>();
+        Assert.Equal(("×3", "1/3"), (pop.PopItems[7].DefaultValue.Text, pop.CountText.Text));
+
+        Command("eventbox Chip3");
+        Press(pop.PopItems[6]);
+        Finish(pop);
+        Assert.Equal("$18,000,000", pop.PopItems[6].DefaultValue.Text);
+        List<int> boxes = [];
+        while (pop.Schedule.UserEvent.Level < 4)
+        {
+            boxes.Add(pop.PopItems.Count);
+            Press(pop.PopItems[pop.Schedule.UserEvent.PopItems.Count]);
+            Finish(pop);
+        }
+        Assert.Equal([8, 10, 12, 15], boxes.Distinct());
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
+    public void A_heat_wave_run_is_left_and_reopened_in_every_state_on_its_way_to_the_top()
+    {
+        var heat = Start<EventAlbum>("heatwave");
+        Press(heat.EnterKey);
+        Finish(heat);
+        Assert.Equal(AlbumEventPanel.Shutdown, PickAndLeave("Shotdown"));
+        Press(heat.FreeKey);
+        Finish(heat);
+        Assert.Equal(AlbumEventPanel.Shutdown, PickAndLeave("Shotdown"));
+        Assert.False(heat.FreeKey.IsVisible);
+        heat.BuyButton.OnClickLogic();
+        Press(Shown<PurchaseSheet>().Pay);
+        Watch(() => heat.Panel is null && PopupView.Top == heat);
+
+        Assert.Null(PickAndLeave("Album"));
+        for (var level = 1; level < EventRules.HeatLevels - 1; level++)
+        {
+            Command(level % 5 == 0 ? "eventball Collection" : "eventball Chip1");
+            heat.PickBall(level % 4);
+            Finish(heat);
+        }
+        Assert.Equal(AlbumEventPanel.Won, PickAndLeave("Gold"));
+        Press(heat.CollectKey);
+        Finish(heat);
+        Shown<HeatCollection>();
+        Assert.Equal((2, AlbumEventPanel.EntryPanel), (Album.EventItems.Sum(), heat.Panel));
+        AssertBooksAgree();
+
+        AlbumEventPanel? PickAndLeave(string kind)
+        {
+            Command($"eventball {kind}");
+            heat.PickBall(0);
+            Leave();
+            heat = Reopen<EventAlbum>(PokerEventType.AlbumEvent);
+            return heat.Panel;
+        }
+    }
+
+    [AvaloniaFact]
+    public void Points_from_the_table_are_booked_without_one_and_the_next_event_follows_the_end_of_the_last()
+    {
+        Tell("event spin");
+        Tell("eventpoint 30");
+        Tell("eventpoint 40");
+        Assert.Equal(16, Values.BonusState.Events[0].UserEvent.Point);
+
+        var ended = Values.BonusState.Events[0];
+        ended.TimeLeft = 2;
+        VellEventHandler.SetPokerEvents();
+        Server.Command("days 3");
+        Watch(() => Values.BonusState.Events[0].ScheduleId != ended.ScheduleId);
+    }
+
+    T Start<T>(string game) where T : EventPage
+    {
+        Tell($"event {game}");
+        Tell("eventpoints 2000");
+        return Reopen<T>(Values.BonusState.Events.Single(running => running.Event.Id == game).Event.Type);
+    }
+
+    T Reopen<T>(PokerEventType? type = null) where T : EventPage
+    {
+        RunningEvents.Open(type ?? Values.BonusState.Events[0].Event.Type);
+        Clock.Step(0.5);
+        return PopupView.Opened.OfType<T>().Single();
+    }
+
+    /// <summary>Before the reply has come.</summary>
+    void Leave()
+    {
+        CloseAll();
+        AssertBooksAgree();
+    }
+
+    /// <summary>Sits through a move's show, leaving all that comes up over the game.</summary>
+    void Finish(EventPage game) => Watch(() => game.IsGone || !game.IsPlaying, () =>
+    {
+        if (PopupView.Top is AlbumPrizePanel or SuperSpinPanel or OpenAlbumPackAnimation) PopupView.Top.Dismiss();
+    });
+}

@@ -1,0 +1,48 @@
+# The three games of the event calendar: a few moves in each, up to a level's reward.
+lobby
+run event spin
+run eventpoints 500
+picture lobby
+run open SpinEvent
+press EventLevelItem/SpinButton
+press MultiplierButton
+press MultiplierButton
+run eventspin EventItem
+press EventSpinGame/SpinButton
+picture spinning 1
+see AlbumPrizePanel
+picture spin-level 1.5
+press AlbumPrizePanel/CollectKey
+press OpenAlbumPackAnimation/LaterButton
+see EventLevelItem/SpinButton
+picture spin-map
+lobby
+
+run event step
+run eventpoints 500
+run open StepEvent
+run eventdie 5
+press EventStepDefault/SpinButton
+see PrizeShow/Label
+picture step-prize
+run eventdie 1
+press EventStepDefault/SpinButton
+press SuperSpinButton
+picture super-spin 3.3
+press GetPrizeButton
+lobby
+
+run event pop
+run eventpoints 500
+run open PopEvent
+run eventbox Factor
+press 'PopEventItem#2'
+see 'MultiplierVal/~X3'
+run eventbox Chip3
+press 'PopEventItem#7'
+picture pop-multiplier 3.2
+see 'MultiplierVal/~X1'
+sleep 3
+press 'PopEventItem#4'
+picture pop-missed 4.5
+press AlbumPrizePanel/CollectKey

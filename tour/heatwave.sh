@@ -1,0 +1,26 @@
+# A run of the heat wave from the album: a card, a shutdown, the free continue, the pot, and the big reward.
+lobby
+run event heatwave
+press Lobby/albumButton
+press TutorialVideo/SkipKey
+press HeatWaveEntry/Key
+picture entry
+press EnterKey
+pick() { run eventball "$1"; until_seen HeatTube/Icon try 'HeatTube/Ball#2'; }
+pick Collection
+picture prize
+gone HeatTube/Icon
+pick Shotdown
+see FreeKey
+picture shutdown
+press FreeKey
+press CollectGoButton
+picture stay-or-go
+press EventAlbum/CollectKey
+see HeatCollection
+picture card-flight 1.6
+run heatcards 20
+press CollectAlbumButton
+picture big-reward 1.5
+press AlbumPrizePanel/CollectKey
+press OpenAlbumPackAnimation/LaterButton
