@@ -1,0 +1,14 @@
+namespace Vell.Server;
+
+/// <summary>What a player has had of the one-off bonuses.</summary>
+sealed class GiftsTaken
+{
+    public HashSet<string> Codes { get; set; } = [];
+    public bool HasTutorialChips { get; set; }
+    public bool HasNotificationChips { get; set; }
+    public long NotificationAskedAt { get; set; }
+    public long HolidayDue { get; set; }
+
+    /// <summary>When the client last asked for its bonuses.</summary>
+    public long LastSeen { get; set; }
+}

@@ -1,0 +1,87 @@
+using static Vell.Server.Amounts;
+
+namespace Vell.Server;
+
+/// <summary>What the house gives for coming back, over the holidays, for allowing notifications and for the chip box's tutorial.</summary>
+sealed class HouseGifts(World world) : Feature
+{
+    const long ComeBackChipsADay = 25 * Million, HolidayChips = 30 * Million;
+    const int ComeBackGold = 3, MostComeBackDays = 14, HolidayPause = 6 * Hour, HandsBeforeAsking = 20, AskingPause = 7 * Day;
+
+    bool? _isForcedHoliday;
+
+    /// <summary>From the 20th of December to the 6th of January.</summary>
+    public bool IsHoliday => _isForcedHoliday ?? world.Time.GetUtcNow() is { Month: 12, Day: >= 20 } or { Month: 1, Day: <= 6 };
+
+    public override IEnumerable<Operation> Operations =>
+    [
+        Operation.Refusable("GET /bonus/HappyYear", call => ClaimHoliday(call.Account), call => WithHolidayWait(BonusReplies.Refused(), call.Account)),
+        Operation.Refusable("GET /bonus/TutorialReward", call => ClaimTutorial(call.Account), _ => BonusReplies.Refused()),
+        Operation.Refusable("POST /user/SetNotificationPreference", call => Note(call.Account, call.Body<NotificationPreference>()), _ => 0),
+    ];
+
+    public override void Configure(GameSettings settings, Catalogues catalogues) => settings.Config.Times.ComeBackBonusNextEligibleSecond = 3 * Day;
+
+    public override void AddCommands(Commands commands) => commands.AddReward(world, "holiday", "on|off", "the holiday gift, until a restart", line =>
+    {
+        _isForcedHoliday = line.Word(0) != "off";
+        line.Account.State<GiftsTaken>().HolidayDue = 0;
+        world.Sessions.PushToAll("RemoteConfigChanged");
+    });
+
+    public override void AddToState(Account account, BonusStateResponse state)
+    {
+        state.NextSpecialTime = HolidayWait(account);
+        state.ShowNotificationPopup = NotificationQuestion(account);
+
+        var taken = account.State<GiftsTaken>();
+        var absence = world.Now - Math.Max(taken.LastSeen, Math.Max(account.LastOnline, account.Since));
+        taken.LastSeen = world.Now;
+        if (absence < world.Settings.Config.Times.ComeBackBonusNextEligibleSecond) return;
+        state.ComeBackBonus = world.Pay(account, new() { Chips = Math.Min(absence / Day, MostComeBackDays) * ComeBackChipsADay, Gold = ComeBackGold });
+    }
+
+    BonusResponse ClaimHoliday(Account account)
+    {
+        if (HolidayWait(account) > 0) return WithHolidayWait(BonusReplies.Refused(), account);
+        account.State<GiftsTaken>().HolidayDue = world.Now + HolidayPause;
+        return WithHolidayWait(world.Pay(account, new() { Chips = HolidayChips }), account);
+    }
+
+    long HolidayWait(Account account) => IsHoliday ? world.SecondsUntil(account.State<GiftsTaken>().HolidayDue) : world.SecondsToEndOfDay;
+
+    BonusResponse WithHolidayWait(BonusResponse reply, Account account)
+    {
+        reply.NextEligibleTime = HolidayWait(account);
+        return reply;
+    }
+
+    BonusResponse ClaimTutorial(Account account)
+    {
+        var taken = account.State<GiftsTaken>();
+        if (taken.HasTutorialChips) return BonusReplies.Refused();
+        taken.HasTutorialChips = true;
+        return world.Pay(account, new() { Chips = RewardRules.TutorialChips });
+    }
+
+    NotificationPopupStatus NotificationQuestion(Account account)
+    {
+        var taken = account.State<GiftsTaken>();
+        var hands = account.Played.TimePlayedProfitBigPotBigJackRefBonus[1];
+        if (account.Notifications.IsNeverShow || hands < HandsBeforeAsking || world.Now < taken.NotificationAskedAt + AskingPause)
+            return NotificationPopupStatus.None;
+        return taken.HasNotificationChips ? NotificationPopupStatus.Allow : NotificationPopupStatus.Show;
+    }
+
+    /// <summary>Gives the chips that the first allowance earns.</summary>
+    long Note(Account account, NotificationPreference preference)
+    {
+        var taken = account.State<GiftsTaken>();
+        account.Notifications = preference;
+        taken.NotificationAskedAt = world.Now;
+        world.Accounts.Save(account);
+        if (!preference.IsNotificationAuthorized || taken.HasNotificationChips) return 0;
+        taken.HasNotificationChips = true;
+        return world.Pay(account, new() { Chips = RewardRules.NotificationChips }).Chip;
+    }
+}
