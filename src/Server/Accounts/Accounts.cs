@@ -56,7 +56,7 @@ sealed class Accounts
                 Chip = _world.Settings.Config.Limits.StartChip,
                 Gold = HouseSettings.StartGold,
                 LevelInfo = { Current = 1, EndXp = Progress.XpToLeave(1) },
-                ChipBox = { Hands = HouseSettings.ChipBoxHands, Target = HouseSettings.ChipBoxTarget },
+                ChipBox = { Hands = ChipBoxes.FreeTurns, Target = ChipBoxes.FreeCapacity },
                 Seed = [Use.RndmStr(10), Use.RndmStr(10)],
             },
         };

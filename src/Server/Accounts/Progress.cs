@@ -48,16 +48,6 @@ sealed class Progress(World world)
         return news;
     }
 
-    /// <summary>The house adds a share of each win to the box, until it is full or its hands are used up.</summary>
-    public void FillChipBox(Account account, long profit)
-    {
-        var box = account.Info.ChipBox;
-        if (profit <= 0 || box.Hands < 1 || box.Current >= box.Target) return;
-        var share = world.Settings.Config.Ratios.ChipBox * (1 + account.Info.Benefit(world.Settings).Vip.ChipBox);
-        (box.Hands, box.Current) = (box.Hands - 1, Math.Min(box.Target, box.Current + (long)(profit * share)));
-        world.Accounts.Save(account);
-    }
-
     /// <summary>The client promotes by itself, by the same rule.</summary>
     public void EarnLeagueChips(Account account, long roundProfit)
     {

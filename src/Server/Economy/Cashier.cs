@@ -31,7 +31,7 @@ sealed class Cashier(World world)
     public void Pay(Account account, long chips, long gold = 0) => Grant(account, new() { Chips = chips, Gold = gold });
 
     /// <summary>
-    /// Books a reward; boosters, free spins, packs, event points and profile items through <see cref="Feature.Grant"/> of their owners.
+    /// Books a reward; boosters, chip-box turns, free spins, packs, event points and profile items through <see cref="Feature.Grant"/> of their owners.
     /// Returns it for the reply: each pack has an id of its own now.
     /// </summary>
     public Reward Grant(Account account, Reward reward)
@@ -43,7 +43,6 @@ sealed class Cashier(World world)
         var info = account.Info;
         Book(account, granted.Chips, granted.Gold);
         account.Ticket = checked(account.Ticket + granted.Tickets);
-        info.ChipBox.Hands += granted.ChipBoxTurns;
         info.VipInfo.CurrentPoint = checked(info.VipInfo.CurrentPoint + granted.VipPoints);
         info.VipInfo.VipLevel = Math.Max(info.VipInfo.VipLevel, world.Settings.VipLevel(info.VipInfo.CurrentPoint));
         foreach (var id in granted.Emojis.Except(info.EmojiList.ConvertAll(owned => owned.Id))) info.EmojiList.Add(new() { Id = id, IsNew = true });

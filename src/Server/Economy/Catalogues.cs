@@ -14,11 +14,7 @@ sealed class Catalogues
         .. Priced(ProductType.RushPass, "rushpass", 10),
     ];
 
-    public List<SideProduct> SideProducts { get; } = [
-        Extra("videoseries_20", SideProductType.Chip, 100 * M),
-        Extra("videoseries_20", SideProductType.Gold, 2),
-        Extra("videoseries_20", SideProductType.VipPoint, 5),
-    ];
+    public List<SideProduct> SideProducts { get; } = [];
 
     public List<Emoji> Emojis { get; } = [
         .. Gifts(RoomGiftType.Emoji, 1, 10_000,
@@ -45,9 +41,6 @@ sealed class Catalogues
         Value = type == ProductType.Gold ? price * (10 + size) : 0,
         Enable = true,
     });
-
-    static SideProduct Extra(string productId, SideProductType type, long amount) =>
-        new() { Id = $"{productId}_{type}", ProductId = productId, Type = type, Model = amount };
 
     /// <summary>The price doubles with every fourth gift of a kind.</summary>
     static IEnumerable<Emoji> Gifts(RoomGiftType type, int firstId, long lowestCost, string names) => names.Split(' ').Select((name, index) =>

@@ -3,8 +3,7 @@ namespace Vell.Server;
 /// <summary>The house's numbers. Their yardstick: a dollar buys 350 million chips or 10 gold, and a day's free rewards are worth a few low buy-ins.</summary>
 static class HouseSettings
 {
-    public const int StartGold = 50, ChipBoxHands = 100, LevelsPerGold = 10;
-    public const long ChipBoxTarget = 250 * M;
+    public const int StartGold = 50, LevelsPerGold = 10;
 
     /// <summary>Times the level reached: paid on the spot.</summary>
     public const long LevelUpChips = M;
@@ -17,10 +16,6 @@ static class HouseSettings
         Config = {
             FirstModeIndex = ModeCatalogue.FirstModeIndex,
             Times = {
-                VideoBonusNextEligibleSecond = 2 * Minute,
-                DailyBonusNextEligibleSecond = Day,
-                LuckyBonusNextEligibleSecond = 4 * Hour,
-                ComeBackBonusNextEligibleSecond = 3 * Day,
                 StreakNextEligibleSecond = Day,
                 StreakResetSecond = 2 * Day,
                 LuckyVideoBonusNextEligibleSecond = 5 * Minute,
@@ -35,30 +30,14 @@ static class HouseSettings
                 SoundSendGoldAmount = 1,
                 SendChipLevel = 10,
                 SendChipAmountMin = 10 * M,
-                Video = 10,
-                LuckyVideo = 3,
             },
             Targets = {
                 LobyChatLevel = 3,
-            },
-            Rewards = {
-                luckyBonus = [250 * M, 5 * M, 20 * M, 8 * M, 50 * M, 10 * M, 100 * M, 6 * M, 25 * M, 12 * M, 40 * M, 15 * M],
-                LuckyGold = 1,
-                LevelStart = 2 * M,
-                DailyStart = 20 * M,
-                DailyNext = 2 * M,
-                DailyGoldMod = 5,
-                DailyGoldAmount = 3,
-                DailyMultiplier = [1, 2, 3, 4, 5, 6, 10],
-                DailyTicket = [1, 2, 3, 4, 5, 6],
-                VideoBonus = 10 * M,
-                CashPay = 50 * M,
             },
             Ratios = {
                 TaxPayRatio = 0.25,
                 Streak = [0, 0.1, 0.2, 0.3, 0.4, 0.5, 0.75],
                 Reference = [0.05, 0.1, 0.15],
-                Lucky = [0, 0.1, 0.2, 0.3, 0.5, 0.75, 1],
                 SOMulti = [1.02, 1.19, 1.36, 2.04, 2.89],
                 SOSlot = [1.1, 1.25, 1.5, 1.75, 2, 2.5, 3, 5],
                 SOTrioWheel = [
@@ -67,8 +46,6 @@ static class HouseSettings
                     [5, 0.8, 1.5, 1, 2, 0.9, 3, 1.1, 1.75, 1.25, 2.5, 1.4],
                 ],
                 SOTrioWheelAlbumCardRate = 0.5,
-                ChipBox = 0.05,
-                SuperBox = 0.1,
             },
         },
         Vip = [.. new[] { 0, 300, 2_000, 7_500, 25_000, 75_000, 200_000, 500_000 }.Select(VipLevel)],

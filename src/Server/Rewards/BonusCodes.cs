@@ -20,7 +20,6 @@ sealed class BonusCodes(World world) : Feature
 
     public override void AddCommands(Commands commands)
     {
-        commands.Begin("Rewards");
         commands.Add("codes", "", "lists the promo and notification codes", line => line.Answer = string.Join('\n',
             Standing.Concat(world.State<IssuedCodes>().ByName).Select(code =>
                 $"{code.Key}: {code.Value.Reward.Chips.ToChipKMB()} chips, {code.Value.Reward.Gold} gold, {code.Value.Status}")));

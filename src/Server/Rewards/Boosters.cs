@@ -17,7 +17,6 @@ sealed class Boosters(World world) : Feature
 
     public override void AddCommands(Commands commands)
     {
-        commands.Begin("Rewards");
         commands.Add("booster", "Xp|Gift|Video|League|Vip [SECONDS]", "starts a booster", line => world.Cashier.Grant(line.Account, new()
         {
             Boosters = [new() { Type = line.Choice<BoostType>(0), Second = Math.Min(line.Number(1, Hour), 365 * Day) }],

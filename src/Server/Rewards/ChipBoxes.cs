@@ -27,7 +27,6 @@ sealed class ChipBoxes(World world) : Feature
 
     public override void AddCommands(Commands commands)
     {
-        commands.Begin("Rewards");
         commands.Add("chipbox", "HANDS CHIPS", "fills the chip box as if so many hands had each won these chips", line =>
         {
             for (var hands = Math.Min(line.Number(0), 1000); hands > 0; hands--) Fill(line.Account, line.Number(1));

@@ -17,7 +17,7 @@ static class TableResults
             ChipAmount = result.Seat.Balance,
             Profit = result.Profit,
             RoundProfit = table.Tournament is null ? Math.Max(0, result.Profit) : 0,
-            ChipBox = IsRewarded(result.Seat) ? result.Seat.Account.Info.ChipBox : null,
+            ChipBox = IsRewarded(result.Seat) ? world.Get<ChipBoxes>().Of(result.Seat.Account) : null,
         }));
         foreach (var (account, (earned, levelUp)) in experience)
         {
@@ -32,7 +32,7 @@ static class TableResults
         {
             var account = result.Seat.Account;
             world.Progress.EarnLeagueChips(account, Math.Max(0, result.Profit));
-            world.Progress.FillChipBox(account, result.Profit);
+            world.Get<ChipBoxes>().Fill(account, result.Profit);
             return TableXp.Earn(world, result.Seat, (table.Level.GroupId + 2) * (result.Profit > 0 ? 5 : 2));
         }
     }

@@ -7,7 +7,7 @@ static class TableXp
     {
         var info = seat.Account.Info;
         var xp = points + (int)(points * info.Benefit(world.Settings).Vip.Xp);
-        var earned = new XpEarneds { XpEarned = xp, XpEarnedBoost = info.Boost.IsActive(BoostType.Xp) ? 2 * xp : xp };
+        var earned = new XpEarneds { XpEarned = xp, XpEarnedBoost = xp * world.Get<Boosters>().Factor(seat.Account, BoostType.Xp) };
         var levelUp = world.Progress.EarnXp(seat.Account, earned.XpEarnedBoost);
         levelUp?.SitNo = seat.SitNo;
         return (earned, levelUp);

@@ -22,7 +22,6 @@ static class AccountOperations
         new("GET /user/ReActiveChat", call => ReActiveChat(world, call.Account)),
         Noting("GET /user/EmojiFavorite/*/*", call => SetFavorite(world, call.Account, call.Value<bool>(0), call.Value<int>(1))),
         Noting("POST /user/SaveSettings", call => call.Account.Settings = call.Body<PlayerSettings>()),
-        Noting("POST /user/SetNotificationPreference", call => call.Account.Notifications = call.Body<NotificationPreference>()),
         Noting("GET /user/SetReview/*", call => call.Account.HasReviewed |= call.Value<bool>(0)),
         Noting("POST /user/tutorial", call => NoteTutorial(call.Account, call.Body<UserTutorial>())),
         Noting("POST /user/Feedback", call => world.Database.Append("feedback", new { call.Account.Id, world.Now, Feedback = call.Body<FeedbackInfo>() })),

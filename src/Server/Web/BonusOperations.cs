@@ -14,13 +14,7 @@ static class BonusOperations
         var state = new BonusStateResponse
         {
             EndOfDay = tomorrow,
-            Daily = tomorrow,
-            LuckyTime = tomorrow,
-            LuckyVideoCount = world.Settings.Config.Limits.LuckyVideo,
-            NextVideoTime = tomorrow,
-            NextSpecialTime = tomorrow,
             LeagueResult = null,
-            GoldenSpin = { Spin = -1 },
             RefId = "-",
             LastPurchaseMultiSpecial = "",
             GiftLimit = account.Info.Benefit(world.Settings).League.GiftLimit,

@@ -36,6 +36,7 @@ static class RemoteConfiguration
                 ApiGetError = true,
                 SocketMessageParserError = true,
                 PurchaserInitializeFailed = true,
+                HappyYearBonus = world.Get<HouseGifts>().IsHoliday,
                 PictureCache = true,
                 VipSpecialShader = true,
                 AdProviderType = AdProviderType.Mediation,

@@ -66,7 +66,8 @@ public class TableChangeTests : PlayingRoundsTest
     public void Boosted_experience_is_the_same_on_both_sides()
     {
         Join(PokerMode.CasinoHoldem);
-        OnServer(account => (account.Info.Boost.Xp, account.Info.LevelInfo.EndXp) = (3600, 1_000_000));
+        OnServer(account => account.Info.LevelInfo.EndXp = 1_000_000);
+        Command("booster Xp");
         PlayRound();
         CatchUp();
         var told = Json.Read<XpEarneds>(Pushed("EarnedXp").Last())!;

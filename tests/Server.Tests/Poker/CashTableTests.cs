@@ -201,7 +201,7 @@ public class CashTableTests : TableTest
         var (news, result) = (winner.Last<LevelUpInfo>("LevelUp"), winner.Last<UpdateChipsInfo[]>("UpdateChips").Single(seat => seat.SitNo == 0));
         Assert.True(news is { Chip: > 0, Gold: > 0 });
         Assert.Equal(Rich + result.Profit + news.Chip, result.ChipAmount);
-        Assert.Equal((HouseSettings.ChipBoxHands - 1, result.Profit / 20), (result.ChipBox!.Hands, result.ChipBox.Current));
+        Assert.Equal((ChipBoxes.FreeTurns - 1, result.Profit / 20), (result.ChipBox!.Hands, result.ChipBox.Current));
 
         World.Sessions.ToLobby(winner.Account.Session!);
         Step();
