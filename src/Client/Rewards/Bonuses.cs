@@ -1,0 +1,46 @@
+namespace Vell.Client;
+
+/// <summary>What all bonuses of the client share: how their replies are booked, and the news that they have changed.</summary>
+public static class Bonuses
+{
+    /// <summary>The server has sent the whole state anew.</summary>
+    public static event Action? Renewed;
+
+    /// <summary>Books all that a granted claim has paid.</summary>
+    public static Reward Book(BonusResponse reply)
+    {
+        var won = new Reward
+        {
+            Chips = reply.Earnings is { GrantedReward: > 0 } earnings ? earnings.GrantedReward : reply.Chip,
+            Gold = reply.Gold,
+            Tickets = reply.Ticket,
+            VipPoints = reply.VipPoint,
+            AlbumPacks = reply.AlbumPacks is [] && reply.AlbumPack is { } pack ? [pack] : reply.AlbumPacks,
+        };
+        won.Book();
+        return won;
+    }
+
+    public static void TellRefused() => Toast.Tell("🙈", "Rewards/Refused");
+
+    public static void CheckBadges()
+    {
+        CircleType[] kinds = [CircleType.Daily, CircleType.LevelUp, CircleType.RewardCenter, CircleType.Prize, CircleType.Cashbank];
+        Array.ForEach(kinds, CircleNotifications.Check);
+    }
+
+    /// <summary>Call once, when the element is built: runs the action each time it is shown, and with each new state while it is.</summary>
+    public static void Follow(Control element, Action show)
+    {
+        element.WhileShown(() => Renewed += show, () => Renewed -= show);
+        element.WhenShown(show);
+    }
+
+    /// <summary>The server pays a come-back bonus with its answer, so it is booked now; the popup only shows it.</summary>
+    internal static void StateArrived(BonusStateResponse state)
+    {
+        if (state.ComeBackBonus is { Success: 1 } comeBack) Book(comeBack);
+        LuckyCountdown.Start();
+        Renewed?.Invoke();
+    }
+}

@@ -1,0 +1,110 @@
+namespace Vell.Client;
+
+/// <summary>The daily calendar, level rewards, ticket cases, card exchange and cash bank, under one bar into whose counters their wins fly.</summary>
+public sealed partial class RewardCenter : PageView
+{
+    const double SwitchSeconds = 0.3, PopupRise = 40;
+
+    readonly Dictionary<RewardPage, RewardTab> _pages = [];
+    readonly AmountText _tickets = new() { Prefix = "" };
+    readonly Balance _ticketBalance;
+
+    public RewardCenter()
+    {
+        InitializeComponent();
+        Keys.Add(_ticketBalance = new() { Classes = { "earned" }, Picture = "🎟️", Content = _tickets });
+        _ticketBalance.Click += (_, _) => SelectMenu(RewardPage.Cases);
+        Tabs.SelectionChanged += (_, _) =>
+        {
+            if (Current is not null && Tabs.SelectedIndex >= 0) SelectMenu((RewardPage)Tabs.SelectedIndex);
+        };
+        Bonuses.Follow(this, ShowTickets);
+        Closed += () => Challanges.Instance?.UpdateTicketText();
+    }
+
+    public RewardTab? Current { get; private set; }
+
+    /// <summary>Without a page: the level rewards when some wait, else the calendar.</summary>
+    public void Show(RewardPage? page = null)
+    {
+        Bonuses.CheckBadges();
+        SelectMenu(page ?? (Values.MyInfo.LevelInfo.LevelDiff > 0 ? RewardPage.Levels : RewardPage.Daily));
+        Open();
+    }
+
+    public void SelectMenu(RewardPage page)
+    {
+        if (!_pages.TryGetValue(page, out var tab)) tab = _pages[page] = Pages.Add(Make(page));
+        if (tab == Current) return;
+
+        Current?.IsVisible = false;
+        Current = tab;
+        if (IsOpen) tab.FadeIn(SwitchSeconds).From(0);
+        else tab.IsVisible = true;
+        Tabs.SelectedIndex = (int)page;
+        Shares.IsVisible = page is RewardPage.Daily or RewardPage.Levels;
+        Shares.ChangeType(page == RewardPage.Daily ? MultiplierType.DailyBonusRatio : MultiplierType.LevelUpRatio);
+        ShowTickets();
+    }
+
+    /// <summary>Lets what is booked already fly into the counters; <paramref name="arrived"/> lets them count.</summary>
+    public void Win(Reward won, Action arrived)
+    {
+        if (won.Chips > 0) this.After(1, () => Audio.PlayOneShot(Audio._audio.Common_ChipIncrement), realTime: true);
+        Fly(CollectItemAnimate.Pref_Chips, Bar.ChipsBalance, won.Chips, "$");
+        Fly(CollectItemAnimate.Pref_Golds, Bar.GoldBalance, won.Gold);
+        Fly(CollectItemAnimate.Pref_Ticket, _ticketBalance, won.Tickets);
+        this.After(RewardTab.FlightSeconds, arrived);
+
+        void Fly(string sprite, Control counter, long amount, string unit = "")
+        {
+            if (amount > 0) WinAnimate.Show(sprite, counter, () => Tell(counter, $"+{unit}{amount.ToGrouped()}", "InkGain"));
+        }
+    }
+
+    public void SpendGold(long gold) => Tell(Bar.GoldBalance, $"-{gold.ToGrouped()}", "InkLoss");
+
+    public void SpendTickets(long tickets)
+    {
+        Tell(_ticketBalance, $"-{tickets.ToGrouped()}", "InkLoss");
+        ShowTickets();
+    }
+
+    public void ShowTickets()
+    {
+        var tickets = Math.Max(0, Values.BonusState.Ticket - (Current?.Unrevealed.Tickets ?? 0));
+        if (IsOpen) _tickets.CountTo(tickets);
+        else _tickets.Amount = tickets;
+    }
+
+    protected override void OnDismissed()
+    {
+        Audio.PlayOneShot(Audio._audio.panelClose);
+        Close();
+    }
+
+    RewardTab Make(RewardPage page)
+    {
+        RewardTab tab = page switch
+        {
+            RewardPage.Levels => new LevelRewards(),
+            RewardPage.Cases => new TicketCenter(),
+            RewardPage.Cards => new ExchangeCards(),
+            RewardPage.CashBank => new CashBackStore(),
+            _ => new DailyCenter(),
+        };
+        tab.Center = this;
+        tab.IsVisible = false;
+        return tab;
+    }
+
+    void Tell(Control counter, string amount, string ink)
+    {
+        var popup = Popups.Add(new SpendingPopup { Delay = 1 });
+        var below = Popups.ToLocal(counter.WorldPosition) - new Point(0, 64);
+        popup.stayPosition = below - new Point(0, PopupRise);
+        popup.goPosition = below;
+        popup.SpendingAnim($"<color={Palette.Hex(ink)}>{amount}</color>");
+        popup.Destroy(2.2);
+    }
+}
