@@ -9,19 +9,12 @@ public static class Bonuses
     /// <summary>Books all that a granted claim has paid.</summary>
     public static Reward Book(BonusResponse reply)
     {
-        var won = new Reward
-        {
-            Chips = reply.Earnings is { GrantedReward: > 0 } earnings ? earnings.GrantedReward : reply.Chip,
-            Gold = reply.Gold,
-            Tickets = reply.Ticket,
-            VipPoints = reply.VipPoint,
-            AlbumPacks = reply.AlbumPacks is [] && reply.AlbumPack is { } pack ? [pack] : reply.AlbumPacks,
-        };
-        won.Book();
+        var won = Reward.Of(reply) ?? new();
+        Books.Grant(won);
         return won;
     }
 
-    public static void TellRefused() => Toast.Tell("🙈", "Rewards/Refused");
+    public static void TellRefused() => Toast.Tell("🤷", "Request/Refused");
 
     public static void CheckBadges()
     {

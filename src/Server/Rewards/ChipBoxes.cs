@@ -49,6 +49,8 @@ sealed class ChipBoxes(World world) : Feature
         Tell(account);
     }
 
+    public override void Purchased(Purchase purchase) => purchase.Result.ChipBox = Of(purchase.Buyer);
+
     /// <summary>The box as it is now.</summary>
     public ChipBox Of(Account account)
     {

@@ -17,7 +17,7 @@ public static class Books
         };
     }
 
-    /// <summary>Event points are left to the caller, who knows their event.</summary>
+    /// <summary>Event points are left to the caller, who knows their event. Boosters and the chip box come by push.</summary>
     public static void Grant(Reward reward)
     {
         var me = Values.MyInfo;
@@ -27,8 +27,6 @@ public static class Books
         Values.BonusState.FreeSpin.AddRange(Enumerable.Repeat(0, reward.FreeSpins));
         foreach (var pack in reward.AlbumPacks) AlbumPacks.Add(pack);
         if (reward.VipPoints > 0) AddVipPoints(reward.VipPoints);
-        if (reward.Boosters.Count > 0) Extend(reward.Boosters);
-        if (reward.ChipBoxTurns > 0) AddTurns(reward.ChipBoxTurns);
         if (reward.Tickets > 0) Values.Scripts.Lobby?.TicketUpdate();
         CircleNotifications.Check(CircleType.RewardCenter);
     }
@@ -40,18 +38,5 @@ public static class Books
         vip.VipLevel = Math.Max(vip.VipLevel, Values.SettingsOrDefaults.VipLevel(vip.CurrentPoint));
         VipLeagueMultiplier.UpdateVipLeagueMultiplier();
         Values.Scripts.Lobby?.SetVip();
-    }
-
-    static void Extend(IEnumerable<Booster> boosters)
-    {
-        var boost = Values.MyInfo.Boost;
-        foreach (var booster in boosters) boost.Set(booster.Type, boost[booster.Type] + booster.Second);
-        VellEventHandler.SetBooster();
-    }
-
-    static void AddTurns(int turns)
-    {
-        Values.MyInfo.ChipBox.Hands += turns;
-        RewardPushes.UpdateChipBox(Values.MyInfo.ChipBox);
     }
 }

@@ -65,7 +65,7 @@ public abstract partial class PrizeTab : RewardTab
         var video = _type == PrizeType.Ticket ? PlayerRequestType.TicketVideo : PlayerRequestType.ExchangeVideo;
         var won = new Reward { Chips = result.Chip, Gold = result.Gold };
         State.Ticket = result.Ticket;
-        won.Book();
+        Books.Grant(won);
         Book(result);
         VideoDouble.Set(video, result.Chip);
         if (!HoldBack(won)) return;

@@ -20,6 +20,6 @@ public sealed class TicketCenter : PrizeTab
 
         AnalyticsEvents.LevelUpEvent(Values.MyInfo.LevelInfo.Level, earned.Now.Level);
         Values.MyInfo.LevelInfo = earned.Now;
-        new Reward { Chips = earned.Chip }.Book();
+        Books.Grant(new() { Chips = earned.Chip });
     }
 }

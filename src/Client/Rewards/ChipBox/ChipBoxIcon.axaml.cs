@@ -1,0 +1,24 @@
+namespace Vell.Client;
+
+/// <summary>The table's key to the chip box.</summary>
+public sealed partial class ChipBoxIcon : View
+{
+    public ChipBoxIcon()
+    {
+        InitializeComponent();
+        ChipBoxButton.Click += (_, _) => Viewers.ChipBoxPanel.Show();
+        this.WhenShown(UpdateChipBoxIcon);
+    }
+
+    public static ChipBoxIcon? Instance { get => field.IsGone ? null : field; private set; }
+
+    public void UpdateChipBoxIcon() => ChipBoxPanel.Dress(ChipBoxImg, Values.MyInfo.ChipBox.IsSuperBox);
+
+    /// <summary>A hand has added to the box.</summary>
+    public void SetAnim()
+    {
+        if (Values.MyInfo.ChipBox.Hands > 0) ChipBoxImg.PunchScale(0.3, 0.5, vibrato: 6);
+    }
+
+    protected override void OnCreated() => Instance = this;
+}
