@@ -62,6 +62,7 @@ public sealed partial class Lobby
     {
         if (Me.ChipBox is not { } box) return;
         superBoxActiveBgObj.IsVisible = box.IsSuperBox;
+        ChipBoxPanel.Dress(ChipBoxChest, box.IsSuperBox);
         ChipBoxKey.Note = box.Target == 0 ? null : $"{box.Current.ToChipKMB()} / {box.Target.ToChipKMB()}";
         ChipBoxKey.Progress = Use.ToShare(box.Current, box.Target);
         ToolTip.SetTip(ChipBoxKey, $"{box.Hands.ToGrouped()} {Localization.Text("ChipBox/Panel/Turns")}");

@@ -55,9 +55,9 @@ public sealed partial class Lobby
 
     public void OpenVip() => Announce("Lobby/VipClub", "💎");
 
-    public void OpenRewardCenter() => Announce("Lobby/Rewards", "🎁");
+    public void OpenRewardCenter() => Viewers.RewardCenter.Show();
 
-    public void OpenDailyVideo() => Announce("Lobby/FreeChips", "🎬");
+    public void OpenDailyVideo() => Viewers.VideoWatcher.Show();
 
     public void OpenBigLeague() => Announce("Lobby/League", "🛡️");
 
@@ -69,11 +69,11 @@ public sealed partial class Lobby
 
     public void Open_Leaders() => Announce("Lobby/Leaders", "🏆");
 
-    public void OpenLuckyBonus() => Announce("Lobby/LuckyWheel", "🎡");
+    public void OpenLuckyBonus() => Viewers.LuckyBonus.Show();
 
-    public void OpenBoosterPannel() => Announce("Lobby/Boosters", "🚀");
+    public void OpenBoosterPannel() => Viewers.BoostInfo.Show();
 
-    public void OpenChipBoxPanel() => Announce("Lobby/ChipBox", "💰");
+    public void OpenChipBoxPanel() => Viewers.ChipBoxPanel.Show();
 
     /// <summary>The answer of an entry whose screen does not exist yet.</summary>
     internal static void Announce(string nameKey, string picture) => ComingSoon.Show(Localization.Text(nameKey), picture);

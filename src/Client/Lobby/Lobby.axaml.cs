@@ -25,7 +25,6 @@ public sealed partial class Lobby : View, ILobbyPiece
     public LobbyBottom LobbyBottom => Bar;
     public LobbyScreens Screens { get; }
     public StartupPopups Popups { get; }
-    public HappyYearBonus? HappyYearBonus { get; set; }
 
     MovablePiece[] Pieces => [topMid, middle, bottom, topLeft, topRight, leftMiddle, rightMiddle];
 
@@ -38,6 +37,7 @@ public sealed partial class Lobby : View, ILobbyPiece
         SetVip();
         SetLeftSideElements();
         Bar.InitLobbyBottom();
+        HappyYearBonus.ShowAgain();
         if (Values.TokenResponse is { VellGift: > 0 } signIn)
         {
             Viewers.ChipReceive.Show(new() { Type = PlayerRequestType.VellGift, Chip = signIn.VellGift, SenderId = "tindarel" });
@@ -84,7 +84,6 @@ public sealed partial class Lobby : View, ILobbyPiece
         InitLobby();
         Values.ChatPublicUnread = 0;
         LobbyMusic.PlayIn(this);
-        if (Values.Config.HappyYearBonus && Values.BonusState is { IsReady: true, NextSpecialTime: < 1 }) HappyYearBonus?.ShowAgain();
         Connection.SetNotificationAction();
         SetNoelItems();
 

@@ -34,6 +34,7 @@ public static class Bonuses
     {
         if (state.ComeBackBonus is { Success: 1 } comeBack) Book(comeBack);
         LuckyCountdown.Start();
+        HappyYearBonus.StartCountdown();
         Renewed?.Invoke();
     }
 }

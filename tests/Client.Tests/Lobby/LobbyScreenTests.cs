@@ -63,7 +63,8 @@ public class LobbyScreenTests : LobbyTest
         Assert.Equal(("1.01:01:01", false), (Bar.LuckyKey.Note, Bar.luckyBonusVideoCount.IsVisible));
 
         (Values.BonusState.LuckyTime, Values.BonusState.LuckyVideoCount) = (5, 2);
-        Bar.SetLuckyBonus(true);
+        LuckyCountdown.Start();
+        Bar.SetLuckyBonus();
         Assert.Equal((null, true), (Bar.LuckyKey.Note, Bar.luckyBonusVideoCount.IsVisible));
 
         Clock.Step(6);

@@ -5,9 +5,7 @@ static class StudySamples
 {
     [Sample("study-dealer")] static Control Dealer() => new DealerScreen();
     [Sample("study-leaders")] static Control Leaders() => new LeadersScreen();
-    [Sample("study-rewards")] static Control Rewards() => new RewardsScreen();
     [Sample("study-slot")] static Control Slot() => new SlotScreen();
     [Sample("study-social")] static Control Social() => new SocialScreen();
     [Sample("study-store")] static Control Store() => new StoreScreen();
-    [Sample("study-wheel")] static Control Wheel() => new WheelScreen();
 }

@@ -3,8 +3,6 @@ namespace Vell.Client;
 /// <summary>The lobby's bottom bar.</summary>
 public sealed partial class LobbyBottom : View
 {
-    const string LuckyCountdown = "LuckyBonusButton";
-
     public LobbyBottom() => InitializeComponent();
 
     static BonusStateResponse State => Values.BonusState;
@@ -12,7 +10,7 @@ public sealed partial class LobbyBottom : View
     public void InitLobbyBottom()
     {
         UpdateAlbumIcon();
-        SetLuckyBonus(withTimer: true);
+        SetLuckyBonus();
         SetSpecialOffer();
     }
 
@@ -24,24 +22,9 @@ public sealed partial class LobbyBottom : View
         albumButton.Classes.Set("off", !albumCircleNot.IsVisible);
     }
 
-    public void SetLuckyBonus(bool withTimer)
+    public void SetLuckyBonus()
     {
         CircleNotifications.Check(CircleType.LuckyVideoCount);
-        if (withTimer)
-        {
-            Timer.StopAndRemove(LuckyCountdown);
-            Timer.StartNew(new()
-            {
-                TimerName = LuckyCountdown,
-                TimeLeft = State.IsReady ? State.LuckyTime : 0,
-                destroyCheck = this,
-                OnTick = left =>
-                {
-                    if (State.IsReady) State.LuckyTime = (long)left;
-                    ShowLuckyBonus();
-                },
-            });
-        }
         ShowLuckyBonus();
     }
 
@@ -63,6 +46,7 @@ public sealed partial class LobbyBottom : View
         VellEventHandler.OnAlbumEventTick += OnPokerEventDailyTimeTick;
         VellEventHandler.OnSpecialOfferTimeTick += OnSpecialOfferTimeTick;
         Localization.OnLocalizationChanged += ShowLuckyBonus;
+        LuckyCountdown.Ticked += ShowLuckyBonus;
         UpdateAlbumIcon();
         SetSpecialOffer();
     }
@@ -72,6 +56,7 @@ public sealed partial class LobbyBottom : View
         VellEventHandler.OnAlbumEventTick -= OnPokerEventDailyTimeTick;
         VellEventHandler.OnSpecialOfferTimeTick -= OnSpecialOfferTimeTick;
         Localization.OnLocalizationChanged -= ShowLuckyBonus;
+        LuckyCountdown.Ticked -= ShowLuckyBonus;
     }
 
     void OnPokerEventDailyTimeTick(string id, long time, bool free, bool paid, bool shotDown) => albumEventIcon.IsVisible = free || paid;

@@ -9,15 +9,15 @@ public sealed class LobbyScreens
     /// <summary>"WelcomeBonus", with the chips that were given.</summary>
     public Action<long>? WelcomeBonus { get; init; } = chips => new WelcomeBonus().Show(chips);
     /// <summary>"WelcomeBonus" too: asks a guest to link an account.</summary>
-    public Action? LinkAccount { get; init; }
+    public Action? LinkAccount { get; init; } = () => new WelcomeBonus().Show(0);
     /// <summary>"GameplayTutorial".</summary>
     public Action? GameplayTutorial { get; init; }
-    public Action<BonusResponse>? ComeBack { get; init; }
-    public Action? Daily { get; init; }
+    public Action<BonusResponse>? ComeBack { get; init; } = bonus => new ComeBackBonus().Show(bonus);
+    public Action? Daily { get; init; } = () => Viewers.RewardCenter.Show(RewardPage.Daily);
     public Action<LeagueResult>? LeagueResult { get; init; }
     public Action? InAppReview { get; init; }
-    public Action<NotificationPopupStatus>? ShowNotificationPopup { get; init; }
-    public Func<bool> HasNotificationPermission { get; init; } = () => false;
+    public Action<NotificationPopupStatus>? ShowNotificationPopup { get; init; } = status => new NotificationRequestPanel().Show(status);
+    public Func<bool> HasNotificationPermission { get; init; } = PushNotifications.HasUserGrantedPermission;
     /// <summary>"Multi", "Slot", "Lottery", "Easter", "TrioWhell" or the id of a dynamic offer; with whether the player asked for it.</summary>
     public Action<OfferScheduleResult, bool>? Offer { get; init; }
     /// <summary>With the id of the pack to open.</summary>

@@ -100,6 +100,7 @@ public sealed class StartupPopups(LobbyScreens screens)
         if (Values.TokenResponse is { } signIn && signIn.FirstLogin + signIn.FirstSocial is > 0 and var chips)
         {
             (signIn.FirstLogin, signIn.FirstSocial) = (0, 0);
+            LocalSettings.Set(LinkPromptKey, (float)Use.GetTime); // a newcomer is not asked on top of it
             Add("WelcomeBonus", screens.WelcomeBonus, chips);
         }
         else if (screens.LinkAccount is not null && IsLinkPromptDue())

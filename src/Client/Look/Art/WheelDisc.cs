@@ -10,6 +10,10 @@ public class WheelDisc : Painting
 {
     public static readonly StyledProperty<string> OfProperty = AvaloniaProperty.Register<WheelDisc, string>(nameof(Of), "");
 
+    public static readonly StyledProperty<bool> IsGoldProperty = AvaloniaProperty.Register<WheelDisc, bool>(nameof(IsGold));
+
+    static readonly (uint Light, uint Deep)[] GoldColours = [(0xFFC8801A, 0xFF5A2C04), (0xFF38284C, 0xFF0C0618), (0xFFB01838, 0xFF48041A)];
+
     static readonly (uint Light, uint Deep)[] Colours =
     [
         (0xFF8A48F8, 0xFF2E0C88), (0xFFF8348C, 0xFF7A0848), (0xFF2488F8, 0xFF0A2C88), (0xFFFF7A1C, 0xFF982404), (0xFF14B888, 0xFF044A3C),
@@ -18,19 +22,23 @@ public class WheelDisc : Painting
 
     public string Of { get => GetValue(OfProperty); set => SetValue(OfProperty, value); }
 
-    protected override string Subject => Of;
+    /// <summary>In gold, black and ruby.</summary>
+    public bool IsGold { get => GetValue(IsGoldProperty); set => SetValue(IsGoldProperty, value); }
+
+    protected override string Subject => $"{Of}{IsGold}";
 
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
         if (Of == "") return;
         var slices = Of.Split(',', StringSplitOptions.TrimEntries);
+        var colours = IsGold ? GoldColours : Colours;
         float r = width / 2, step = 360f / slices.Length;
         canvas.Translate(r, r);
         for (var i = 0; i < slices.Length; i++)
         {
             var best = slices[i].EndsWith('!');
             var parts = slices[i].TrimEnd('!').Split(' ');
-            var (light, deep) = best ? (0xFFFFDC50, 0xFFF0981C) : Colours[i % Colours.Length];
+            var (light, deep) = best ? (0xFFFFDC50, 0xFFF0981C) : colours[i % colours.Length];
             canvas.Save();
             canvas.RotateDegrees(i * step);
             using var slice = new SKPath();
@@ -52,7 +60,7 @@ public class WheelDisc : Painting
             font.Size *= Math.Min(1, r * 0.39f / font.MeasureText(parts[0]));
             using (var fall = Paints.Fill(best ? 0x60FFFFFF : 0xA0180430))
                 canvas.DrawText(parts[0], 0, -r * 0.735f + r * 0.012f, SKTextAlign.Center, font, fall);
-            using (var ink = best ? Paints.Fill(0xFF5A1E00) : Paints.Down(-r * 0.84f, -r * 0.73f, 0xFFFFFFFF, 0xFFFFF0B8))
+            using (var ink = best ? Paints.Fill(IsGold ? 0xFFA60000 : 0xFF5A1E00) : Paints.Down(-r * 0.84f, -r * 0.73f, 0xFFFFFFFF, 0xFFFFF0B8))
                 canvas.DrawText(parts[0], 0, -r * 0.735f, SKTextAlign.Center, font, ink);
             var picture = Artwork.SkiaPicture(parts[1]);
             var size = r * (best ? 0.3f : 0.24f);

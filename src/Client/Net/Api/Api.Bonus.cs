@@ -16,6 +16,7 @@ public static partial class Api
         public static ApiRequest GoldenSpin(Action<GoldenWheel>? c, Action? e = null) => At.Get($"/GoldenSpin", Reply.Of(c), e);
         public static ApiRequest WheelSpin(Action<BonusResponse>? c, Action? e = null) => At.Get($"/WheelSpin", Reply.Of(c), e);
         public static ApiRequest HappyYear(Action<BonusResponse>? c, Action? e = null) => At.Get($"/HappyYear", Reply.Of(c), e);
+        public static ApiRequest TutorialReward(Action<BonusResponse>? c, Action? e = null) => At.Get($"/TutorialReward", Reply.Of(c), e);
         public static ApiRequest UsePromoCode(string code, Action<BonusResponse>? c, Action? e = null) => At.Get($"/UsePromoCode/{code}", Reply.Of(c), e);
         public static ApiRequest UseNotificationBonus(string code, Action<BonusResponse>? c, Action? e = null) =>
             At.Get($"/NotificationBonus/{code}", Reply.Of(c), e);

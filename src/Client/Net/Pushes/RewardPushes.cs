@@ -59,6 +59,7 @@ static class RewardPushes
         Values.MyInfo.ChipBox = box;
         VellEventHandler.SetChipBoxExpire(box.Expire);
         ChipBoxPanel.Instance?.UpdateBox();
+        ChipBoxIcon.Instance?.UpdateChipBoxIcon();
         Connection.Lobby?.SetChipBox();
         CircleNotifications.Check(CircleType.ChipBox);
     }

@@ -124,7 +124,6 @@ static class SignInPushes
         Values.InvitesCount = state.InvitesCount;
         TutorialFactory.Init();
         AnalyticsEvents.SetUserProperty("gifts", state.GiftsCount.ToString(CultureInfo.InvariantCulture));
-        if (Values.Config.HappyYearBonus && state.NextSpecialTime < 1) Connection.Lobby?.HappyYearBonus?.ShowAgain();
         ScheduleNotification.Add(state.LuckyTime, NotificationType.LuckyBonus, repeat: false);
 
         VellEventHandler.SetEndOfDay();
@@ -132,6 +131,7 @@ static class SignInPushes
         VellEventHandler.SetPokerEvents();
         VellEventHandler.NextDaily();
         VellEventHandler.NextFreeBingo();
+        Bonuses.StateArrived(state);
         Bingo.CheckCard(null);
         Purchaser.Instance.RestorePurchases();
 

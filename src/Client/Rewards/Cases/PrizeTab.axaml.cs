@@ -60,7 +60,7 @@ public abstract partial class PrizeTab : RewardTab
         foreach (var item in Grades) item.IsBest = item == best;
     }
 
-    void Open(RedeemRewardResult result)
+    internal void Open(RedeemRewardResult result)
     {
         var video = _type == PrizeType.Ticket ? PlayerRequestType.TicketVideo : PlayerRequestType.ExchangeVideo;
         var won = new Reward { Chips = result.Chip, Gold = result.Gold };

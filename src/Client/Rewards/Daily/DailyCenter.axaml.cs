@@ -63,7 +63,7 @@ public sealed partial class DailyCenter : RewardTab
         Tickets.ShowIfAny(day.Ticket);
     }
 
-    void Response(BonusResponse reply)
+    internal void Response(BonusResponse reply)
     {
         var isPaid = reply.Success == 1;
         State.Daily = isPaid ? reply.NextEligibleTime : reply.NextVideoTime;

@@ -56,7 +56,7 @@ public sealed partial class LevelRewards : RewardTab
         return cell;
     }
 
-    void Response(BonusResponse reply)
+    internal void Response(BonusResponse reply)
     {
         if (reply.Success != 1)
         {

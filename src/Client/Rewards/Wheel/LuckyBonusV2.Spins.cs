@@ -33,7 +33,7 @@ public sealed partial class LuckyBonusV2
         Api.Bonus.GoldenSpin(OnGoldSpin, Fail);
     }
 
-    void BeginSpin()
+    internal void BeginSpin()
     {
         ChangeGameState(LuckyGameState.RequestSent, SpinMode);
         Audio.PlayOneShot(Audio.Clip("swoosh"));
@@ -87,7 +87,7 @@ public sealed partial class LuckyBonusV2
     }
 
     /// <param name="shares">What the chips consist of, where that is worth a page of its own.</param>
-    void Stop(int slice, Reward won, Earnings? shares)
+    internal void Stop(int slice, Reward won, Earnings? shares)
     {
         if (this.IsGone) return;
         var hold = Purse.HoldBack(this, won.Chips, won.Gold);

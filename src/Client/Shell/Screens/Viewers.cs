@@ -15,8 +15,11 @@ public static partial class Viewers
     // Gone with the scene
     public static AlbumScreen AlbumScreen => Get<AlbumScreen>(ViewerType.Album);
     public static Bingo Bingo => Get<Bingo>(ViewerType.Bingo);
+    public static BoostInfoPanel BoostInfo => Get<BoostInfoPanel>(ViewerType.BoosterInfoPanel);
+    public static CashBack Cashback => Get<CashBack>(ViewerType.Cashback);
     public static ChangeAccessType ChangeAccessType => Get<ChangeAccessType>(ViewerType.ChangeAccessType);
     public static ChatBox ChatBox => Get<ChatBox>(ViewerType.ChatBox);
+    public static ChipBoxPanel ChipBoxPanel => Get<ChipBoxPanel>(ViewerType.ChipBoxPanel);
     public static ChipReceive ChipReceive => Get<ChipReceive>(ViewerType.ChipReceive);
     public static ChipSendGiftReceive ChipSendGiftReceive => Get<ChipSendGiftReceive>(ViewerType.ChipSendGiftReceive);
     public static ChipStore ChipStore => Get<ChipStore>(ViewerType.ChipStore);
@@ -31,13 +34,16 @@ public static partial class Viewers
     public static LevelUp LevelUp => Get<LevelUp>(ViewerType.LevelUp);
     public static Login LinkAccounts => Get<Login>(ViewerType.Login);
     public static LotteryWinnerNotif LotteryWinner => Get<LotteryWinnerNotif>(ViewerType.LotteryWinner);
+    public static LuckyBonusV2 LuckyBonus => Get<LuckyBonusV2>(ViewerType.LuckyBonus);
     public static NeedChips NeedChips => Get<NeedChips>(ViewerType.NeedChips);
     public static PacketBenefits PacketBenefits => Get<PacketBenefits>(ViewerType.PacketBenefits);
     public static Paytable PayTable => Get<Paytable>(ViewerType.Paytable);
     public static PrivateRoomPasswrod PrivateRoomPassword => Get<PrivateRoomPasswrod>(ViewerType.PrivateRoomPassword);
     public static ProfileViewer Profile => Get<ProfileViewer>(ViewerType.Profile);
+    public static PromoCode PromoCode => Get<PromoCode>(ViewerType.PromoCode);
     public static PurchaseSuccessNotification PurchaseScreen => Get<PurchaseSuccessNotification>(ViewerType.PurchaseScreen);
     public static RoomAlbumPanel RoomAlbumPanel => Get<RoomAlbumPanel>(ViewerType.RoomAlbum);
+    public static RewardCenter RewardCenter => Get<RewardCenter>(ViewerType.RewardCenter);
     public static RoomGiftSender RoomGiftSender => Get<RoomGiftSender>(ViewerType.RoomGiftSender);
     public static RoomListVAV RoomList => Get<RoomListVAV>(ViewerType.RoomList);
     public static SettingsPanel Settings => Get<SettingsPanel>(ViewerType.Settings);
@@ -47,6 +53,7 @@ public static partial class Viewers
     public static TutorialVideo TutorialVideo => Get<TutorialVideo>(ViewerType.TutorialVideo);
     public static UnLockAchievement UnLockAchievement => Get<UnLockAchievement>(ViewerType.UnLockAchievement);
     public static VideoErrorBox VideoErrorBox => Get<VideoErrorBox>(ViewerType.VideoErrorBox);
+    public static VideoWatcher VideoWatcher => Get<VideoWatcher>(ViewerType.VideoWatcher);
     public static VipCenter VipCenter => Get<VipCenter>(ViewerType.VipCenter);
     public static VoteKickScreen VoteKickScreen => Get<VoteKickScreen>(ViewerType.VoteKickScreen);
     public static YouTurnBackToGame YouTurnBackToGame => Get<YouTurnBackToGame>(ViewerType.YouTurnBackToGame);

@@ -60,6 +60,11 @@ static class PurchaseResults
             case ProductType.Event:
                 HeatRun.UpdateEventData(result);
                 break;
+
+            case ProductType.LuckySpin:
+                LuckyBonusV2.PurchaseSuccess(result);
+                break;
+
             case ProductType.Bingo:
                 state.GoldBingo++;
                 CircleNotifications.Check(CircleType.Bingo);
