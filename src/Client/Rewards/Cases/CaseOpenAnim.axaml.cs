@@ -39,12 +39,13 @@ public sealed partial class CaseOpenAnim : UserControl
         Burst(_show, burstAt, result.Case);
 
         var labels = MakeChipsList(Math.Clamp(result.Count, 1, RewardRules.MostAtOnce), result.Chip);
-        foreach (var (i, chips) in labels.Index()) _show.Call(labelsAt + i * LabelPace, () => Rise(chips, labels.Length));
+        foreach (var (i, chips) in labels.Index()) _show.Call(labelsAt + i * LabelPace, () => Rise(chips, i, labels.Length));
         _show.Call(labelsAt + labels.Length * LabelPace, () => ShowTotal(result.Chip))
             .Call(labelsAt, () => TotalBonus.IsVisible = true)
             .Call(labelsAt + 1, () =>
             {
                 GoldText.IsVisible = result.Gold > 0;
+                Keys.IsEnabled = true;
                 Keys.FadeIn(0.3);
             });
     }
@@ -60,8 +61,9 @@ public sealed partial class CaseOpenAnim : UserControl
     {
         _show?.Kill();
         Labels.DestroyChildren();
-        IsVisible = TotalBonus.IsVisible = GoldText.IsVisible = Keys.IsHitTestVisible = false;
+        IsVisible = TotalBonus.IsVisible = GoldText.IsVisible = false;
         Keys.Opacity = Sunrise.Scale = Sunrise1.Scale = Case.Angle = 0;
+        Keys.IsEnabled = false;
         Case.Scale = 0.6;
         Case.Position = Rest;
         Case.Frame = 0;
@@ -75,12 +77,12 @@ public sealed partial class CaseOpenAnim : UserControl
     }
 
     void Shake(Sequence show) => show
-        .Insert(0.2, Sunrise.ScaleTo(1.1, 1)).Join(Sunrise1.ScaleTo(1.1, 1))
+        .Insert(0.2, Sunrise1.ScaleTo(1.2, 1))
         .Insert(0.3, Case.ShakeAngle(14, 2)).Join(Case.ShakePosition(50, 30, 2));
 
     void Burst(Sequence show, double at, int grade)
     {
-        show.Insert(at, Sunrise.ScaleTo(1, 0.5).Ease(Ease.OutBounce)).Join(Sunrise1.ScaleTo(0.8, 0.5).Ease(Ease.OutBounce))
+        show.Insert(at, Sunrise.ScaleTo(1, 0.5).Ease(Ease.OutBounce)).Join(Sunrise1.ScaleTo(1, 0.5).Ease(Ease.OutBounce))
             .Insert(at, Tween.Value(1.4, 1, 0.5, scale => Case.Scale = scale))
             .Call(at, () =>
             {
@@ -92,15 +94,16 @@ public sealed partial class CaseOpenAnim : UserControl
         foreach (var frame in Enumerable.Range(1, CaseArt.LastFrame)) show.Call(at + frame * FramePace, () => Case.Frame = frame);
     }
 
-    void Rise(long chips, int count)
+    void Rise(long chips, int place, int count)
     {
         Audio.PlayOneShot(Audio.Clip(count > 1 ? "chip_single" : "chip_stack"));
         totalBonusChipText.Amount += chips;
 
         var text = new TextBlock { Classes = { "number", "centred" }, FontSize = 40, Text = "+" + chips.ToShortDollars() };
         var label = Labels.Add(new Border { Classes = { "pill" }, Height = 64, CornerRadius = new(32), Opacity = 0, Child = text });
+        var side = count == 1 ? 0 : (place * 2 % 5 - 2) * 170;
         label.Sequence()
-            .Append(label.MoveTo(Random.Shared.Next(-200, 200), Random.Shared.Next(100, 260), 0.8)).Join(label.FadeTo(1, 0.3))
+            .Append(label.MoveTo(side + Random.Shared.Next(-30, 30), Random.Shared.Next(120, 260), 0.8)).Join(label.FadeTo(1, 0.3))
             .Insert(0.51, label.FadeTo(0, 0.3))
             .OnComplete(label.Destroy);
     }

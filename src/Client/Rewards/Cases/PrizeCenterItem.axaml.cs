@@ -41,6 +41,7 @@ public sealed partial class PrizeCenterItem : UserControl
         var most = Math.Clamp(Means / Math.Max(1, BaseCost), 1, RewardRules.MostAtOnce);
         BuyHowManySlider.Reset(most - 1, 0);
         BuyHowManySlider.IsEnabled = Stepper.IsEnabled = most > 1;
+        BuyHowManySlider.Opacity = most > 1 ? 1 : 0;
         Title.Text = Localization.Text(Type == PrizeType.Ticket ? $"Rewards/Cases/Name/{Grade}" : $"Rewards/Cards/Name/{Grade}");
         Owned.Content = Means.ToGrouped();
         ShowCount();

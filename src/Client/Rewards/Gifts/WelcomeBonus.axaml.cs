@@ -29,7 +29,8 @@ public sealed partial class WelcomeBonus : PopupView
         Chips.Amount = bonus;
         Chips.Opacity = Glow.Scale = chipImage.Scale = 0;
         Chips.Scale = 6;
-        Collect.Click += (_, _) => RewardShow.Play(new() { Chips = bonus }, chipImage);
+        Purse.HoldBack(this, bonus);
+        Closed += () => RewardShow.Play(new() { Chips = bonus });
 
         this.Sequence()
             .Insert(0.2, chipImage.ScaleTo(1, 0.7).Ease(Ease.OutBack)).Join(Glow.ScaleTo(1, 2))
