@@ -94,7 +94,7 @@ sealed class Till(World world) : Feature
         var shares = ValuesOf(buyer, product);
         world.Features.Tell(feature => feature.Deliver(purchase));
 
-        var points = new Reward { VipPoints = product.VipPoint };
+        var points = new Reward { VipPoints = product.VipPoint * world.Get<Boosters>().Factor(purchase.Buyer, BoostType.Vip) };
         var granted = purchase.Reward = world.Cashier.Grant(buyer, purchase.Reward + purchase.Extras + points);
 
         var result = purchase.Result = Totals(buyer, product);

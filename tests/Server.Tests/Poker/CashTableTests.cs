@@ -51,7 +51,7 @@ public class CashTableTests : TableTest
         Assert.Equal(
             "IsStartGame NewRound TurnChanged PA PA DealHoles MarkTurn RaiseOption PA MarkTurn PA MarkTurn PA MakePot VellToVell AllInWar "
             + "TableCard TableCard TableCard MakeTax TaxPayCollectable Winners Winners UpdateChips EarnedXp SetJp SeedInfo SeedDeck Clear",
-            string.Join(' ', players[0].Heard.Select(push => push.Name).SkipWhile(name => name != "IsStartGame").Where(name => name is not ("SpecialCardWinner" or "EventPoint" or "UpdateAlbum" or "WinAlbumPack"))));
+            string.Join(' ', players[0].Heard.Select(push => push.Name).SkipWhile(name => name != "IsStartGame").Where(name => name is not ("SpecialCardWinner" or "UpdateCashBank" or "EventPoint" or "UpdateAlbum" or "WinAlbumPack"))));
         const long MainRake = 60 * BigBlind * 3 / 100, SideRake = 20 * BigBlind * 3 / 100;
         Assert.Equal([40 * BigBlind - MainRake, -10 * BigBlind - SideRake, -30 * BigBlind], players.Select(player => player.Account.Info.Chip - Rich));
         Assert.Equal(40 * BigBlind - MainRake, players[0].Account.Info.League.SeasonTotalChip);

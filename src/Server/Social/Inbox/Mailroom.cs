@@ -125,7 +125,7 @@ sealed class Mailroom(World world) : Feature
     Earnings EarningsOf(Account account, Mailbox.Letter letter)
     {
         if (letter.Type is not (Gift or VellGift)) return new() { Reward = letter.Chips, GrantedReward = letter.Chips };
-        var reward = letter.Chips * (account.Info.Boost.IsActive(BoostType.Gift) ? 2 : 1);
+        var reward = letter.Chips * world.Get<Boosters>().Factor(account, BoostType.Gift);
         var share = account.Info.Benefit(world.Settings).Vip.Gift;
         var vipBonus = (long)(reward * share);
         return new() { Reward = reward, VipBonus = vipBonus, GrantedReward = reward + vipBonus, Ratios = { Vip = share } };

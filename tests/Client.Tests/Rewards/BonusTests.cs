@@ -1,0 +1,80 @@
+namespace Vell.Client.Tests;
+
+public class BonusTests : RewardsTest
+{
+    [AvaloniaFact]
+    public void A_video_closed_early_pays_nothing_and_after_the_last_one_the_wait_ends()
+    {
+        var chips = Values.MyInfo.Chip;
+        Viewers.VideoWatcher.Show();
+        Pass(1);
+        Window.Click(Find<VideoKey>());
+        Pass(2);
+        Press("Skip");
+        Pass(Trailer.Seconds);
+        Assert.Equal(chips, ChipsOnServer);
+
+        for (var video = 0; video < 10; video++) Watch("WatchButton");
+        Assert.Equal((0, 10), (State.VideoRemaining, State.VideoStreak));
+        Pass(121);
+        Watch("WatchButton");
+        Assert.Equal(chips + 11 * VideoSeries.OneVideo, Values.MyInfo.Chip);
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
+    public void A_wrong_code_locks_the_box_even_when_it_is_opened_anew()
+    {
+        var chips = Values.MyInfo.Chip;
+        Redeem("what/ever?");
+        Assert.Equal(Localization.Text("Settings/PromoCodeFail/CodeNotFound"), Find<RichText>("Error").Text);
+        Viewers.PromoCode.Destroy();
+        Pass(4);
+        Redeem("welcome");
+        Assert.Equal(chips, ChipsOnServer);
+
+        Pass(7);
+        Redeem("welcome");
+        Assert.True(Values.MyInfo.Chip > chips);
+        AssertBooksAgree();
+
+        void Redeem(string code)
+        {
+            Viewers.PromoCode.Show();
+            Find<TextBox>("Code").Text = code;
+            Viewers.PromoCode.Claim();
+            Until(() => ApiRequest.UnderWay == 0);
+        }
+    }
+
+    [AvaloniaFact]
+    public void A_pushed_code_is_claimed_and_a_garbled_message_only_reported()
+    {
+        var gold = Values.MyInfo.Gold;
+        PushNotifications.OnMessageReceived(new(new Dictionary<string, string> { ["type"] = "four", ["code"] = "NUGGET" }));
+        Assert.Contains(Reports, report => Use.ToJson(report).Contains("PushNotification OnMessageReceived", StringComparison.Ordinal));
+
+        PushNotifications.OnMessageReceived(new(new Dictionary<string, string> { ["type"] = "4", ["code"] = "NUGGET" }));
+        RunUntil(() => Values.MyInfo.Gold > gold);
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
+    public void The_chip_box_teaches_itself_once_and_pays_on_both_sides()
+    {
+        var chips = Values.MyInfo.Chip;
+        Command("chipbox 10 20m");
+        Until(() => Values.MyInfo.ChipBox.Collectable > 0);
+        Viewers.ChipBoxPanel.Show();
+        Pass(1);
+        foreach (var key in new[] { "NextStep", "NextStep", "NextStep", "InfoButton", "NextButton", "NextStep", "CollectButton" }) Press(key);
+        Settle();
+
+        Viewers.ChipBoxPanel.Show();
+        Pass(1);
+        Window.Click(Find<Button>("CollectBtn"));
+        Until(() => Values.MyInfo.ChipBox.Collectable == 0);
+        Assert.Equal(chips + 10_000_000 + RewardRules.TutorialChips, Values.MyInfo.Chip);
+        AssertBooksAgree();
+    }
+}
