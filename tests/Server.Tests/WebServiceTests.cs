@@ -49,7 +49,6 @@ public sealed class WebServiceTests : ServerTest
     }
 
     [Theory]
-    [InlineData("/bonus/Daily", null, NotImplemented)]
     [InlineData("/product/Nothing?offerId=", "{}", NotImplemented)]
     [InlineData("/user/Profile/a%2Fb", null, NotFound)]
     [InlineData("/user/SetReview/Perhaps", null, BadRequest)]

@@ -70,7 +70,6 @@ sealed class Profiles(World world) : Feature
             Item = info.Item,
             OnlineState = world.Presence.Of(account),
             IsChatBanned = account.ChatBanEnds > world.Now,
-            Boost = info.Boost,
             Likes = friends.LikesOf(account),
             Blocks = [.. world.Blocks.Of(viewer, account).Select(kind => (int)kind)],
             IsFriendInviteLikedChipSendInvitable =

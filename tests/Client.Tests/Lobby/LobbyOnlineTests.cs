@@ -7,7 +7,7 @@ public class LobbyOnlineTests : OnlineTest
     static ModernLobbyGroupsVAV List => Lobby.modernLobbyGroupsVAV;
 
     [AvaloniaFact]
-    public void A_new_player_is_welcomed_with_the_chips_that_the_server_gave_and_with_nothing_else()
+    public void A_new_player_is_welcomed_with_the_chips_that_the_server_gave_and_then_the_first_daily_reward()
     {
         SignIn();
         var welcome = Assert.IsType<WelcomeBonus>(PopupView.Top);
@@ -15,6 +15,8 @@ public class LobbyOnlineTests : OnlineTest
         Assert.Equal((ChipsOnServer, ChipsOnServer), (welcome.Chips.Amount, Lobby.Chip.Amount));
 
         welcome.Dismiss();
+        RunUntil(() => PopupView.Top is RewardCenter);
+        PopupView.Top!.Dismiss();
         RunUntil(() => !Lobby.Popups.Queueq.IsBusy && Lobby.LeagueKey.Note is not null);
         Assert.Equal((null, true, ChipsOnServer), (PopupView.Top, Values.BonusState.BonusesDealt, Values.MyInfo.Chip));
         Assert.Equal(PokerMode.Holdem, List.GetCurrentMod());

@@ -8,7 +8,7 @@ public abstract class LobbyTest : OnCanvasTest
         NetState.Reset();
         Values.MyInfo = new() { UserId = "me", Chip = 1000 };
         Values.GameSettings = new() { Config = { FirstModeIndex = 1 } };
-        Values.BonusState = new() { IsReady = true };
+        Values.BonusState = new() { IsReady = true, Daily = 60, LeagueResult = null };
         Values.LoginOk = new() { LobbyItems = [Game(PokerMode.Omaha, 0), Game(PokerMode.Holdem, 1), Game(PokerMode.SitNGo, 2), Game(PokerMode.Turbo, 3)] };
     }
 

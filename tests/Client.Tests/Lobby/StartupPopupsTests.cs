@@ -53,9 +53,9 @@ public class StartupPopupsTests : WindowTest
         Assert.Equal(["WelcomeBonus", "GameplayTutorial"], CloseAll());
         Assert.False(State.BonusesDealt);
 
-        var few = new StartupPopups(new() { InAppReview = () => _opened.Add("Review") });
+        var few = new StartupPopups(new() { GameplayTutorial = null, ComeBack = _ => { } });
         few.DealBonuses();
-        Assert.Equal(("InAppReview", 0, true), (few.Queueq.Worker?.Screen, few.Queueq.Actions.Count, State.BonusesDealt));
+        Assert.Equal(("ComeBack", true), (few.Queueq.Worker?.Screen, State.BonusesDealt));
     }
 
     [AvaloniaFact]

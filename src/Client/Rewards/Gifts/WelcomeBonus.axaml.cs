@@ -8,7 +8,7 @@ public sealed partial class WelcomeBonus : PopupView
     public WelcomeBonus()
     {
         InitializeComponent();
-        Collect.Click += (_, _) => Close();
+        Collect.Click += (_, _) => CollectWelcome();
         Later.Click += (_, _) => Close();
         Link.Click += (_, _) => Redirect();
         dontShowToggle.IsCheckedChanged += (_, _) => LocalSettings.Set("DontShowLinkSocial", dontShowToggle.IsChecked == true ? 1 : 0);
@@ -29,8 +29,6 @@ public sealed partial class WelcomeBonus : PopupView
         Chips.Amount = bonus;
         Chips.Opacity = Glow.Scale = chipImage.Scale = 0;
         Chips.Scale = 6;
-        Purse.HoldBack(this, bonus);
-        Closed += () => RewardShow.Play(new() { Chips = bonus });
 
         this.Sequence()
             .Insert(0.2, chipImage.ScaleTo(1, 0.7).Ease(Ease.OutBack)).Join(Glow.ScaleTo(1, 2))
@@ -46,6 +44,13 @@ public sealed partial class WelcomeBonus : PopupView
         Audio.PlayOneShot(Audio.Clip("check_knock"));
         Audio.PlayOneShot(Audio.Clip("win_big"));
         ((Panel)Parent!).Add(ParticlePresets.Confetti()).PlayOnce();
+    }
+
+    void CollectWelcome()
+    {
+        Audio.PlayOneShot(Audio.Clip("coin_shower"));
+        ((Panel)Parent!).Add(ParticlePresets.Fountain(CollectItemAnimate.Pref_Chips)).PlayOnce();
+        Close();
     }
 
     void Redirect()
