@@ -74,7 +74,6 @@ sealed class OfferCalendar(World world) : Feature
             {
                 Id = offer.Id,
                 StoreImage = offer.Picture,
-                LobbyImage = offer.Picture,
                 IsCollectable = offer.IsCollectable(visit),
                 IsLobby = offer.Areas.Contains(OfferShowArea.Lobby),
                 IsStore = offer.Areas.Contains(OfferShowArea.ChipStore),

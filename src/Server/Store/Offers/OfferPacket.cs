@@ -22,5 +22,6 @@ sealed record OfferPacket(int Dollars, double Multiplier = 0)
     }
 
     static IEnumerable<SideProductResponse> Listed(Reward reward, SideProductProcessType when) =>
-        reward.ToSideProducts("").Select(side => new SideProductResponse { Type = side.Type, ProcessType = when, Model = side.Model });
+        reward.ToSideProducts("").OrderBy(side => side.Type)
+            .Select(side => new SideProductResponse { Type = side.Type, ProcessType = when, Model = side.Model });
 }

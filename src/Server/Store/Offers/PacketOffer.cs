@@ -39,7 +39,6 @@ class PacketOffer : Offer
     public virtual DynamicOfferResponse Describe(OfferVisit visit) => new()
     {
         StoreImage = Picture,
-        LobbyImage = Picture,
         PurchaseSuccessImage = Picture,
         Prefab = Screen,
         OfferType = Kind,

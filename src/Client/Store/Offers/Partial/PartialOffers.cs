@@ -1,0 +1,23 @@
+namespace Vell.Client;
+
+/// <summary>The ready-made screens of offers, by the address or the type that the server names.</summary>
+static class PartialOffers
+{
+    /// <summary>Otherwise the content is an element tree.</summary>
+    public static bool IsMeant(DynamicOfferResponse content) => !string.IsNullOrEmpty(content.Prefab)
+        || content.OfferType is OfferType.LuckyStrike or OfferType.Series or OfferType.RandomReward or OfferType.BarSlot;
+
+    public static Type? KindOf(DynamicOfferResponse content) => content switch
+    {
+        { Prefab: OfferScreens.Packets } => typeof(DynamicAddressableOffer),
+        { Prefab: OfferScreens.Swappable } => typeof(SwappableOffer),
+        { Prefab: OfferScreens.Club } => typeof(WeeklySubscriptionPanel),
+        { Prefab.Length: > 0 } => null,
+        { OfferType: OfferType.LuckyStrike } => typeof(SpecialOfferLuckyStrike),
+        { OfferType: OfferType.Series } => typeof(WeeklyOffer),
+        _ => null,
+    };
+
+    public static DynamicPartialOffer? Create(DynamicOfferResponse content) =>
+        KindOf(content) is { } kind ? (DynamicPartialOffer)Activator.CreateInstance(kind)! : null;
+}

@@ -1,0 +1,31 @@
+namespace Vell.Client;
+
+/// <summary>One pack of chips with a great bonus, beside what it would be without.</summary>
+public sealed partial class SpecialOfferLuckyStrike : DynamicPartialOffer
+{
+    public SpecialOfferLuckyStrike() => InitializeComponent();
+
+    public override void Initialize(DynamicOfferResponse response, OfferScheduleResult offerScheduleResult, bool purchaseSuccess)
+    {
+        Stage.Dress(offerScheduleResult);
+        var goods = OfferGoods.At(response, 0);
+        Buy.Sell(goods?.Product, offerScheduleResult);
+        Extras.DestroyChildren();
+        if (goods is null) return;
+
+        chipText.Amount = goods.Chips.FinalValue;
+        discountedText.Text = chipText.Amount > goods.Listed.Value ? $"<s>{goods.PlainChips.ToDollars()}</s>" : "";
+        foreach (var extra in goods.Extras().Where(extra => extra.Pack is null)) Extras.Add(BenefitView.Small(extra, 88));
+        Pack.Set(goods.Extras().Select(extra => extra.Pack).LastOrDefault(pack => pack is not null));
+    }
+
+    protected override void OnShown()
+    {
+        Bolt.MoveTo(Bolt.Position, 0.25).From(new Point(-90, 420)).Ease(Ease.InQuad).Delay(0.3).OnComplete(() =>
+        {
+            Audio.PlayOneShot("sparkle_high");
+            Prize.PunchScale(0.08, 0.5);
+            ((Panel)Prize.Parent!).Add(ParticlePresets.Flash(), new(-120, 90)).PlayOnce();
+        });
+    }
+}
