@@ -22,13 +22,6 @@ static class LobbySamples
 
     [Sample("lobby-winter")] static Control Winter() => Open(before: () => Values.Config.NoelConcept = true);
 
-    [Sample("lobby-broke")]
-    static Control Broke() => Open(before: () => Values.MyInfo.Chip = 0, then: lobby =>
-    {
-        Master.LocalConsole ??= "http://127.0.0.1/console";
-        ((Panel)lobby.Content!).Add(new ChipStore()).Show(StoreType.Chip, "");
-    });
-
     [Sample("lobby-rich")]
     static Control Rich() => Open(first: 11, before: () =>
     {

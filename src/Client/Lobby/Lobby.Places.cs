@@ -15,16 +15,14 @@ public sealed partial class Lobby
         if (Games.IsScrolling) return;
         if (!isOfferTabCall) Viewers.ChipStore.Show(StoreType.Chip, "ShopClickLobby", true);
         else if (!CheckOffers().Any) Toast.Tell("🏷️", "Lobby/NoOffers");
-        else if (Screens.Offer is null) Announce("General/Offers", "🏷️");
         else Popups.ShowOfferTab();
     }
 
     /// <summary>The trio wheel waits behind an open popup; the other offers open at once.</summary>
     public void OpenSpecialOffer(OfferScheduleResult offer, bool isUserCall)
     {
-        if (Screens.Offer is not { } open) Announce("Lobby/SpecialOffer", "🎁");
-        else if (offer.Type == ProductType.TrioWheel) Popups.ShowOffer(offer, isUserCall);
-        else open(offer, isUserCall);
+        if (offer.Type == ProductType.TrioWheel) Popups.ShowOffer(offer, isUserCall);
+        else Screens.Offer(offer, isUserCall);
     }
 
     public void OpenDynamicOffer(OfferScheduleResult offer, bool isUserCall)
@@ -53,7 +51,7 @@ public sealed partial class Lobby
 
     public void OpenProfile() => Viewers.Profile.Show(Values.MyInfo.UserId);
 
-    public void OpenVip() => Announce("Lobby/VipClub", "💎");
+    public void OpenVip() => Viewers.VipCenter.Show();
 
     public void OpenRewardCenter() => Viewers.RewardCenter.Show();
 

@@ -90,6 +90,5 @@ public static partial class Master
         (Settings, socUrl, ActiveScene, _logo) = (BuildSettings.Current, "", "Main", null);
         (PrefersGuest, LastOauth, Providers, AnalyticsEvents.eventModels) = (false, null, StandInProviders(), []);
         PurchaseContext.Last = default;
-        Purchaser.Instance = null;
     }
 }

@@ -1,35 +1,80 @@
 namespace Vell.Client;
 
-/// <summary>The store. It sells nothing yet, so it tells a player of the local server how else to come by chips and gold.</summary>
-public sealed partial class ChipStore : PopupView
+/// <summary>The store: a tab each for chips, gold and the running offers, over the player's way to the next VIP level.</summary>
+public sealed partial class ChipStore : PageView
 {
+    const double ShelfWidth = 1840, BandHeight = 300, SmallOfferWidth = 400, OfferWidth = 440, OfferHeight = 680;
+
     StoreType _tab;
 
     public ChipStore()
     {
         InitializeComponent();
-        Ok.Click += (_, _) => Close();
-        this.WhileShown(() => VellEventHandler.OnAmountChanged += Write, () => VellEventHandler.OnAmountChanged -= Write);
+        Tabs.SelectionChanged += (_, _) => SetStore((StoreType)Tabs.SelectedIndex);
+        this.FollowPurchases(LoadPurchase);
+        this.WhenPurchased(_ => Init());
+        this.WhileShown(() => OfferSchedules.Changed += Init, () => OfferSchedules.Changed -= Init);
     }
 
-    static long SmallestBuyIn =>
-        (Values.LoginOk?.LobbyItems ?? []).Where(game => game.IsEnable).SelectMany(game => game.Stakes).Min(level => (long?)level.MinBuy) ?? 0;
-
+    /// <param name="forceOffers">The chip tab gives way to the offers, if there are some.</param>
     public void Show(StoreType tab, string eventName, bool forceOffers = false)
     {
-        _tab = tab;
-        Write();
+        _tab = tab == StoreType.Chip && forceOffers ? StoreType.Offer : tab;
+        Init();
         Open();
+        AnalyticsEvents.EventSend(eventName);
     }
 
-    void Write()
+    public void SetVip() => Vip.Refresh();
+
+    protected override void OpenStore(StoreType tab) => SetStore(tab);
+
+    [Opens(ViewerType.ChipStore)]
+    static void OpenChips() => Viewers.ChipStore.Show(StoreType.Chip, "ShopClickLobby");
+
+    void SetStore(StoreType tab)
     {
-        var wantsGold = _tab == StoreType.Gold;
-        var isBroke = !wantsGold && Values.MyInfo.Chip < SmallestBuyIn;
-        (Verdict.TranslationName, Advice.TranslationName) = isBroke ? ("Store/Broke", "Store/BrokeAdvice") : ("ComingSoon/Title", "Store/Closed");
-        ConsoleHint.IsVisible = Master.LocalConsole is not null;
-        Localization.SetToken("SmallestBuyIn", SmallestBuyIn.ToChipKMB());
-        Localization.SetToken("ConsoleCommand", wantsGold ? $"gold {Values.MyInfo.Gold + 100}" : $"chips {Values.MyInfo.Chip / 1_000_000_000 + 1}b");
-        Localization.SetToken("ConsoleUrl", Master.LocalConsole, updateTranslations: true);
+        if (tab == _tab || !Enum.IsDefined(tab)) return;
+        _tab = tab;
+        Init();
+        Band.Offset = Row.Offset = default;
+        Shelves.FadeIn(0.3).From(0);
+        AnalyticsEvents.EventSend(tab == StoreType.Chip ? "ShopChipClick" : "ShopGoldClick");
+    }
+
+    void Init()
+    {
+        var hasOffers = StoreShelves.OffersOn(StoreType.Offer).Count > 0;
+        if (_tab == StoreType.Offer && !hasOffers) _tab = StoreType.Chip;
+
+        var tiles = Enum.GetValues<StoreType>().Sum(tab => StoreShelves.OffersOn(tab).Count);
+        offerButton.Content = Localization.Text(tiles > 1 ? "General/Offers" : "General/Offer");
+        offerButton.IsEnabled = hasOffers;
+        Tabs.SelectedIndex = (int)_tab;
+
+        var offers = StoreShelves.OffersOn(_tab);
+        if (_tab == StoreType.Offer) ShowOffers(offers);
+        else ShowProducts(offers, StoreShelves.ProductsOn(_tab));
+    }
+
+    void ShowOffers(List<OfferScheduleResult> offers)
+    {
+        Band.Show([]);
+        Row.Show([.. offers.Select(offer => OfferTile.For(offer, OfferWidth, OfferHeight))]);
+    }
+
+    /// <summary>The first offer takes what room the others leave.</summary>
+    void ShowProducts(List<OfferScheduleResult> offers, List<Product> products)
+    {
+        var leadWidth = Math.Max(OfferTile.WideFrom, ShelfWidth - (offers.Count - 1) * (SmallOfferWidth + TileRow.Gap));
+        Band.Show([.. offers.Select((offer, place) => OfferTile.For(offer, place == 0 ? leadWidth : SmallOfferWidth, BandHeight))]);
+        Row.Show([.. products.Select((product, place) => new ProductTile(product, Math.Max(0, ProductArt.TopGrade - place)))]);
+    }
+
+    /// <summary>An offer that is opened over the store has the signal, so this is about the store's own keys.</summary>
+    void LoadPurchase(LoadPurchaseType progress)
+    {
+        loadRing.IsVisible = progress == LoadPurchaseType.ShowLoader && !Opened.Any(popup => popup is PurchaseSheet);
+        Shelves.IsEnabled = progress != LoadPurchaseType.ShowLoader;
     }
 }

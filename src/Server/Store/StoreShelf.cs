@@ -25,5 +25,5 @@ static class StoreShelf
         AlbumPacks = dollars < 5 ? [] : [CardPacks.OfSize(dollars switch { < 25 => 0, < 75 => 1, < 150 => 2, _ => 3 }, AlbumPackWinType.Purchase)],
     };
 
-    static StoreRibbon Ribbon(string sprite) => new() { Name = sprite, Size = [84, 84], Position = [-84, 168] };
+    static StoreRibbon Ribbon(string sprite) => new() { Name = sprite, Size = [68, 68], Position = [-94, 200] };
 }

@@ -7,5 +7,4 @@ static class StudySamples
     [Sample("study-leaders")] static Control Leaders() => new LeadersScreen();
     [Sample("study-slot")] static Control Slot() => new SlotScreen();
     [Sample("study-social")] static Control Social() => new SocialScreen();
-    [Sample("study-store")] static Control Store() => new StoreScreen();
 }

@@ -19,7 +19,7 @@ public sealed class LobbyScreens
     public Action<NotificationPopupStatus>? ShowNotificationPopup { get; init; } = status => new NotificationRequestPanel().Show(status);
     public Func<bool> HasNotificationPermission { get; init; } = PushNotifications.HasUserGrantedPermission;
     /// <summary>"Multi", "Slot", "Lottery", "Easter", "TrioWhell" or the id of a dynamic offer; with whether the player asked for it.</summary>
-    public Action<OfferScheduleResult, bool>? Offer { get; init; }
+    public Action<OfferScheduleResult, bool> Offer { get; init; } = OfferDoors.Open;
     /// <summary>With the id of the pack to open.</summary>
     public Action<string>? AlbumResult { get; init; } = pack => new OpenAlbumPackAnimation().Show(pack, isNext: true, isPurchase: false);
     /// <summary>Opens when the event's cell comes to the middle; it is no part of the sequence.</summary>

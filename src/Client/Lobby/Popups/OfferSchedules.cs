@@ -3,11 +3,17 @@ namespace Vell.Client;
 /// <summary>What the lobby asks of a running offer.</summary>
 public static class OfferSchedules
 {
+    /// <summary>An offer has gone, or has nothing to collect any more.</summary>
+    public static event Action? Changed;
+
+    public static void Announce() => Changed?.Invoke();
+
     /// <summary>The offer has nothing more for the player.</summary>
     public static void Remove(string? offerId)
     {
         Values.BonusState.Offers = Values.BonusState.Offers.FindAll(offer => offer.OfferId != offerId);
         Values.Scripts.Lobby?.modernLobbyGroupsVAV.AddItems();
+        Announce();
     }
 
     extension(OfferScheduleResult offer)
@@ -20,8 +26,11 @@ public static class OfferSchedules
         public bool IsShownIn(OfferShowArea area) => offer.Model?.ShowArea.Contains(area) == true;
 
         /// <summary>Whether it lights the offers button.</summary>
-        public bool IsOnSale => offer.IsShownIn(OfferShowArea.ChipStore) && (offer.IsDynamic
+        public bool IsOnSale => offer.IsShownIn(OfferShowArea.ChipStore) && offer.HasTile;
+
+        /// <summary>Whether the store shows it on the tabs that it names.</summary>
+        public bool HasTile => offer.IsDynamic
             ? offer.TimeLeft > 0 || offer.Model!.IsCollectable
-            : offer is { Type: ProductType.Multi or ProductType.Slot or ProductType.Lottery or ProductType.TrioWheel, TimeLeft: > 0 });
+            : offer is { Type: ProductType.Multi or ProductType.Slot or ProductType.Lottery or ProductType.TrioWheel, TimeLeft: > 0 };
     }
 }

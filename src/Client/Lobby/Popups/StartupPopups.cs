@@ -11,6 +11,9 @@ public sealed class StartupPopups(LobbyScreens screens)
 
     static BonusStateResponse State => Values.BonusState;
 
+    /// <summary>No offer shows itself before the first hand.</summary>
+    static bool HasPlayed => Values.MyInfo.LevelInfo is { Xp: > 0 } or { Level: > 1 };
+
     public void DealBonuses()
     {
         DealWelcome();
@@ -29,7 +32,7 @@ public sealed class StartupPopups(LobbyScreens screens)
         var status = State.ShowNotificationPopup;
         if (status == NotificationPopupStatus.Show || status == NotificationPopupStatus.Allow && !screens.HasNotificationPermission())
             Add("ShowNotificationPopup", screens.ShowNotificationPopup, status);
-        CheckCollectableOfferState(SetOffers());
+        CheckCollectableOfferState(HasPlayed ? SetOffers() : []);
         ShowAlbumPackOpen();
         State.BonusesDealt = true;
         ShowNextScreen();
@@ -151,7 +154,7 @@ public sealed class StartupPopups(LobbyScreens screens)
             ProductType.TrioWheel => "TrioWhell",
             _ => offer is { IsDynamic: true, Model: not null } ? dynamicName : null,
         };
-        if (screen is not null && screens.Offer is { } open) Add(screen, () => open(offer, isUserCall));
+        if (screen is not null) Add(screen, () => screens.Offer(offer, isUserCall));
     }
 
     void Add(string screen, Action? open)

@@ -40,6 +40,9 @@ public static partial class Viewers
             opened((T)Place(Activator.CreateInstance(known.Type)!, SceneLayer))));
     }
 
+    /// <summary>For a screen that lies inside another; none when the address has none of this sort.</summary>
+    internal static Type? KindAt<T>(string address) => Addresses.GetValueOrDefault(address).Type is { } kind && kind.IsAssignableTo(typeof(T)) ? kind : null;
+
     static void WithContent(string? key, bool isLoadingScreen, Action goOn)
     {
         if (key is null || AManager.Content.DownloadSize(key) == 0) goOn();

@@ -23,6 +23,7 @@ public static partial class Viewers
     public static ChipReceive ChipReceive => Get<ChipReceive>(ViewerType.ChipReceive);
     public static ChipSendGiftReceive ChipSendGiftReceive => Get<ChipSendGiftReceive>(ViewerType.ChipSendGiftReceive);
     public static ChipStore ChipStore => Get<ChipStore>(ViewerType.ChipStore);
+    public static DynamicOffer DynamicOffer => Get<DynamicOffer>(ViewerType.DynamicOffer);
     public static FriendInviteOrAccepted FriendInviteOrAccepted => Get<FriendInviteOrAccepted>(ViewerType.FriendInviteOrAccepted);
     public static GameInviteOrState GameInviteOrState => Get<GameInviteOrState>(ViewerType.GameInviteOrState);
     public static GenericText GenericText => Get<GenericText>(ViewerType.GenericText);

@@ -16,6 +16,9 @@ public sealed record Benefit(string Sprite, string Amount, string Line)
     /// <summary>A second figure, at the end of the line.</summary>
     public string? Aside { get; private init; }
 
+    /// <summary>What is counted, without the figure.</summary>
+    public string Word { get; private init; } = "";
+
     public static Benefit Chips(long chips) => new("redChip", chips.ToShortDollars(), chips.ToDollars());
 
     public static Benefit Gold(long gold) => Counted("gold", gold, Localization.Text("General/Gold"));
@@ -38,8 +41,11 @@ public sealed record Benefit(string Sprite, string Amount, string Line)
         ? chips.ToDollars()
         : Localization.Text("PacketBenefits/GoldenSpinChip", ("spinChip", chips.ToShortDollars())));
 
-    public static Benefit Boost(Booster booster) => new(IconOf(booster), TimeOf(booster, isShort: true),
-        $"{Localization.Text($"PacketBenefits/Booster/{booster.Type}")} {TimeOf(booster)}");
+    public static Benefit Boost(Booster booster)
+    {
+        var word = Localization.Text($"PacketBenefits/Booster/{booster.Type}");
+        return new(IconOf(booster), TimeOf(booster, isShort: true), $"{word} {TimeOf(booster)}") { Word = word };
+    }
 
     /// <summary>None while there is no album to put it in.</summary>
     public static Benefit? AlbumPack(AlbumPackItem? pack)
@@ -65,7 +71,8 @@ public sealed record Benefit(string Sprite, string Amount, string Line)
 
     public static string IconOf(Booster booster) => $"Side_Product_{FirstBoosterIcon + (int)booster.Type}";
 
-    public static string TimeOf(Booster booster, bool isShort = false) => Use.ToReadableTime(booster.Second, isShort, 2).Trim('-', ' ');
+    public static string TimeOf(Booster booster, bool isShort = false) => Use.ToReadableTime(booster.Second, isShort, 2);
 
-    static Benefit Counted(string sprite, long count, string word) => new(sprite, count.ToGrouped(), $"{count.ToGrouped()} {word}");
+    static Benefit Counted(string sprite, long count, string word) =>
+        new(sprite, count.ToGrouped(), $"{count.ToGrouped()} {word}") { Word = word };
 }

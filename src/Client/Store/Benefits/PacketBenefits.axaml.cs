@@ -1,3 +1,5 @@
+using Avalonia.Layout;
+
 namespace Vell.Client;
 
 /// <summary>Lists all that a product grants.</summary>
@@ -56,7 +58,7 @@ public sealed partial class PacketBenefits : PopupView
         if (key == Separator) AddHeading(isBuyIn: Use.Cast<bool>(first));
         else if (type == SideProductType.ChipBox) AddRow(Benefit.ChipBox(Use.Cast<long>(first), Use.Cast<long?>(model.ElementAtOrDefault(1))));
         else if (type != SideProductType.Event) AddRow(Benefit.Of(type, first));
-        else if (offer is not null) AddRow(Benefit.Of(type, first, null));
+        else if (offer is not null) AddRow(Benefit.Of(type, first, DynamicOffer.ReturnCacheItem(offer.OfferId).EventIcon));
     }
 
     void AddHeading(bool isBuyIn) => Rows.Children.Insert(isBuyIn ? 0 : Rows.Children.Count, new LocalizedText
@@ -68,6 +70,7 @@ public sealed partial class PacketBenefits : PopupView
 
     void AddRow(Benefit? benefit)
     {
-        if (benefit is not null) Rows.Add(BenefitView.Row(benefit));
+        if (benefit?.Pack is { } pack) Rows.Add(new SideAlbumPack { HorizontalAlignment = HorizontalAlignment.Left }).Set(pack);
+        else if (benefit is not null) Rows.Add(BenefitView.Row(benefit));
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class DynamicOffer : PopupView
         InitializeComponent();
         Instance = this;
         Leave.Click += (_, _) => Dismiss();
-        Closed += () => Values.Scripts.Lobby?.SetChipText(playAnim: true);
+        Purse.Follow(this, CountBalances);
         this.FollowPurchases(FollowPurchase);
         this.WhenPurchased(_ => _hasBought = true);
         this.WhileShown(Listen, StopListening);
@@ -36,8 +36,8 @@ public sealed partial class DynamicOffer : PopupView
     {
         _offerSchedule = offer;
         Clear();
-        userChip.Amount = Values.MyInfo.Chip;
-        userGold.Amount = Values.MyInfo.Gold;
+        userChip.Amount = Purse.Chips;
+        userGold.Amount = Purse.Gold;
         Open();
 
         if (Cache.CanBeShown) Load();
@@ -86,20 +86,18 @@ public sealed partial class DynamicOffer : PopupView
     {
         Master.LoadPurchaseClose = LoadPurchaseClose;
         VellEventHandler.OnSpecialOfferTimeTick += OnSpecialOfferTimeTick;
-        VellEventHandler.OnAmountChanged += CountBalances;
     }
 
     void StopListening()
     {
         if (Master.LoadPurchaseClose == LoadPurchaseClose) Master.LoadPurchaseClose = null;
         VellEventHandler.OnSpecialOfferTimeTick -= OnSpecialOfferTimeTick;
-        VellEventHandler.OnAmountChanged -= CountBalances;
     }
 
     void CountBalances()
     {
-        userChip.CountTo(Values.MyInfo.Chip);
-        userGold.CountTo(Values.MyInfo.Gold);
+        userChip.CountTo(Purse.Chips);
+        userGold.CountTo(Purse.Gold);
     }
 
     void LoadPurchaseClose(string? scheduleId) => Close();

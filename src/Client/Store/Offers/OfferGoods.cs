@@ -25,7 +25,7 @@ public sealed record OfferGoods(DynamicProduct Listed, Product Product, bool IsV
 
     /// <summary>All that comes besides the chips, with the VIP points in one sum.</summary>
     public IEnumerable<Benefit> Extras() => Listed.SideProducts.Where(side => side.Type != SideProductType.VipPoint)
-        .Select(side => Benefit.Of(side.Type, side.Model, ResponseCache.LastEventIcon)).OfType<Benefit>()
+        .Select(side => Benefit.Of(side.Type, side.Model)).OfType<Benefit>()
         .OrderBy(benefit => benefit.Pack is not null).Prepend(Benefit.VipPoints(VipPoints));
 
     object? ModelOf(SideProductType type) => Listed.SideProducts.FindLast(side => side.Type == type)?.Model;

@@ -3,14 +3,6 @@ namespace Vell.Client;
 /// <summary>What is known of an offer that has been shown, so that it opens at once the next time.</summary>
 public sealed class ResponseCache
 {
-    static readonly Dictionary<(string Player, string Offer), ResponseCache> All = [];
-
-    /// <summary>The pictures of the offer that was shown last, for the banner of its purchase.</summary>
-    public static IImage? LastSuccessImage { get; private set; }
-
-    /// <inheritdoc cref="LastSuccessImage"/>
-    public static IImage? LastEventIcon { get; private set; }
-
     public DynamicOfferResponse? Response { get; set; }
     public IImage? SuccessImage { get; private set; }
     public IImage? EventIcon { get; private set; }
@@ -20,8 +12,8 @@ public sealed class ResponseCache
 
     public static ResponseCache Of(string offerId)
     {
-        var key = (Values.MyInfo.UserId, offerId);
-        return All.GetValueOrDefault(key) ?? (All[key] = new());
+        var all = AccountState.Of<Dictionary<string, ResponseCache>>();
+        return all.GetValueOrDefault(offerId) ?? (all[offerId] = new());
     }
 
     /// <summary>The time left is no part of the content.</summary>
@@ -30,9 +22,8 @@ public sealed class ResponseCache
     /// <param name="holder">Keeps the pictures while they load.</param>
     public void LoadPictures(Panel holder)
     {
-        LastSuccessImage = LastEventIcon = null;
-        Load(Response!.PurchaseSuccessImage, picture => LastSuccessImage = SuccessImage = picture);
-        Load(Response.EventIcon, picture => LastEventIcon = EventIcon = picture);
+        Load(Response!.PurchaseSuccessImage, picture => SuccessImage = picture);
+        Load(Response.EventIcon, picture => EventIcon = picture);
 
         void Load(string address, Action<IImage?> keep)
         {

@@ -8,12 +8,17 @@ static class PurchaseResults
         BookTotals(result);
         Values.BonusState.LastPurchaseMultiSpecial = result.LastMultiPurchase;
         BookEventPoints(result);
+        AlbumPacks.Add(result.AlbumPack);
+        Books.Grant(new() { Boosters = result.Booster, ChipBoxTurns = result.ChipBox is null ? result.Turn : 0 });
 
         ByType(reply, result);
         Master.AnnouncePurchase(reply);
         if (result.PurchaseInChip > 0) Values.Scripts.Room?.BuyInScreenViewer.Buyin?.SetValues();
 
         Viewers.PurchaseScreen.Show(result);
+        if (result.AlbumPack is { } pack && Use.CheckAlbumIsUsable() && !PopupView.Opened.Any(popup => popup is OpenAlbumPackAnimation))
+            AlbumPacks.Open(pack, isPurchase: true);
+
         AnalyticsEvents.PurchaseEvent(result, paid);
         AnalyticsEvents.EventSend("purchasesuccess");
     }
@@ -30,15 +35,8 @@ static class PurchaseResults
         me.VipInfo.CurrentPoint = (int)Math.Min(result.VipPoints, int.MaxValue);
         VipLeagueMultiplier.UpdateVipLeagueMultiplier();
 
-        if (result.Album is { } album)
-        {
-            Values.BonusState.Album = album;
-            CircleNotifications.Check(CircleType.Album);
-            CircleNotifications.Check(CircleType.AlbumPack);
-        }
-
+        AlbumPacks.Replace(result.Album);
         if (result.ChipBox is { } box) RewardPushes.UpdateChipBox(box);
-        Values.Scripts.Lobby?.SetChipText(playAnim: true);
         Values.Scripts.Lobby?.SetVip();
     }
 

@@ -8,17 +8,15 @@ public sealed class Purchaser
 
     (string ProductId, PurchaseContext Context)? _begun;
 
-    public Purchaser(IPurchaseService service)
+    public Purchaser()
     {
-        Service = service;
-        service.Paid += ProcessPurchase;
-        service.Failed += CancelPurchase;
+        Service.Paid += ProcessPurchase;
+        Service.Failed += CancelPurchase;
     }
 
-    [System.Diagnostics.CodeAnalysis.AllowNull]
-    public static Purchaser Instance { get => field ??= new(new StandInShop()); set; }
+    public static Purchaser Instance => AccountState.Of<Purchaser>();
 
-    public IPurchaseService Service { get; }
+    public IPurchaseService Service { get; } = new StandInShop();
 
     public bool IsInitialized => Service.IsInitialized;
 
@@ -77,12 +75,8 @@ public sealed class Purchaser
         LocalSettings.Delete(productId);
     }
 
-    /// <summary>Writes the running subscriptions to the console.</summary>
-    public void GetAllSubscription()
-    {
-        foreach (var product in Subscriptions)
-            Console.WriteLine($"SubscriptionManager:{product.Id} data: {Service.IsSubscribed(product.Id)}");
-    }
+    public string GetAllSubscription() =>
+        string.Join('\n', Subscriptions.Select(product => $"SubscriptionManager:{product.Id} data: {Service.IsSubscribed(product.Id)}"));
 
     static bool HasId(Product? product)
     {

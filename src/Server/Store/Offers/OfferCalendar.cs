@@ -18,6 +18,8 @@ sealed class OfferCalendar(World world) : Feature
 
     long Turn => Week / All.Count;
 
+    public override void Configure(GameSettings settings, Catalogues catalogues) => settings.Config.Limits.OfferDisplayLimit = 1;
+
     public override void AddCommands(Commands commands)
     {
         commands.Begin("The store");

@@ -5,7 +5,6 @@ public sealed class LobbyDynamicOfferItem : LobbyButtonItem
 {
     public LobbyDynamicOfferItem(ModernLobbyGroupsVAV list) : base(list)
     {
-        Dress(new(0xFFC8247A, "", Right: "💰", Top: "🎁"));
         this.WhileShown(() => VellEventHandler.OnSpecialOfferTimeTick += OnTick, () => VellEventHandler.OnSpecialOfferTimeTick -= OnTick);
     }
 
@@ -16,12 +15,15 @@ public sealed class LobbyDynamicOfferItem : LobbyButtonItem
     protected override void OnSelected()
     {
         base.OnSelected();
-        if (Values.Scripts.Lobby?.Screens.Offer is not null) PlayNow();
+        PlayNow();
     }
 
     protected override void Write()
     {
-        (Title.Text, Motto.Text) = (Localization.Text("Lobby/SpecialOffer"), Localization.Text("Lobby/OfferMotto"));
+        var look = OfferLook.Of(Offer);
+        Dress(new(look.Argb, "", Right: "💰", Top: look.Emoji));
+        Title.Text = look.Name;
+        Motto.Text = look.Motto;
         ShowTimeLeft(VellEventHandler.TimeText(Offer.TimeLeft));
     }
 

@@ -1,6 +1,7 @@
 namespace Vell.Client;
 
 /// <summary>Up to three packets side by side, picked for the player whose face it shows.</summary>
+[ScreenAddress(OfferScreens.Packets)]
 public sealed partial class DynamicAddressableOffer : DynamicPartialOffer
 {
     const int MostPackets = 3;

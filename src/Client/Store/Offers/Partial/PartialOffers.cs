@@ -1,6 +1,6 @@
 namespace Vell.Client;
 
-/// <summary>The ready-made screens of offers, by the address or the type that the server names.</summary>
+/// <summary>The ready-made screens of offers, by the <see cref="ScreenAddressAttribute"/> or the type that the server names.</summary>
 static class PartialOffers
 {
     /// <summary>Otherwise the content is an element tree.</summary>
@@ -9,10 +9,7 @@ static class PartialOffers
 
     public static Type? KindOf(DynamicOfferResponse content) => content switch
     {
-        { Prefab: OfferScreens.Packets } => typeof(DynamicAddressableOffer),
-        { Prefab: OfferScreens.Swappable } => typeof(SwappableOffer),
-        { Prefab: OfferScreens.Club } => typeof(WeeklySubscriptionPanel),
-        { Prefab.Length: > 0 } => null,
+        { Prefab: { Length: > 0 } address } => Viewers.KindAt<DynamicPartialOffer>(address),
         { OfferType: OfferType.LuckyStrike } => typeof(SpecialOfferLuckyStrike),
         { OfferType: OfferType.Series } => typeof(WeeklyOffer),
         _ => null,

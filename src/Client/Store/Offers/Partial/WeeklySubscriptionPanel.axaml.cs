@@ -1,6 +1,7 @@
 namespace Vell.Client;
 
 /// <summary>The club: what a subscription grants at once, and what on every day.</summary>
+[ScreenAddress(OfferScreens.Club)]
 public sealed partial class WeeklySubscriptionPanel : DynamicPartialOffer
 {
     public WeeklySubscriptionPanel()

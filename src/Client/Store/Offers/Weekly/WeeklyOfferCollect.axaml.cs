@@ -1,0 +1,18 @@
+namespace Vell.Client;
+
+/// <summary>After the last day of a weekly pack: what it has brought in all.</summary>
+public sealed partial class WeeklyOfferCollect : PopupView
+{
+    public WeeklyOfferCollect()
+    {
+        InitializeComponent();
+        Ok.Click += (_, _) => Close();
+    }
+
+    public void Show(List<DayOfferState> days, long dailyChips)
+    {
+        Days.Show(days);
+        Open();
+        CollectedChip.CountTo(dailyChips * days.Count(day => day == DayOfferState.Collected), 1);
+    }
+}

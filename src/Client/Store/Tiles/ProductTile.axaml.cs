@@ -1,0 +1,54 @@
+namespace Vell.Client;
+
+/// <summary>A pack of chips or gold in the store, with its extras and its price.</summary>
+public sealed partial class ProductTile : UserControl
+{
+    const double ExtraSide = 38, RibbonSide = 100;
+
+    static readonly string[] SnowList = ["❄️", "⛄", "🎄"];
+
+    /// <param name="grade">How rich it looks, up to <see cref="ProductArt.TopGrade"/>.</param>
+    public ProductTile(Product product, int grade)
+    {
+        InitializeComponent();
+        Name = product.Id;
+        Ground.Colour = ProductArt.ColourOf(grade);
+        Ground.HasRays = grade > 2;
+        Ground.IsBest = grade == ProductArt.TopGrade;
+        Art.Show(product, grade);
+
+        Buy.product = product;
+        Buy.Classes.Add(Ground.IsBest ? "gold" : "go");
+        Discount.IsVisible = product.Type == ProductType.Chip && product.IsDiscounted();
+        discountPriceText.Text = $"<s>{OfferGoods.WorthOf(product)}</s>";
+        ShowContents(product);
+
+        foreach (var ribbon in product.Ribbon.Where(ribbon => ribbon.Name.Length > 0)) AddRibbon(ribbon);
+        SnowImage.IsVisible = Values.Config.NoelConcept;
+        if (SnowImage.IsVisible) SnowImage.Of = SnowList[Random.Shared.Next(SnowList.Length)];
+    }
+
+    void ShowContents(Product product)
+    {
+        var contents = Use.GetSideProducts(product.Id, isSegment: true);
+        contents.VipPoint = product.VipPoint;
+        if (product.Type == ProductType.Gold) contents.Gold = (int)product.Value;
+        else contents.Chip = product.GetValues(isVl: true).FinalValue;
+
+        Amount.Text = product.Type == ProductType.Gold ? product.Value.ToChipKMB("#.##") : contents.Chip.ToShortDollars("#.##");
+        Benefits.Click += (_, _) => Viewers.PacketBenefits.Show(contents);
+
+        Benefit?[] extras = [Benefit.VipPoints(contents.VipPoint), contents.ChipBox > 0 ? Benefit.ChipBox(contents.ChipBox) : null, Benefit.AlbumPack(contents.AlbumPack)];
+        foreach (var extra in extras.OfType<Benefit>()) Extras.Add(BenefitView.Small(extra, ExtraSide));
+    }
+
+    void AddRibbon(StoreRibbon ribbon)
+    {
+        var picture = Trim.Add(new SpriteView { Name = "ribbonChip", Width = RibbonSide, Height = RibbonSide });
+        if (ribbon.Size is [> 0 and var width, > 0 and var height, ..]) (picture.Width, picture.Height) = (width, height);
+        if (ribbon.Position is [var x, var y, ..]) picture.Position = new(x, y);
+
+        if (ribbon.Name.StartsWith("http", StringComparison.Ordinal)) Use.Download(picture, ribbon.Name);
+        else picture.Source = AManager.GetAddressableSprite(ribbon.Name, completedCallback: () => picture.Source = AManager.GetAddressableSprite(ribbon.Name));
+    }
+}
