@@ -126,8 +126,8 @@ sealed partial class OfferTree
     void Press(OfferElement element)
     {
         if (element.BuyButton is { } buy) buy.OnClickLogic();
-        else if (element.Name == "leftSlideButton") Slider?.Step--;
-        else if (element.Name == "rightSlideButton") Slider?.Step++;
+        else if (element.Name == "leftSlideButton") Slider?.Step -= 1;
+        else if (element.Name == "rightSlideButton") Slider?.Step += 1;
     }
 
     void AddPicture(OfferElement element, ImageData look)
