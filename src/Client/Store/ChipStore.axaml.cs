@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>The store: a tab each for chips, gold and the running offers, over the player's way to the next VIP level.</summary>
 public sealed partial class ChipStore : PageView
 {
-    const double ShelfWidth = 1840, BandHeight = 300, SmallOfferWidth = 400, OfferWidth = 440, OfferHeight = 680;
+    const double ShelfWidth = 1840, BandHeight = 300, SmallOfferWidth = 400, OfferWidth = 440, OfferHeight = 750;
 
     StoreType _tab;
 

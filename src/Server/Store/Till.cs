@@ -49,7 +49,11 @@ sealed class Till(World world) : Feature
         if (product is null or { Type: ProductType.Free } || !StandInReceipt.IsOn(paid)) return new() { Status = PurchaseStatus.Failed };
 
         if (world.Peek<BookedTransaction>(paid.TransactionID!) is { } booked)
+        {
+            // The first reply was lost. The totals are told now, and the lobby puts the rest right.
+            buyer.Session?.IsStale = true;
             return new() { Status = PurchaseStatus.AlreadyPurchased, Result = booked.Buyer == buyer.Id ? Totals(buyer, product) : null };
+        }
 
         var purchase = new Purchase(buyer, product)
         {
@@ -83,7 +87,7 @@ sealed class Till(World world) : Feature
 
             case ProductType.GiftChip:
                 purchase.GiftedChips = ValuesOf(buyer, product).FinalValue;
-                world.Cashier.Pay(purchase.Receiver!, purchase.GiftedChips);
+                world.Inbox.Send(purchase.Receiver!, PlayerRequestType.ChipGift, purchase.GiftedChips, from: buyer);
                 break;
         }
     }

@@ -75,5 +75,6 @@ static class RemoteConfiguration
         Event = url + "/event",
         Addressables = url + FileHost.Content,
         Zelbrit = url + FileHost.Pictures,
+        WeeklyTutorialVideo = url + FileHost.Pictures + "/lessons/weekly-lesson.webp",
     };
 }

@@ -41,20 +41,15 @@ public class LobbyOnlineTests : OnlineTest
     }
 
     [AvaloniaFact]
-    public void A_broke_player_is_told_what_lacks_and_the_command_that_the_store_names_refills_the_account()
+    public void A_broke_player_is_told_what_lacks_and_offered_the_smallest_pack_that_covers_it()
     {
         SignIn();
         Command("chips 1500");
         Until(() => Values.MyInfo.Chip == 1500);
         Viewers.HyperCreator.Show(PokerMode.Holdem, isHyperCreator: false);
         Viewers.HyperCreator.PlayNow();
-        Assert.Equal("You need $4M for this, and you have $1.5K.", Markup.Plain(ErrorBox.Message));
-
-        Viewers.ErrorBox.Buy();
-        Assert.Equal("Store/Broke", Viewers.ChipStore.Verdict.TranslationName);
-        Command(Markup.Plain(Localization.Text("Store/LocalConsole")).Split('\n')[^1]);
-        Until(() => Viewers.ChipStore.Verdict.TranslationName != "Store/Broke");
-        Assert.Equal(1_000_000_000, Values.MyInfo.Chip);
+        Assert.Equal("You need 4M more chips for this table.", Markup.Plain(Viewers.NeedChips.Missing.Text));
+        Assert.Equal("chip_3", Viewers.NeedChips.buyChipButton.product!.Id);
     }
 
     [AvaloniaFact]

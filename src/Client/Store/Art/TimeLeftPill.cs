@@ -11,7 +11,13 @@ public sealed class TimeLeftPill : Border
         Height = 52;
         CornerRadius = new(26);
         IsVisible = false;
-        Child = new StackPanel { Classes = { "row" }, Spacing = 10, Children = { new Icon { Of = "timer", Width = 30, Height = 30 }, _time } };
+        Child = new StackPanel
+        {
+            Classes = { "row" },
+            Spacing = 10,
+            HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Center,
+            Children = { new Icon { Of = "timer", Width = 30, Height = 30 }, _time },
+        };
     }
 
     public string? Time

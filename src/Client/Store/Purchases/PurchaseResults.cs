@@ -9,7 +9,6 @@ static class PurchaseResults
         Values.BonusState.LastPurchaseMultiSpecial = result.LastMultiPurchase;
         BookEventPoints(result);
         AlbumPacks.Add(result.AlbumPack);
-        Books.Grant(new() { Boosters = result.Booster, ChipBoxTurns = result.ChipBox is null ? result.Turn : 0 });
 
         ByType(reply, result);
         Master.AnnouncePurchase(reply);

@@ -7,6 +7,7 @@ public sealed partial class OfferTile : Button
 {
     public const double WideFrom = 1008;
 
+    const double VeryWideFrom = 1400;
     const int MultiSteps = 5, PricedLottery = 3;
 
     readonly OfferScheduleResult _offer;
@@ -54,8 +55,10 @@ public sealed partial class OfferTile : Button
     }
 
     /// <summary>The most chips that one of its products gives.</summary>
-    static long BestOf(DynamicOfferResponse content) => Enumerable.Range(0, content.Products.Count)
-        .Select(index => OfferGoods.At(content, index)).Max(goods => goods is { Product.Type: not ProductType.Subscription } ? goods.Chips.FinalValue : (long?)0) ?? 0;
+    static long? BestOf(DynamicOfferResponse content) => Enumerable.Range(0, content.Products.Count)
+        .Select(index => OfferGoods.At(content, index))
+        .Where(goods => goods?.Product.Type != ProductType.Subscription)
+        .Max(goods => goods?.Chips.FinalValue);
 
     void LayWide()
     {
@@ -63,12 +66,24 @@ public sealed partial class OfferTile : Button
         Art.HorizontalAlignment = HorizontalAlignment.Left;
         Art.Margin = new(32, -20, 0, -20);
         Words.Margin = new(440, 0, 40, 12);
-        Title.Margin = new(0, 0, 180, 0);
+        Title.Margin = new(0, 0, 230, 0);
         Title.TextAlignment = Motto.TextAlignment = Figure.TextAlignment = TextAlignment.Left;
         Look.HorizontalAlignment = HorizontalAlignment.Left;
         Look.Margin = default;
         Words.VerticalAlignment = VerticalAlignment.Center;
         Motto.MaxLines = 1;
+        if (Face.Width < VeryWideFrom) return;
+
+        // With the room of a whole shelf the key stands at the far end, below the time.
+        Words.Children.Remove(Look);
+        Face.Children.Add(Look);
+        Look.Classes.Add("big");
+        Look.Width = 340;
+        Look.Margin = new(64, 88, 64, 0);
+        Look.HorizontalAlignment = HorizontalAlignment.Right;
+        Timer.Margin = new(64, 56);
+        Timer.Width = Look.Width;
+        Figure.FontSize = 92;
     }
 
     void LaySmall()
@@ -110,7 +125,7 @@ public sealed partial class OfferTile : Button
     {
         var current = Values.BonusState.PurchaseMultiSpecial % MultiSteps;
         Figure.Text = string.Concat(Enumerable.Range(0, MultiSteps).Select(step => step < current ? "✅" : "⚪"));
-        Figure.MaxHeight = 64;
+        Figure.FontSize = 44;
     }
 
     void ShowLotteryPrize()
@@ -126,7 +141,7 @@ public sealed partial class OfferTile : Button
     void OnTick(ProductType type, string time, string offerId, string scheduleId, bool ended)
     {
         if (_offer.IsDynamic ? offerId != _offer.OfferId || scheduleId != _offer.ScheduleId : type != _offer.Type) return;
-        Timer.Time = time;
+        Timer.Time = Use.ToSpecialOfferLobbyTimeText(_offer.TimeLeft);
         IsVisible = !ended;
     }
 }

@@ -38,8 +38,9 @@ public sealed partial class ProductTile : UserControl
         Amount.Text = product.Type == ProductType.Gold ? product.Value.ToChipKMB("#.##") : contents.Chip.ToShortDollars("#.##");
         Benefits.Click += (_, _) => Viewers.PacketBenefits.Show(contents);
 
-        Benefit?[] extras = [Benefit.VipPoints(contents.VipPoint), contents.ChipBox > 0 ? Benefit.ChipBox(contents.ChipBox) : null, Benefit.AlbumPack(contents.AlbumPack)];
-        foreach (var extra in extras.OfType<Benefit>()) Extras.Add(BenefitView.Small(extra, ExtraSide));
+        var turns = contents.ChipBox > 0 ? Benefit.ChipBox(contents.ChipBox) : null;
+        var extras = new[] { Benefit.VipPoints(contents.VipPoint), turns, Benefit.AlbumPack(contents.AlbumPack) }.OfType<Benefit>().ToList();
+        foreach (var extra in extras) Extras.Add(extras.Count == 1 ? BenefitView.Row(extra, 32) : BenefitView.Small(extra, ExtraSide));
     }
 
     void AddRibbon(StoreRibbon ribbon)

@@ -14,7 +14,7 @@ static class HouseOffers
     public static ClubOffer Club { get; } = new("club", new(10)
     {
         Extras = new() { Chips = 3_500 * M, Gold = 50, AlbumPacks = [Pack(1)] },
-        Inside = new() { Chips = 1_000 * M, ChipBoxTurns = 50, Boosters = [Hours(BoostType.Xp, 2)] },
+        Inside = new() { Chips = 1_000 * M, Boosters = [Hours(BoostType.Xp, 2), Hours(BoostType.League, 2)] },
     })
     {
         Screen = OfferScreens.Club,

@@ -8,6 +8,9 @@ sealed class OfferCalendar(World world) : Feature
     const long Week = 7 * 86_400, RepeatSeconds = 8 * 3600;
     const int AtATime = 3;
 
+    /// <summary>In the lobby an offer opens as soon as its card is in the middle, so none lies on the way from one game to another.</summary>
+    const int AfterTheGames = 100;
+
     /// <summary>Those of each feature are spread evenly over the week.</summary>
     public IReadOnlyList<Offer> All => field ??=
     [
@@ -69,7 +72,7 @@ sealed class OfferCalendar(World world) : Feature
             StartTime = start,
             EndTime = end,
             TimeLeft = visit.SecondsLeft,
-            OrderIndex = (short)index,
+            OrderIndex = (short)(AfterTheGames + index),
             AutoShow = true,
             RepeatTime = RepeatSeconds,
             O = new DynamicOfferBonusResponse

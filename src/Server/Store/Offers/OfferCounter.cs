@@ -20,7 +20,11 @@ sealed class OfferCounter(World world) : Feature
     public override void Configure(GameSettings settings, Catalogues catalogues) =>
         catalogues.Products.AddRange(WithPackets.SelectMany(offer => offer.Packets).Select(packet => packet.Product));
 
-    public override void Greet(Session session) => HouseOffers.Club.PayDueDays(world, session.Account);
+    /// <summary>A running subscription is reported by the client. One that has ended is not, and may still owe days.</summary>
+    public override void Greet(Session session)
+    {
+        if (session.Account.Peek<ClubMember>()?.LastDay <= world.Today) HouseOffers.Club.PayDueDays(world, session.Account);
+    }
 
     public override bool Refuses(Purchase purchase) =>
         Find(purchase) is var (offer, packet) && offer.Refuses(Calendar.Visit(purchase, offer), packet);

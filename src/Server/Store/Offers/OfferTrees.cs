@@ -6,7 +6,7 @@ namespace Vell.Server;
 static class OfferTrees
 {
     /// <summary>Three steps side by side, each unlocked by the one before.</summary>
-    public static ObjectbaseData Ladder() => Stage("ladder", 0xFF1C5FB8).Holding(
+    public static ObjectbaseData Ladder() => Stage("ladder", "stage", 0xFF1C5FB8).Holding(
         Step(0, 0xFF3444C4, Box("art", 0, 0, 170, 170).Picture(OfferPictures.Purse)),
         Step(1, 0xFFA8206C, Box("art", 0, 0, 220, 190).Of("chest", 0xFF2450C0)),
         Step(2, 0xFFB87808, Box("art", 0, 0, 230, 200).Of("chest", 0xFF8A1838)
@@ -15,11 +15,10 @@ static class OfferTrees
         Box("arrow", 235, -100, 64, 64).Of("next", Golden));
 
     /// <summary>One chest, whose size the player chooses with a slider.</summary>
-    public static ObjectbaseData Treasure() => Stage("treasure", 0xFFA0104C).Holding(
+    public static ObjectbaseData Treasure() => Stage("treasure", "leftStage", 0xFFA0104C).Holding(
         Box("scene", -420, -70, 620, 560).Holding(
-            Box("rays", 0, 0, 800, 720).Of("rays"),
-            Moon(),
             Box("chest", 20, -30, 480, 420).Of("chest", 0xFF8A1838).PoppingUp(0.1f),
+            Moon(),
             Box("chips", -210, -190, 190, 170).Of("chips").PoppingUp(0.25f),
             Box("gem", 235, -190, 150, 150, -12).Picture(OfferPictures.Gem).PoppingUp(0.35f)),
         Box("deal", 330, -70, 760, 640).Holding(
@@ -35,7 +34,7 @@ static class OfferTrees
             Box("rightSlideButton", 326, -105, 68, 68).Key("quietKey").Holding(Box("sign", 0, 3, 34, 34).Of("next")),
             Buy(0, -235, 420, 100)));
 
-    static ObjectbaseData Stage(string id, uint colour) => Box(id, 0, -40, 1560, 880).Of("stage", colour).Holding(
+    static ObjectbaseData Stage(string id, string material, uint colour) => Box(id, 0, -40, 1560, 880).Of(material, colour).Holding(
         Box("title", 0, 368, 940, 100).Amount(68).Saying($"Offers/Name/{id}"),
         Box("motto", 0, 296, 1200, 44).Label(28).Saying($"Offers/Motto/{id}"),
         Box("clock", -610, 376, 250, 56).Of("pill").Holding(
@@ -43,7 +42,7 @@ static class OfferTrees
             Box("tml", 18, 0, 180, 48).Label(28, Golden)));
 
     /// <summary>A gleam passes over it, kept to its shape by a mask.</summary>
-    static ObjectbaseData Moon() => Box("moon", -190, 190, 220, 220).Holding(
+    static ObjectbaseData Moon() => Box("moon", -220, 180, 220, 220).Holding(
         Box("softMaskImage", 0, 0, 220, 220).Picture(OfferPictures.Moon),
         Box("mask", 0, 0, 220, 220).With(ComponentType.SoftEdgeMask, new MaskData { ChannelWeights = new(0, 0, 0, 1) }).Holding(
             Box("gleam", -200, 0, 44, 320, -20).Of("plain", 0xB0FFFFFF).Moving(new()

@@ -7,11 +7,9 @@ namespace Vell.Client;
 /// </summary>
 public sealed class OfferStage : Anchored
 {
-    const double StageWidth = 1560, StageHeight = 880;
-
     readonly RichText _name = new() { Classes = { "display", "centred" }, FontSize = 68, MinFontSize = 40, Width = 900, Height = 104 };
     readonly RichText _motto = new() { Classes = { "title", "centred" }, FontSize = 28, MinFontSize = 20, Width = 1300, Height = 48 };
-    readonly SaleGround _ground = new() { Width = StageWidth, Height = StageHeight, Radius = 40, IsBest = true, HasRays = true, Light = new(0.5, 0.08) };
+    readonly SaleGround _ground = Ground(default, light: new(0.5, 0.6));
 
     public OfferStage()
     {
@@ -19,6 +17,8 @@ public sealed class OfferStage : Anchored
         Height = 660;
         this.Y = -110;
 
+        _ground.Width = 1560;
+        _ground.Height = 880;
         this.Add(_ground, new(0, 70));
         this.Add(_name, new(0, 438));
         this.Add(_motto, new(0, 366));
@@ -29,6 +29,8 @@ public sealed class OfferStage : Anchored
 
     /// <summary>The brightest spot, in parts of the whole frame.</summary>
     public Point Light { get => _ground.Light; set => _ground.Light = value; }
+
+    public static SaleGround Ground(Color colour, Point light) => new() { Colour = colour, Light = light, Radius = 40, IsBest = true, HasRays = true };
 
     public void Dress(OfferScheduleResult offer)
     {

@@ -21,11 +21,11 @@ public sealed partial class SpecialOfferLuckyStrike : DynamicPartialOffer
 
     protected override void OnShown()
     {
-        Bolt.MoveTo(Bolt.Position, 0.25).From(new Point(-90, 420)).Ease(Ease.InQuad).Delay(0.3).OnComplete(() =>
+        Bolt.MoveTo(Bolt.Position, 0.25).From(new Point(260, 340)).Ease(Ease.InQuad).Delay(0.3).OnComplete(() =>
         {
             Audio.PlayOneShot("sparkle_high");
             Prize.PunchScale(0.08, 0.5);
-            ((Panel)Prize.Parent!).Add(ParticlePresets.Flash(), new(-120, 90)).PlayOnce();
+            ((Panel)Prize.Parent!).Add(ParticlePresets.Flash(), new(130, 80)).PlayOnce();
         });
     }
 }

@@ -10,7 +10,8 @@ static class OfferMaterials
     {
         Control? material = name switch
         {
-            "stage" => new SaleGround { Colour = colour, Radius = 40, IsBest = true, HasRays = true, Light = new(0.5, 0.08) },
+            "stage" => OfferStage.Ground(colour, light: new(0.5, 0.6)),
+            "leftStage" => OfferStage.Ground(colour, light: new(0.24, 0.58)),
             "card" or "bestCard" => new SaleGround { Colour = colour, IsBest = name == "bestCard", HasRays = true, Light = new(0.5, 0.2) },
             "well" => new Border { Classes = { "well" } },
             "pill" => new Border { Classes = { "pill" }, Height = double.NaN, CornerRadius = new(28) },

@@ -23,5 +23,5 @@ public sealed partial class WeeklyOffer : DynamicPartialOffer
         }
     }
 
-    static void OpenTutorial() { }
+    static void OpenTutorial() => Viewers.TutorialVideo.Show(Values.EndPoints!.WeeklyTutorialVideo);
 }

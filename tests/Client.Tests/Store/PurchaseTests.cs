@@ -1,0 +1,89 @@
+namespace Vell.Client.Tests;
+
+public class PurchaseTests : ShoppingTest
+{
+    readonly List<LoadPurchaseType> _progress = [];
+
+    public enum Moment { Paid, Sent, Booked }
+
+    int VipPointsOnServer => OnServer(account => account.Info.VipInfo.CurrentPoint);
+
+    [AvaloniaTheory]
+    [InlineData(Moment.Paid)]
+    [InlineData(Moment.Sent)]
+    [InlineData(Moment.Booked)]
+    public void A_purchase_cut_off_by_the_end_of_the_program_is_there_exactly_once_afterwards(Moment cutOffWhen)
+    {
+        var ladder = Start("ladder");
+        if (cutOffWhen == Moment.Paid) Shop.Mood = StandInShop.Behaviour.Withholds;
+        if (cutOffWhen == Moment.Sent) Command("failweb 99");
+        Begin("offer_ladder_3", ladder);
+        Press(Sheet!.Pay);
+
+        // Without the client's turn, so that it never hears the reply.
+        if (cutOffWhen == Moment.Booked) Assert.True(SpinWait.SpinUntil(() => VipPointsOnServer > 0, TimeSpan.FromMinutes(1)));
+        else Until(() => Sheet is null);
+        Assert.Equal(cutOffWhen == Moment.Booked ? 300 : 0, VipPointsOnServer);
+
+        Connection.Socket.Close();
+        AccountState.End();
+        PurchaseContext.Last = default;
+        Command("failweb 0");
+        Assert.Contains("offer_ladder_3", LocalSettings.GetString("ShopPending"));
+
+        SignIn();
+        RunUntil(() => !Shop.IsPending("offer_ladder_3"));
+        Assert.Equal(300, VipPointsOnServer);
+        Assert.Equal(ladder.ScheduleId, Master.LastOfferScheduleId);
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
+    public void A_purchase_that_is_not_paid_ends_with_an_error_and_leaves_no_notes()
+    {
+        var ladder = Start("ladder");
+        Master.LoadPurchase = _progress.Add;
+
+        Begin("offer_ladder_3", ladder);
+        Sheet!.Dismiss();
+        Begin("giftchip_3", to: "somebody");
+        Sheet!.Destroy();
+
+        Shop.Mood = StandInShop.Behaviour.Declines;
+        Begin("gold_3");
+        Pay();
+        Shop.Mood = StandInShop.Behaviour.Unavailable;
+        Begin("gold_3");
+
+        Assert.Equal(Enumerable.Repeat<LoadPurchaseType[]>([LoadPurchaseType.ShowLoader, LoadPurchaseType.Error], 4).SelectMany(pair => pair), _progress);
+        Assert.Equal((0, 0, false), (VipPointsOnServer, Master.GetPurchaseHistory().Count, LocalSettings.Has("giftchip_3")));
+        Assert.Null(Master.LastGiftChipUserId);
+    }
+
+    [AvaloniaFact]
+    public void A_failed_request_is_sent_again_and_a_refused_one_is_not()
+    {
+        Command("failweb 99");
+        Begin("gold_5");
+        Pay();
+        Begin("gold_5");
+        Assert.Null(Sheet);
+
+        Command("failweb 0");
+        RunUntil(() => !Shop.IsPending("gold_5"));
+        Assert.Equal(500, VipPointsOnServer);
+
+        Command("refuse");
+        Begin("gold_5");
+        Pay();
+        Assert.Equal((false, 500), (Shop.IsPending("gold_5"), VipPointsOnServer));
+        AssertBooksAgree();
+    }
+
+    static void Begin(string productId, OfferScheduleResult? offer = null, string? to = null)
+    {
+        var key = new StoreBuyChipButton { toUserId = to };
+        key.Sell(Use.FindProduct(productId), offer);
+        key.OnClickLogic();
+    }
+}

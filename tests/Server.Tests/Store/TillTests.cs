@@ -1,0 +1,56 @@
+namespace Vell.Server.Tests;
+
+public class TillTests : StoreTest
+{
+    [Fact]
+    public async Task A_transaction_is_booked_once_also_over_a_restart_and_raises_the_vip_level_for_the_next()
+    {
+        var player = await Player();
+        var before = BooksOf(player).Chips;
+        var paid = Paid("chip_3");
+
+        var replies = await Task.WhenAll(Send(player, paid), Send(player, paid));
+        var first = Assert.Single(replies, reply => reply.Status == PurchaseStatus.Success).Result!;
+        Assert.Equal((1_052_100_000, before + 1_052_100_000, 1, 300), (first.PurchaseInChip, first.TotalChip, first.VipLevel, first.VipPoints));
+
+        await Restart();
+        player = await Player();
+        var again = await Send(player, paid);
+        Assert.Equal((PurchaseStatus.AlreadyPurchased, first.TotalChip), (again.Status, again.Result!.TotalChip));
+
+        var stranger = await Send(await Player("another"), paid);
+        Assert.Equal((PurchaseStatus.AlreadyPurchased, null), (stranger.Status, stranger.Result));
+        Assert.Equal(1_157_310_000, (await Send(player, Paid("chip_3"))).Result!.PurchaseInChip);
+    }
+
+    [Fact]
+    public async Task What_has_no_fit_receipt_product_or_receiver_creates_nothing()
+    {
+        var player = await Player();
+        var before = BooksOf(player);
+        var dearer = Paid("chip_3");
+        dearer.Definition.Id = "chip_250";
+
+        (StoreProduct Paid, string To)[] attempts =
+        [
+            (dearer, ""), (new(), ""), (Paid("chip_7"), ""), (Paid("chip_3", ""), ""), (Paid("offer_trail_free_0"), ""),
+            (Paid("giftchip_3"), ""), (Paid("giftchip_3"), "nobody"), (Paid("giftchip_3"), player.Me.UserId),
+        ];
+        foreach (var (paid, to) in attempts) Assert.Equal(PurchaseStatus.Failed, (await Send(player, paid, to: to)).Status);
+        Assert.Equal(before, BooksOf(player));
+    }
+
+    [Fact]
+    public async Task Only_a_gift_goes_to_the_receiver()
+    {
+        var (giver, friend) = (await Player(), await Player("friend"));
+        var before = BooksOf(giver).Chips;
+
+        var gift = (await Send(giver, Paid("giftchip_5"), to: friend.Me.UserId)).Result!;
+        var notice = await friend.Expect<ChipSended>("ChipReceive");
+        Assert.Equal((before, gift.PurchaseInChip, giver.Me.UserId), (gift.TotalChip, notice.Chip, notice.SenderId));
+
+        var own = (await Send(giver, Paid("chip_5"), to: friend.Me.UserId)).Result!;
+        Assert.Equal(before + own.PurchaseInChip, BooksOf(giver).Chips);
+    }
+}
