@@ -9,6 +9,7 @@ public class StartupPopupsTests : WindowTest
     public StartupPopupsTests() : base(new Size(320, 180))
     {
         Master.LastOauth = null;
+        Values.MyInfo.LevelInfo.Xp = 1;
         Values.BonusState = new() { IsReady = true, Daily = 60, LeagueResult = null };
         _popups = new(new()
         {

@@ -91,6 +91,16 @@ public class OfferScreenTests : ShoppingTest
         RunUntil(() => DynamicOffer.Instance is null);
     }
 
+    [AvaloniaFact]
+    public void No_offer_shows_itself_before_the_first_hand()
+    {
+        Assert.All(Values.OfferShowSequence, entry => Assert.Equal(0, entry.ShowTime));
+
+        OnServer(account => account.Info.LevelInfo.Xp = 1);
+        Start("picks");
+        Assert.Single(Values.OfferShowSequence, entry => entry.ShowTime > 0);
+    }
+
     static IEnumerable<T> All<T>() => Screen.GetVisualDescendants().OfType<T>();
 
     static OfferElement Element(string name) => All<OfferElement>().Single(element => element.Name == name);

@@ -1,4 +1,5 @@
 using Avalonia.Headless;
+using Avalonia.Media;
 using SkiaSharp;
 using Vell.Server;
 using static Vell.Server.Elements;
