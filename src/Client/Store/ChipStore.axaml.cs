@@ -25,12 +25,12 @@ public sealed partial class ChipStore : PageView
         AnalyticsEvents.EventSend(eventName);
     }
 
-    public void SetVip() => Vip.Refresh();
-
     protected override void OpenStore(StoreType tab) => SetStore(tab);
 
     [Opens(ViewerType.ChipStore)]
     static void OpenChips() => Viewers.ChipStore.Show(StoreType.Chip, "ShopClickLobby");
+
+    static Store_Video VideoTile(double width, double height) => new() { Width = width, Height = height };
 
     void SetStore(StoreType tab)
     {
@@ -60,7 +60,7 @@ public sealed partial class ChipStore : PageView
     void ShowOffers(List<OfferScheduleResult> offers)
     {
         Band.Show([]);
-        Row.Show([.. offers.Select(offer => OfferTile.For(offer, OfferWidth, OfferHeight))]);
+        Row.Show([VideoTile(320, OfferHeight), .. offers.Select(offer => OfferTile.For(offer, OfferWidth, OfferHeight))]);
     }
 
     /// <summary>The first offer takes what room the others leave.</summary>
@@ -68,13 +68,14 @@ public sealed partial class ChipStore : PageView
     {
         var leadWidth = Math.Max(OfferTile.WideFrom, ShelfWidth - (offers.Count - 1) * (SmallOfferWidth + TileRow.Gap));
         Band.Show([.. offers.Select((offer, place) => OfferTile.For(offer, place == 0 ? leadWidth : SmallOfferWidth, BandHeight))]);
-        Row.Show([.. products.Select((product, place) => new ProductTile(product, Math.Max(0, ProductArt.TopGrade - place)))]);
+
+        var tiles = products.Select((product, place) => new ProductTile(product, Math.Max(0, ProductArt.TopGrade - place)));
+        Row.Show([VideoTile(ProductTile.Size.Width, ProductTile.Size.Height), .. tiles]);
     }
 
-    /// <summary>An offer that is opened over the store has the signal, so this is about the store's own keys.</summary>
     void LoadPurchase(LoadPurchaseType progress)
     {
-        loadRing.IsVisible = progress == LoadPurchaseType.ShowLoader && !Opened.Any(popup => popup is PurchaseSheet);
-        Shelves.IsEnabled = progress != LoadPurchaseType.ShowLoader;
+        loadRing.IsVisible = progress == LoadPurchaseType.ShowLoader;
+        Shelves.IsHitTestVisible = !loadRing.IsVisible;
     }
 }

@@ -30,7 +30,7 @@ public sealed record Benefit(string Sprite, string Amount, string Line)
     public static Benefit FreeSpins(long spins) => Counted("🎡", spins, Localization.Text("PacketBenefits/FreeSpins"));
 
     public static Benefit ChipBox(long turns, long? chips = null) =>
-        Counted("🧰", turns, Localization.Text("ChipBox/Panel/Turns")) with { Aside = chips?.ToDollars() };
+        Counted("🧰", turns, Localization.Text("PacketBenefits/ChipBoxTurns")) with { Aside = chips?.ToDollars() };
 
     public static Benefit EventPoints(long points, IImage? icon) =>
         Counted("🎪", points, Localization.Text("PacketBenefits/EventPoints")) with { Picture = icon };

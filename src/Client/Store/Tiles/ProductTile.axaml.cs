@@ -5,6 +5,8 @@ public sealed partial class ProductTile : UserControl
 {
     const double ExtraSide = 38, RibbonSide = 100;
 
+    public static readonly Size Size = new(249, 452);
+
     static readonly string[] SnowList = ["❄️", "⛄", "🎄"];
 
     /// <param name="grade">How rich it looks, up to <see cref="ProductArt.TopGrade"/>.</param>
@@ -12,6 +14,8 @@ public sealed partial class ProductTile : UserControl
     {
         InitializeComponent();
         Name = product.Id;
+        Width = Size.Width;
+        Height = Size.Height;
         Ground.Colour = ProductArt.ColourOf(grade);
         Ground.HasRays = grade > 2;
         Ground.IsBest = grade == ProductArt.TopGrade;
