@@ -7,7 +7,7 @@ using Avalonia.VisualTree;
 namespace Vell.Stage;
 
 /// <summary>Dragging along one axis with mouse or finger. A press stays a press until it has moved a little; then what was pressed lets go.</summary>
-sealed class DragGesture
+public sealed class DragGesture
 {
     const double Threshold = 12;
     /// <summary>Seconds after which a pointer that has not moved counts as standing.</summary>

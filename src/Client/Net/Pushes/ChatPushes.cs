@@ -9,7 +9,7 @@ static class ChatPushes
     {
         line.CopyMessage = line.Message;
         line.dateTime = Clock.UtcNow.ToLocalTime();
-        if (line.Type == MessageType.Audio) (line.audioLength, line.Message) = SplitVoice(line.Message);
+        if (line.Type == MessageType.Audio) (line.audioLength, line.Message) = ChatText.SplitVoice(line.Message);
         Dress(line, line.Message);
 
         Connection.Room?.PubMsg(line);
@@ -20,7 +20,7 @@ static class ChatPushes
     {
         message.CopyMessage = message.Data;
         message.createdDate = Use.GetTime;
-        if (message.Type == MessageType.Audio) (message.audioLength, message.Data) = SplitVoice(message.Data);
+        if (message.Type == MessageType.Audio) (message.audioLength, message.Data) = ChatText.SplitVoice(message.Data);
 
         if (Connection.Room is null) Connection.Lobby?.PubMsgPrivate(message);
         ChatBox.NewPrivateMessage(message);
@@ -39,20 +39,10 @@ static class ChatPushes
         // A voice line's text is the key of its clip.
         if (line.Type == MessageType.Audio) return;
         line.Message = literal;
-        if (!IsOnlyWideCharacters(text)) return;
+        if (ChatText.EmojiSize(text) is not { } size) return;
 
-        var size = Use.UniCodeSize[Math.Min(text.Length / 2, Use.UniCodeSize.Length - 1)];
         line.IsOnlyUniCode = true;
         line.Message = $"<size={size}>{literal}</size>";
         line.SitMsg = $"<size={Math.Min(size, LargestAtSeat)}>{literal}</size>";
-    }
-
-    static bool IsOnlyWideCharacters(string text) => Use.IsUnicode(text) is (var units, var bytes, true) && bytes % units == 0;
-
-    /// <summary>A voice message reads "seconds:key".</summary>
-    static (string Length, string Key) SplitVoice(string? text)
-    {
-        var parts = (text ?? "").Split(':');
-        return (Use.ToAudioLength(parts[0]), parts[parts.Length > 1 ? 1 : 0]);
     }
 }

@@ -12,7 +12,7 @@ public sealed class FloodProtection
     public bool CheckFlood(string text)
     {
         Forget();
-        return !_messages.Exists(sent => Calculate(text, sent.Message) > MostAlike) && CheckFloodPreset(text);
+        return !_messages.Exists(sent => IsAlike(text, sent.Message)) && CheckFloodPreset(text);
     }
 
     /// <summary>A ready-made line may be repeated, but counts.</summary>
@@ -25,8 +25,17 @@ public sealed class FloodProtection
         return true;
     }
 
+    /// <summary>The last text did not leave.</summary>
+    public void ForgetLast()
+    {
+        if (_messages.Count > 0) _messages.RemoveAt(_messages.Count - 1);
+    }
+
     /// <summary>How alike two texts are, from 0 to 1.</summary>
     public static double Calculate(string s, string t) => s == "" || t == "" ? 0 : 1 - (double)Distance(s, t) / Math.Max(s.Length, t.Length);
+
+    /// <summary>Texts of very different lengths need not be compared letter by letter.</summary>
+    static bool IsAlike(string s, string t) => Math.Min(s.Length, t.Length) > MostAlike * Math.Max(s.Length, t.Length) && Calculate(s, t) > MostAlike;
 
     /// <summary>The fewest letters to put in, take out or change.</summary>
     static int Distance(string s, string t)

@@ -1,0 +1,44 @@
+namespace Vell.Client;
+
+// Messages arrive here also while no box exists: public ones are kept, private ones only counted.
+public sealed partial class ChatBox
+{
+    /// <summary>The words that are not shown.</summary>
+    public static HashSet<string> BlackList { get; } = [];
+
+    /// <summary>All that was said since the player came to this table, or to the lobby.</summary>
+    public static List<PublicMessage> PublicMessages { get; } = [];
+
+    public static FloodProtection floodProtection { get; internal set; } = new();
+
+    public static ChatBox? Instance => Viewers.IsNull(ViewerType.ChatBox) ? null : Viewers.ChatBox;
+
+    /// <summary>Whether the table's chat is in sight.</summary>
+    public static bool IsShowing => Instance?.ChatVAV.IsShown == true;
+
+    public static bool IsTalkingTo(string userId) => Instance is { IsShown: true } box && box.Partner?.UserId == userId;
+
+    public static void NewPublicMessage(PublicMessage line)
+    {
+        PublicMessages.Add(line);
+        Instance?.ChatVAV.NewMessage(line);
+        if (!line.IsSpoken()) return;
+        Instance?.ChannelVAV.ShowPublicLine();
+        if (line.IsMine) Instance?.Input.ChatCooldown();
+        else if (!IsShowing && !MuteList.PlayerIsMute(line.UserId)) Values.ChatPublicUnread++;
+    }
+
+    public static void NewPrivateMessage(SendMessageRequestTo message)
+    {
+        var partnerId = message.isMine ? message.ToId : message.FromId;
+        var isInSight = IsTalkingTo(partnerId);
+        var countAsUnread = !message.isMine && !isInSight;
+        if (countAsUnread) Values.ChatPrivateUnread++;
+        if (Instance is not { } box) return;
+
+        if (message.isMine) box.Input.ChatCooldown();
+        else if (isInSight) Api.Chat.ReadMessage(partnerId);
+        if (isInSight) box.PrivateChatVAV.NewMessage(message);
+        box.ChannelVAV.NewMessage(message, countAsUnread, isInSight ? box.Partner : null);
+    }
+}

@@ -1,0 +1,35 @@
+namespace Vell.Client;
+
+/// <summary>A player in any of the social lists: face, flag, level and name, chips and presence, and the keys that the list adds.</summary>
+public partial class PlayerCard : Border
+{
+    public PlayerCard() => InitializeComponent();
+
+    protected override Type StyleKeyOverride => typeof(Border);
+
+    public void Show(PlayerFriend player)
+    {
+        Show(new PlayerRequestUser { UserId = player.UserId, Username = player.Username, Picture = player.PictureUrl, Flag = player.Flag, Level = player.Level });
+        ChipText.Amount = player.ChipAmount;
+        Presence.Show(player.PlayerOnline);
+    }
+
+    public void Show(PlayerRequestUser player)
+    {
+        Clicker.UserId = player.UserId;
+        Face.Reference = player.Picture;
+        Country.Of = player.Flag;
+        Level.Text = $"{player.Level}";
+        PlayerName.Text = Markup.Literal(player.Username);
+    }
+
+    /// <summary>A key at the card's end. Its action learns the item that the card shows when it is pressed.</summary>
+    public Button AddKey<T>(string icon, string tip, Action<T> pressed, string look = "")
+    {
+        var key = Keys.Add(new Button { Content = new Icon { Of = icon } });
+        key.Classes.AddRange($"round small {look}".Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        ToolTip.SetTip(key, new LocalizedText { TranslationName = tip });
+        key.Click += (_, _) => pressed((T)DataContext!);
+        return key;
+    }
+}

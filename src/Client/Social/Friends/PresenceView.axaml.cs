@@ -1,0 +1,52 @@
+using static Vell.Rules.PlayerOnline.OnlineStatus;
+
+namespace Vell.Client;
+
+/// <summary>Where a player is: a dot, a few words and, at another table, that table's marks and the key to join it.</summary>
+public sealed partial class PresenceView : DockPanel
+{
+    PlayerOnline _presence = new();
+
+    public PresenceView()
+    {
+        InitializeComponent();
+        joinButton.Click += (_, _) => Join(_presence);
+    }
+
+    public bool OffersJoin { get; set; } = true;
+
+    public static PlayerOnline.OnlineStatus StatusOf(PlayerOnline presence) => presence.StatusFrom(Values.Scripts.Room?.Info?.RoomId);
+
+    /// <summary>A table with a password asks for it first, unless an invitation opens it.</summary>
+    public static void Join(PlayerOnline presence, string? password = null)
+    {
+        if (presence is not { IsOnline: true, Room: { } table }) return;
+        RoomPanelOrganizer.HideRoomPanel();
+        if (table.IsSecure && password is null) Viewers.PrivateRoomPassword.Show(presence);
+        else Connection.JoinFriendRoom(presence.ServerId, table.RoomId, password ?? "", failed: () => Toast.Tell("📡", "PrivateRoom/Failed"));
+    }
+
+    public void Show(PlayerOnline presence)
+    {
+        _presence = presence;
+        var status = StatusOf(presence);
+        var table = status == InAnotherRoom ? presence.Room : null;
+        OnlineCircle.Fill = Words.Foreground = Palette.Brush(status switch { Offline => "InkFaint", InLobby => "InkPeach", _ => "InkGain" });
+        Words.Text = status switch
+        {
+            Offline => TimeAway(presence.LastOnline),
+            InLobby => Localization.Text("ModernLobby/Friends/InLobby"),
+            InSameRoom => Localization.Text("ModernLobby/Friends/InRoom"),
+            _ => $"{table!.SmallBlind.ToChipKMB()}/{table.BigBlind.ToChipKMB()} {ModeLook.Name(table.Mode)}",
+        };
+        isSecureImg.IsVisible = table is { IsSecure: true };
+        isInviteImg.IsVisible = table is { IsInvite: true };
+        isVipImg.IsVisible = table is { IsVip: true };
+        isSpectatorImg.IsVisible = table is { IsSpectorOff: true };
+        joinButton.IsVisible = OffersJoin && table is not null;
+        joinButton.IsEnabled = table is { IsInvite: false };
+    }
+
+    static string TimeAway(long lastOnline) =>
+        $"{Use.ToReadableTimeSingle(Math.Max(1, Use.GetTime - lastOnline), isShort: false)} {Localization.Text("General/Ago")}";
+}

@@ -1,0 +1,23 @@
+namespace Vell.Client;
+
+/// <summary>A line that narrows a list of players by name. It is empty each time it is shown.</summary>
+public sealed class SearchField : TextBox
+{
+    public SearchField()
+    {
+        MaxLength = 40;
+        VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
+        InnerRightContent = new Icon { Of = "magnifying-glass", Width = 28, Height = 28, Foreground = Palette.Brush("InkFaint") };
+        this.WhenShown(() =>
+        {
+            Text = "";
+            PlaceholderText = Localization.Text("Friends/Search");
+        });
+    }
+
+    public bool IsSearching => !string.IsNullOrEmpty(Text);
+
+    protected override Type StyleKeyOverride => typeof(TextBox);
+
+    public bool Finds(string? name) => !IsSearching || name?.Contains(Text!, StringComparison.CurrentCultureIgnoreCase) == true;
+}
