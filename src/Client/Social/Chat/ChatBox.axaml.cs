@@ -15,6 +15,7 @@ public sealed partial class ChatBox : SidePanel
         ChannelVAV.PublicChatAsked += ToGlobalChat;
         ChannelVAV.Opened += Converse;
         ChannelVAV.Removed += PrivateChatVAV.OnChannelRemoved;
+        ChannelVAV.PartnerFound += PrivateChatVAV.SetLastSeenText;
         ChatFriendsVAV.Opened += Converse;
         PrivateChatVAV.BackAsked += () => Turn(Tab.Messages);
         PrivateChatVAV.Read += ChannelVAV.UpdateMessagesRead;

@@ -123,7 +123,7 @@ public sealed partial class ChatInputBar : DockPanel
             }
             else
             {
-                Toast.Tell("📡", "Social/Failed");
+                Toast.Tell("📡", "Request/Failed");
             }
             ChatBannedReActiveLoding.IsVisible = false;
             ShowRow();

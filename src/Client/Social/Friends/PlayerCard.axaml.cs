@@ -5,6 +5,11 @@ public partial class PlayerCard : Border
 {
     public PlayerCard() => InitializeComponent();
 
+    /// <summary>The first of its keys.</summary>
+    public Button Key => (Button)Keys.Children[0];
+
+    public Icon KeyIcon => (Icon)Key.Content!;
+
     protected override Type StyleKeyOverride => typeof(Border);
 
     public void Show(PlayerFriend player)
@@ -21,6 +26,16 @@ public partial class PlayerCard : Border
         Country.Of = player.Flag;
         Level.Text = $"{player.Level}";
         PlayerName.Text = Markup.Literal(player.Username);
+    }
+
+    /// <summary>What was asked for on this card has been done.</summary>
+    public void Cheer(bool sparkles)
+    {
+        Use.BumpAnim(Keys, 0.6, 1, 0.5);
+        if (!sparkles) return;
+        var burst = Portrait.Add(ParticlePresets.Flash());
+        burst.Emit(burst.Count);
+        burst.Destroy(1);
     }
 
     /// <summary>A key at the card's end. Its action learns the item that the card shows when it is pressed.</summary>

@@ -1,0 +1,49 @@
+namespace Vell.Client;
+
+/// <summary>Tells of a friend request, to be answered on the spot, or that one was accepted. Several take turns.</summary>
+public sealed partial class FriendInviteOrAccepted : SideBanner
+{
+    readonly Queue<FriendInviteAndAccept> _showners = [];
+    string _userId = "";
+
+    public FriendInviteOrAccepted()
+    {
+        InitializeComponent();
+        AcceptButton.Click += (_, _) => Answer(() => FriendRequests.Accept(_userId, _ => { }));
+        IgnoreButton.Click += (_, _) => Answer(() => FriendRequests.Ignore(_userId));
+        CloseKey.Click += (_, _) => Hide();
+    }
+
+    public void Show(FriendInviteAndAccept friend)
+    {
+        _showners.Enqueue(friend);
+        if (!IsVisible) OnLeft();
+    }
+
+    protected override void OnLeft()
+    {
+        if (!_showners.TryDequeue(out var friend)) return;
+        if (!friend.IsAccepted) Values.InvitesCount++;
+        Clicker.UserId = _userId = friend.UserId;
+        Face.Reference = friend.Picture;
+        OwnClicker.IsVisible = friend.IsAccepted;
+        OwnClicker.UserId = Values.MyInfo.UserId;
+        OwnPicture.Reference = Values.MyInfo.PictureUrl;
+        Words.TranslationName = friend.IsAccepted ? "Notice/FriendAccepted" : "Notice/FriendInvite";
+        Words.With(("noticeName", $"<b>{Markup.Isolated(friend.Username)}</b>"));
+        Invite.IsVisible = Invite.IsEnabled = !friend.IsAccepted;
+        Limit.IsVisible = !friend.IsAccepted && FriendRequests.IsListFull;
+        AcceptButton.IsEnabled = !Limit.IsVisible;
+        SlideIn();
+    }
+
+    // Those that had no turn in this scene wait in the list.
+    protected override void OnGone() => Values.InvitesCount += _showners.Count(friend => !friend.IsAccepted);
+
+    void Answer(Action send)
+    {
+        Invite.IsEnabled = false;
+        Hide();
+        send();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Vell.Client;
+
+public enum SortSettings { Name, Chips, League, Online, Level }

@@ -1,0 +1,89 @@
+namespace Vell.Client;
+
+/// <summary>Tells of a prize or a gift of the house, and collects it. It stays until the player sends it away.</summary>
+public sealed partial class ChipReceive : TopBanner
+{
+    const double HalfFlip = 0.15;
+
+    ChipSended? _sended;
+
+    public ChipReceive()
+    {
+        InitializeComponent();
+        CloseKey.Click += (_, _) => Hide();
+        Tapped += (_, _) => Hide();
+    }
+
+    /// <summary>Books chips that were collected, wherever the player is.</summary>
+    public static Reward Book(IEnumerable<AcceptGift> gifts)
+    {
+        var reward = new Reward { Chips = gifts.Sum(gift => gift.Earnings.GrantedReward) };
+        Books.Grant(reward);
+        Values.Scripts.Room?.Players.UpdateChips(Values.MyInfo.UserId, Values.MyInfo.Chip);
+        return reward;
+    }
+
+    public void Show(ChipSended chips)
+    {
+        _sended = chips;
+        var kind = InboxKind.Of(chips.Type);
+        Emblem.Of = kind.Picture;
+        Words.TranslationName = chips.Type == PlayerRequestType.VellGift ? "Inbox/ChipsFrom" : kind.Message;
+        Write(chips.Chip);
+        Fliper.KillTweens();
+        Fliper.IsVisible = chips.Type == PlayerRequestType.CoinFlip;
+        Emblem.IsVisible = !Fliper.IsVisible;
+        if (Fliper.IsVisible) FlipAnimate(chips.Picture);
+        IsVisible = false;
+        SlideIn();
+        if (!string.IsNullOrEmpty(chips.RequestId)) Accept(chips);
+        Audio.PlayOneShot(Audio._audio.Notification);
+    }
+
+    public void Hide()
+    {
+        Fliper.KillTweens();
+        SlideOut();
+    }
+
+    void Write(long chips) =>
+        Words.With(("ChipSenderUsername", $"<b><{Palette.Hex("InkSky")}>Tindarel</color></b>"), InboxKind.Amount(chips.ToDollars()));
+
+    /// <summary>What cannot be collected now waits in the inbox.</summary>
+    void Accept(ChipSended chips) => Api.Bonus.AcceptVellGift(chips.RequestId, reply =>
+    {
+        if (reply.State == AcceptGiftState.Success)
+        {
+            var reward = Book(reply.AcceptGifts);
+            if (_sended == chips && !this.IsGone) Write(reward.Chips);
+            RewardShow.Play(reward, this);
+        }
+        else if (reply.State != AcceptGiftState.GiftNotExist)
+        {
+            LeaveInInbox();
+        }
+    }, () =>
+    {
+        LeaveInInbox();
+        if (_sended == chips) Hide();
+    });
+
+    static void LeaveInInbox()
+    {
+        Values.InboxBonusCount++;
+        Toast.Tell("📬", "Inbox/Waits");
+    }
+
+    /// <summary>The coin has the loser's face on one side and the player's on the other.</summary>
+    void FlipAnimate(string picture)
+    {
+        Fliper_Front.Reference = picture;
+        Fliper_Back.Reference = Values.MyInfo.PictureUrl;
+        Fliper.ScaleX = 1;
+        Fliper.Sequence()
+            .Append(Fliper.ScaleXTo(0, HalfFlip).Ease(Ease.Linear))
+            .Call(() => Fliper_Front.IsVisible = !Fliper_Front.IsVisible)
+            .Append(Fliper.ScaleXTo(1, HalfFlip).Ease(Ease.Linear))
+            .Forever();
+    }
+}

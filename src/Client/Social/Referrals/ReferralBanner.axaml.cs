@@ -1,0 +1,20 @@
+namespace Vell.Client;
+
+/// <summary>The referral programme in three steps, and the way to its page.</summary>
+public sealed partial class ReferralBanner : PopupView
+{
+    public ReferralBanner()
+    {
+        InitializeComponent();
+        Welcome.With(("chips", ReferralRules.Welcome.ToShortDollars()));
+        Share.With(("percent", ReferralRules.LevelPercent));
+        ReferralsKey.Click += (_, _) =>
+        {
+            Close();
+            ReferralCode.Open();
+        };
+    }
+
+    [Opens(ViewerType.ReferralBanner)]
+    public static void Show() => Viewers.ReferralBanner.Open();
+}
