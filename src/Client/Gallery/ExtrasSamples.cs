@@ -18,8 +18,8 @@ static class ExtrasSamples
     });
 
     [Sample("extras-chat")] static Control Chat() => Talk(_ => { });
-    [Sample("extras-chat-emoji")] static Control Emoji() => Talk(chat => chat.MiniEmojiesPanel.IsVisible = true);
-    [Sample("extras-chat-presets")] static Control Presets() => Talk(chat => chat.PresetTexts.IsVisible = true);
+    [Sample("extras-chat-emoji")] static Control Emoji() => Talk(chat => chat.Input.MiniEmojiesPanel.IsVisible = true);
+    [Sample("extras-chat-presets")] static Control Presets() => Talk(chat => chat.Input.TogglePresetMessages(true));
     [Sample("extras-chat-banned")] static Control Banned() => Talk(_ => VellEventHandler.SetStartChatBanned(2, 10));
 
     [Sample("extras-jackpot-payouts")] static Control Payouts() => Over("all-in", _ => Viewers.JackpotPayoutTable.Show());
@@ -54,6 +54,7 @@ static class ExtrasSamples
         Say(2, "ليلى", "حظا سعيدا للجميع! من يجلس معي الليلة؟");
         Say(room.CurrentUserSitNo, Values.MyInfo.Username, "Nice hand");
         Say(3, "Yuki", "😂🙈");
+        room.ShowCards(new() { SitNo = 5, HandTypeId = 1, Cards = ["Ah", "As"] });
         Viewers.ChatBox.ShowPublicChat();
         more(Viewers.ChatBox);
 

@@ -59,11 +59,14 @@ public sealed partial class Lobby
 
     public void OpenBigLeague() => Announce("Lobby/League", "🛡️");
 
-    public void OpenFriends() => Announce("Lobby/Friends", "🤝");
+    [Opens(ViewerType.LobbyFriends)]
+    public static void OpenFriends() => Viewers.LobbyFriendsViewer.Show();
 
-    public void Open_Inbox() => Announce("Lobby/Inbox", "📬");
+    [Opens(ViewerType.Inbox)]
+    public static void Open_Inbox() => Viewers.Inbox.Show();
 
-    public void OpenChatBox() => Announce("Lobby/Chat", "💬");
+    [Opens(ViewerType.ChatBox)]
+    public static void OpenChatBox() => Viewers.ChatBox.ToGlobalChat();
 
     public void Open_Leaders() => Announce("Lobby/Leaders", "🏆");
 

@@ -65,7 +65,7 @@ public sealed partial class Lobby : View, ILobbyPiece
 
     public void PubMsgPrivate(SendMessageRequestTo message)
     {
-        if (!message.isMine && !MuteList.PlayerIsMute(message.FromId) && Values.PlayerSettings.ChatBubble) ChatBubble.Show(message);
+        if (ChatBox.WantsBubble(message)) ChatBubble.Show(message);
     }
 
     public void SetNoelItems()

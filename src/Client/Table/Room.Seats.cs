@@ -137,7 +137,7 @@ public partial class Room
 
     double SitScale(int sitNo) => sitNo == RingIndex ? 1 : Facts.SeatScale;
 
-    Sit? SitOf(string userId) => Sits.FirstOrDefault(sit => sit.Player?.Id == userId);
+    public Sit? SitOf(string userId) => Sits.FirstOrDefault(sit => sit.Player?.Id == userId);
 
     void TakeSeat(int sitNo)
     {

@@ -10,7 +10,12 @@ public partial class Room
         Chat.Say(line);
         if (!Values.PlayerSettings.ChatBubble) return;
         if (Sits.ElementAtOrDefault(line.SitNo) is { } sit) sit.Msg.Set(line.Type == MessageType.Audio ? ChatLine.Words(line) : line.SitMsg);
-        else if (!ChatBox.IsShowing) ChatPubMsgController.SetText(ChatLine.Words(line), Markup.Isolated(line.Username));
+        else if (!ChatBox.IsShowing) ChatPubMsgController.SetText(ChatLine.Words(line), line.UserId, line.Username);
+    }
+
+    public void PubMsgPrivate(SendMessageRequestTo message)
+    {
+        if (ChatBox.WantsBubble(message)) ChatPubMsgController.SetPrivate(message);
     }
 
     /// <summary>Opens the gifts. One that is pressed goes to this seat, or without one to the viewer's own.</summary>

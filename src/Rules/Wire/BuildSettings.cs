@@ -7,9 +7,11 @@ namespace Vell.Rules;
 /// <param name="GameServerUrl">The hub, where the sign-in reply names none.</param>
 /// <param name="AudioUrl">The host of the voice messages.</param>
 /// <param name="RandomPictureUrl">The service that answers "/500/500?r=" and any text with a picture.</param>
+/// <param name="InviteHost">Of the links with which players invite others; <paramref name="InviteTracker"/> marks them as such.</param>
 public sealed record BuildSettings(
     string Version, string SignatureHeader, string SignaturePrefix,
-    string[] ConfigUrls, string MainApiPrefix, string FallbackApiPrefix, string GameServerUrl, string AudioUrl, string RewardedAdUnit,
+    string[] ConfigUrls, string MainApiPrefix, string FallbackApiPrefix, string GameServerUrl, string AudioUrl,
+    string InviteHost, string InviteTracker, string RewardedAdUnit,
     string RandomPictureUrl)
 {
     public static BuildSettings Current { get; } = Json.Read<BuildSettings>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "vell.settings.json")))!;

@@ -51,6 +51,11 @@ public class ServerMoveTests : ScriptedTest
         RunUntil(() => Link.Calls.Count == 2);
         Assert.StartsWith("JoinRoom[7,", Link.Calls.Last());
 
+        Connection.JoinFriendRoom(_other.Url + "/hub", 9, null);
+        RunUntil(() => Link.Calls.Count == 4);
+        Assert.StartsWith("JoinRoom[9,", Link.Calls.Last()); // the sign-in has not named that server
+
+        Values.TokenResponse!.Servers = [new() { Url = Server.Url + "/hub" }, new() { Url = _other.Url + "/hub" }];
         Connection.JoinFriendRoom(_other.Url + "/hub", 8, "word\u200B");
         RunUntil(() => _other.Links.Count == 1 && Connection.Socket.IsConnected);
         _other.Links.Single().Push("JoinLobby");

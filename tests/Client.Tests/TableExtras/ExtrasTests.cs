@@ -57,7 +57,7 @@ public class ExtrasTests : ReplayTest
         Viewers.ChatBox.ShowPublicChat();
         Assert.False(Other.Msg.IsShown || Own.RoomGiftItemObj.IsShown);
         Assert.DoesNotContain(Room.Chat.Lines.Children, line => ((RichText)line).Text!.Contains("boo"));
-        Assert.DoesNotContain(Viewers.ChatBox.Lines.Items, line => ((PublicMessage)line).Message == "boo");
+        Assert.DoesNotContain(Viewers.ChatBox.ChatVAV.Entries, line => line.Text == "boo");
         Assert.Equal(chips - 100, Other.SitChip);
     }
 

@@ -15,7 +15,7 @@ public class GivingTests : AtTableTest
     }
 
     static RoomGiftSender Tray => Viewers.RoomGiftSender;
-    static ChatBox Chat => Viewers.ChatBox;
+    static ChatInputBar Chat => Viewers.ChatBox.Input;
     static GiftItemDragDrop FirstGift => (GiftItemDragDrop)Tray.Gifts.RowOf(0)!;
 
     [AvaloniaFact]

@@ -17,23 +17,26 @@ public static partial class Connection
         return true;
     }
 
-    /// <summary>Joins a table that may stand on another game server.</summary>
-    public static void JoinFriendRoom(string? server, int roomId, string? password, Action? failed = null) => SwitchServer(() =>
+    /// <summary>
+    /// Joins a table that may stand on another game server. The access token goes only to a server that the sign-in has named; for any other
+    /// the table is looked for here.
+    /// </summary>
+    public static void JoinFriendRoom(string? server, int roomId, string? password, Action? failed = null)
     {
-        var address = server?.StartsWith("http", StringComparison.Ordinal) == true ? server : "https://" + server;
-        if (!IsAddress(address) || address.Contains(Socket.Host, StringComparison.OrdinalIgnoreCase))
-        {
-            JoinRoom(roomId, password, withLoader: Lobby is not null);
-            return;
-        }
+        var known = Values.TokenResponse?.Servers?.Select(listed => listed.Url).FirstOrDefault(url => HostOf(url) == HostOf(server));
+        if (known is not null && HostOf(known) != Socket.Host) SwitchServer(Move, failed);
+        else if (Room is null) SwitchServer(Join, failed);
+        else Join(); // switching would cost the seat, also when the other table refuses
 
-        Loader.Toggle(true, () =>
+        void Join() => JoinRoom(roomId, password, withLoader: Lobby is not null);
+
+        void Move() => Loader.Toggle(true, () =>
         {
-            Redirect(address);
+            Values.TokenResponse!.Servers = [.. Values.TokenResponse.Servers.OrderBy(listed => listed.Url != known)];
             (Values.JoinRoomId, Values.JoinRoomPwd) = (roomId, Use.ClearChar8203(password));
             Connect();
         });
-    }, failed);
+    }
 
     /// <summary>When the old server gives no answer, its close leads to the new one.</summary>
     internal static void SwitchAndConnect()
@@ -92,6 +95,10 @@ public static partial class Connection
     {
         if (!Viewers.IsNull(ViewerType.ReConnectServerTimer)) Viewers.ReConnectServerTimer.Stop(false);
     }
+
+    /// <summary>With its port.</summary>
+    static string HostOf(string? server) =>
+        Uri.TryCreate(IsAddress(server) ? server : "https://" + server, UriKind.Absolute, out var address) ? address.Authority : "";
 
     static bool IsAddress([NotNullWhen(true)] string? address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var parsed) && parsed.Scheme is "http" or "https" or "ws" or "wss";

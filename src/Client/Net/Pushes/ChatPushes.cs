@@ -22,7 +22,8 @@ static class ChatPushes
         message.createdDate = Use.GetTime;
         if (message.Type == MessageType.Audio) (message.audioLength, message.Data) = ChatText.SplitVoice(message.Data);
 
-        if (Connection.Room is null) Connection.Lobby?.PubMsgPrivate(message);
+        if (Connection.Room is { } room) room.PubMsgPrivate(message);
+        else Connection.Lobby?.PubMsgPrivate(message);
         ChatBox.NewPrivateMessage(message);
     }
 

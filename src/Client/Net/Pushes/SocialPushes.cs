@@ -9,6 +9,7 @@ static class SocialPushes
     public static void FriendAccept(FriendInviteAndAccept friend)
     {
         friend.IsAccepted = true;
+        Values.MyInfo.FriendsCount++;
         Viewers.FriendInviteOrAccepted.Show(friend);
         if (!Viewers.IsNull(ViewerType.Profile) && Viewers.Profile.Page.Shows(ProfileViewer.PProfile) && ProfileViewer.PProfile.UserId == friend.UserId)
             Viewers.Profile.Show(friend.UserId);

@@ -109,6 +109,7 @@ public sealed partial class Profile : View
         void Removed(string userId, int friends)
         {
             Values.MyInfo.FriendsCount = friends;
+            FriendsVAV.FriendRemoved(userId);
             if (Shows(profile)) ProfileViewer.Show(userId);
         }
     }
@@ -136,14 +137,12 @@ public sealed partial class Profile : View
         var profile = Shown;
         ProfileViewer.Leave(() =>
         {
-            Viewers.ChatBox.ShowPublicChat();
+            if (profile.IsCurrentUser()) Viewers.ChatBox.ToGlobalChat();
+            else Viewers.ChatBox.ShowPrivateChat(profile.UserId, profile.Username, profile.Picture, profile.OnlineState);
         });
     }
 
-    void JoinGame(PlayerOnline player) => ProfileViewer.Leave(() => {
-        if (player.Room!.IsSecure) Viewers.PrivateRoomPassword.Show(player);
-        else Connection.JoinFriendRoom(player.ServerId, player.Room.RoomId, "", ProfileTexts.TellFailure);
-    });
+    void JoinGame(PlayerOnline player) => ProfileViewer.Leave(() => PresenceView.Join(player));
 
     void Fail(PlayerProfile profile, Action undo)
     {

@@ -29,11 +29,13 @@ public static partial class Viewers
     public static GenericText GenericText => Get<GenericText>(ViewerType.GenericText);
     public static HandRankTable HandRankTable => Get<HandRankTable>(ViewerType.HandRankTable);
     public static DealerChat HandHistory => Get<DealerChat>(ViewerType.HandHistory);
+    public static Inbox Inbox => Get<Inbox>(ViewerType.Inbox);
     public static JackpotNotification JackpotNotification => Get<JackpotNotification>(ViewerType.JackpotNotification);
     public static JackpotPayoutTable JackpotPayoutTable => Get<JackpotPayoutTable>(ViewerType.JackpotPayoutTable);
     public static HyperSelector HyperCreator => Get<HyperSelector>(ViewerType.HyperCreator);
     public static LevelUp LevelUp => Get<LevelUp>(ViewerType.LevelUp);
     public static Login LinkAccounts => Get<Login>(ViewerType.Login);
+    public static LobbyFriendsViewer LobbyFriendsViewer => Get<LobbyFriendsViewer>(ViewerType.LobbyFriends);
     public static LotteryWinnerNotif LotteryWinner => Get<LotteryWinnerNotif>(ViewerType.LotteryWinner);
     public static LuckyBonusV2 LuckyBonus => Get<LuckyBonusV2>(ViewerType.LuckyBonus);
     public static NeedChips NeedChips => Get<NeedChips>(ViewerType.NeedChips);
@@ -45,6 +47,8 @@ public static partial class Viewers
     public static PurchaseSuccessNotification PurchaseScreen => Get<PurchaseSuccessNotification>(ViewerType.PurchaseScreen);
     public static RoomAlbumPanel RoomAlbumPanel => Get<RoomAlbumPanel>(ViewerType.RoomAlbum);
     public static RewardCenter RewardCenter => Get<RewardCenter>(ViewerType.RewardCenter);
+    public static ReferralBanner ReferralBanner => Get<ReferralBanner>(ViewerType.ReferralBanner);
+    public static ReferralCode ReferralPage => Get<ReferralCode>(ViewerType.ReferralPage);
     public static RoomGiftSender RoomGiftSender => Get<RoomGiftSender>(ViewerType.RoomGiftSender);
     public static RoomListVAV RoomList => Get<RoomListVAV>(ViewerType.RoomList);
     public static SettingsPanel Settings => Get<SettingsPanel>(ViewerType.Settings);

@@ -18,6 +18,9 @@ public sealed partial class ChatBox
 
     public static bool IsTalkingTo(string userId) => Instance is { IsShown: true } box && box.Partner?.UserId == userId;
 
+    public static bool WantsBubble(SendMessageRequestTo message) =>
+        Values.PlayerSettings.ChatBubble && !message.isMine && !MuteList.PlayerIsMute(message.FromId) && !IsTalkingTo(message.FromId);
+
     public static void NewPublicMessage(PublicMessage line)
     {
         PublicMessages.Add(line);

@@ -83,6 +83,14 @@ public sealed partial class InboxVAV : Panel
         new() { Type = LevelUpVideo, Chip = State.LevelUpVideo },
     }.Where(row => row.Chip > 0);
 
+    static void Withdraw(PlayerRequestType video)
+    {
+        if (video == DailyVideo) State.DailyVideo = 0;
+        if (video == TicketVideo) State.TicketVideo = 0;
+        if (video == ExchangeVideo) State.ExchangeVideo = 0;
+        if (video == LevelUpVideo) State.LevelUpVideo = 0;
+    }
+
     static void Count(PlayerRequestType kind, int collected)
     {
         if (kind == Gift) State.GiftCollected += collected;
@@ -137,11 +145,7 @@ public sealed partial class InboxVAV : Panel
             if (reply.State == AcceptGiftState.Success) Collected(reply.AcceptGifts);
             else TellRefusal(reply.State);
             SetProcessing(asked, false);
-        }, () =>
-        {
-            Toast.Tell("📡", "Request/Failed");
-            SetProcessing(asked, false);
-        });
+        }, () => NotAnswered(asked));
 
         void Collected(List<AcceptGift> gifts)
         {
@@ -152,6 +156,12 @@ public sealed partial class InboxVAV : Panel
             Rows.IsScrollable = !celebrate(gifts);
             RewardShow.Play(reward, single is null ? Foot : RowOf(single)?.Key);
         }
+    }
+
+    void NotAnswered(List<PlayerRequest> requests)
+    {
+        Toast.Tell("📡", "Request/Failed");
+        SetProcessing(requests, false);
     }
 
     void SetProcessing(List<PlayerRequest> requests, bool isProcessing)
@@ -178,6 +188,34 @@ public sealed partial class InboxVAV : Panel
     {
         if (_watched is not { } request || this.IsGone) return;
         SetProcessing([request], true);
-        VIDEOCLAIM
+        Func<AdInfo, Action<BonusResponse>, Action, ApiRequest> claim = request.Type switch
+        {
+            DailyVideo => Api.Bonus.DailyVideo,
+            TicketVideo => Api.Bonus.VideoTicket,
+            ExchangeVideo => Api.Bonus.VideoExchange,
+            _ => Api.Bonus.VideoLevelUp,
+        };
+        claim(video, reply => AcceptVideo(request, Reward.Of(reply)), () => NotAnswered([request]));
+    }
+
+    /// <param name="reward">None when it was refused.</param>
+    void AcceptVideo(PlayerRequest request, Reward? reward)
+    {
+        request.IsAccept = reward is not null;
+        request.IsFailed = reward is null;
+        if (reward is null)
+        {
+            TellRefusal(AcceptGiftState.GiftNotExist);
+        }
+        else
+        {
+            request.Earnings = new() { GrantedReward = reward.Chips };
+            Books.Grant(reward);
+            Withdraw(request.Type);
+            Count(request.Type, 1);
+            RowOf(request)?.Celebrate(Unlock);
+            RewardShow.Play(reward, RowOf(request)?.Key);
+        }
+        SetProcessing([request], false);
     }
 }

@@ -8,9 +8,9 @@ public sealed class NewsVAV : RecycledList
     static readonly NewsModel[] MasterModels =
     [
         new("News_Referrals", "Referral/ReferralProgramTitle", "News/Infos/Referral", () => ReferralBanner.Show()),
-        new("News_Rings", "News/Titles/Rings", "News/Infos/Rings", () => OPENRINGS),
+        new("News_Rings", "News/Titles/Rings", "News/Infos/Rings"),
         new("News_Challenges", "Challenges/Title", "News/Infos/Challenges", () => Values.Scripts.Lobby?.OpenChallenges()),
-        new("News_Cash_Back", "LobbyBottom/Title/Cashback", "News/Infos/Cashback", () => OPENCASH),
+        new("News_Cash_Back", "LobbyBottom/Title/Cashback", "News/Infos/Cashback", () => Values.Scripts.Lobby?.OpenRewardCenter()),
         new("News_Sitingo", "News/Titles/GoldenSitNGo", "News/Infos/GoldenSitNGo"),
         new("News_Modes", "News/Titles/NewModes", "News/Infos/NewModes"),
     ];
@@ -26,7 +26,7 @@ public sealed class NewsVAV : RecycledList
 
     static Button NewCard(Action leave)
     {
-        var card = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Stretch };
+        var card = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch };
         card.Click += (_, _) =>
         {
             leave();

@@ -23,11 +23,14 @@ public sealed partial class ReferralCode : PageView
     /// <param name="reference">A code that a link has brought: it is redeemed at once for a player who has no referrer.</param>
     public static void Open(string? reference = null) => Viewers.ReferralPage.Show(reference);
 
+    [Opens(ViewerType.ReferralPage)]
+    static void OpenPlain() => Open(reference: null);
+
     void Show(string? reference)
     {
         codeText.Text = ReferralRules.CodeOf(Values.MyInfo.UserId).ToUpperInvariant();
         redeemComplete.IsVisible = redeemIncomplete.IsVisible = false;
-        base.Open();
+        Open(Parent as Panel);
         Loading.Load<ReferencesResult>(Ask, result =>
         {
             referralsVAV.SetItems(result.Referencess);

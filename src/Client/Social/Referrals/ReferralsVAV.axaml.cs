@@ -1,3 +1,5 @@
+using Avalonia.Layout;
+
 namespace Vell.Client;
 
 /// <summary>The players who redeemed this player's code, what they have earned for it, and empty places that ask for more.</summary>
@@ -31,8 +33,8 @@ public sealed partial class ReferralsVAV : DockPanel
     {
         var words = new LocalizedText { TranslationName = "Referral/InviteOne", Classes = { "caption", "centred" }, FontSize = 22 };
         var line = new StackPanel { Classes = { "row" }, Children = { new Icon { Of = "user-plus", Width = 44, Height = 44 }, words }, Opacity = 0.7 };
-        line.HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Center;
-        var place = new Button { Classes = { "bare", "fill" }, Content = new Border { Classes = { "well" }, Height = 124, Child = line } };
+        line.HorizontalAlignment = HorizontalAlignment.Center;
+        var place = new Button { Classes = { "bare" }, Content = new Border { Classes = { "well" }, Height = 124, Child = line } };
         place.Click += (_, _) => InviteFriendsButton.Share();
         return place;
     }

@@ -23,12 +23,12 @@ public sealed partial class MicrophonePermission : PopupView
             granted();
             return;
         }
-        Logger.Log("Mic permission: Denied. Requesting...");
+        Logger.CrashlyticsSendLog("Mic permission: Denied. Requesting...");
         var question = new MicrophonePermission();
         question.Closed += () =>
         {
             if (LocalSettings.Has(GrantedKey)) granted();
-            else Logger.Log("Request denied. Return.");
+            else Logger.CrashlyticsSendLog("Request denied. Return.");
         };
         question.Open();
     }

@@ -14,6 +14,7 @@ public partial class TableBar : View
             AnalyticsEvents.EventSend("BackLobbyClick");
             Connection.ToLobby();
         };
+        FriendsButton.Click += (_, _) => Viewers.ChatBox.ShowFriendsPage();
         HistoryButton.Click += (_, _) => Viewers.HandHistory.Show();
         SoundButton.Click += (_, _) =>
         {

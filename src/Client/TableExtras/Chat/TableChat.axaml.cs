@@ -35,21 +35,27 @@ public partial class TableChat : View
     public void Notice(string text) => Add(text, "caption");
 
     /// <summary>What a player did, in the words of a text that names him.</summary>
-    public void Tell(MessageType type, string key, PlayerInfo player, int sitNo = -1)
+    public void Tell(MessageType type, string key, PlayerInfo player, int sitNo = -1, ShowCardsInfo? shown = null)
     {
-        Localization.SetToken("chatPlayerName", NameOf(player.Name, sitNo));
-        var text = Localization.Text(key);
+        var text = Localization.Text(key, ("chatPlayerName", NameOf(player.Name, sitNo)));
         Notice(text);
         ChatBox.NewPublicMessage(new()
         {
-            Type = type, Message = text, UserId = player.Id, Username = player.Name, pictureUrl = player.Picture, dateTime = DateTime.Now,
+            Type = type,
+            Message = text,
+            SitNo = sitNo,
+            UserId = player.Id,
+            Username = player.Name,
+            pictureUrl = player.Picture,
+            dateTime = Clock.UtcNow.ToLocalTime(),
+            ShowCards = shown,
         });
     }
 
     public void TellCards(ShowCardsInfo shown, PlayerInfo player)
     {
         Localization.SetToken("shownCards", $"<b>{Markup.Isolated(string.Join(' ', shown.Cards.Select(Spell)))}</b>");
-        Tell(MessageType.ShowCards, "Chat/ShowCards", player, shown.SitNo);
+        Tell(MessageType.ShowCards, "Chat/ShowCards", player, shown.SitNo, shown);
 
         static string Spell(string card) =>
             card is [not 'X' and var rank, var suit] && "shdc".IndexOf(suit) is >= 0 and var i ? $"{(rank == 'T' ? "10" : rank)}{"♠♥♦♣"[i]}\uFE0E" : "🃏";

@@ -1,14 +1,47 @@
 namespace Vell.Client;
 
-/// <summary>The bubble of somebody without a seat: the dealer, or a spectator. A press on it opens the chat.</summary>
+/// <summary>
+/// The bubble of somebody without a seat: the dealer, a spectator, or a friend who writes. A press on it opens the chat that it came from,
+/// one on a spectator's name the profile.
+/// </summary>
 public sealed class pubMsgController : SitChatBubble
 {
+    readonly Avatar _picture = new() { Width = 48, Height = 48, Margin = new(0, 0, 10, 0) };
+    readonly UserProfileClicker _clicker;
+    SendMessageRequestTo? _private;
+
     public pubMsgController()
     {
         (IsHitTestVisible, this.Pivot) = (true, new(0.5, 0));
-        Tapped += (_, _) => Viewers.ChatBox.ShowPublicChat();
+        Line.Children.Insert(0, _clicker = new() { Content = _picture });
+        Tapped += (_, tap) =>
+        {
+            if (Words.LinkAt(tap.GetPosition(Words)) is { } userId) Viewers.Profile.Show(userId);
+            else if (!_clicker.IsPointerOver) ToPrivateMessage();
+        };
     }
 
-    /// <summary>Both are markup.</summary>
-    public void SetText(string message, string? sender = null) => Set(sender is null ? message : $"<b>{sender}:</b> {message}");
+    /// <param name="message">Markup.</param>
+    public void SetText(string message, string? userId = null, string? userName = null)
+    {
+        _private = null;
+        _clicker.IsVisible = false;
+        Set(userName is null ? message : $"<b><link={Uri.EscapeDataString(userId ?? "")}>{Markup.Isolated(userName)}</link>:</b> {message}");
+    }
+
+    public void SetPrivate(SendMessageRequestTo message)
+    {
+        _private = message;
+        _clicker.IsVisible = true;
+        _clicker.UserId = message.FromId;
+        _picture.Reference = message.Picture;
+        var words = message.Type == MessageType.Audio ? "<sprite name=audioblack> " + message.audioLength : Markup.Literal(message.Data);
+        Set($"<b>{Markup.Isolated(message.UserName)}:</b> {words}");
+    }
+
+    void ToPrivateMessage()
+    {
+        if (_private is { } message) Viewers.ChatBox.ShowPrivateChat(message.FromId, message.UserName, message.Picture);
+        else Viewers.ChatBox.ToGlobalChat();
+    }
 }

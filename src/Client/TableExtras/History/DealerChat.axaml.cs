@@ -5,6 +5,8 @@ public partial class DealerChat : SidePanel
 {
     const double RoundWidth = 880;
 
+    Action? _back;
+
     public DealerChat()
     {
         InitializeComponent();
@@ -29,13 +31,23 @@ public partial class DealerChat : SidePanel
     internal SeedView SeedsController => (SeedView)(SeedsPlace.Child ??= new SeedView());
 
     /// <summary>Opens on the newest round.</summary>
-    public new void Show()
+    public new void Show() => Show(back: null);
+
+    /// <param name="back">Leads back to where the player came from, when the player closes it.</param>
+    public void Show(Action? back)
     {
+        _back = back;
         Log = Last;
         ShowSeeds(false);
         TurnKill();
         base.Show();
         AnalyticsEvents.EventSend("HandHistoryClick");
+    }
+
+    protected override void OnDismissed()
+    {
+        base.OnDismissed();
+        _back?.Invoke();
     }
 
     public void SelectLog(int by)
