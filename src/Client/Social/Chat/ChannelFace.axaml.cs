@@ -29,6 +29,8 @@ public sealed partial class ChannelFace : Border
     {
         var isLobby = Values.Scripts.Room is null;
         Title.Text = Localization.Text(isLobby ? "Chat/LobbyChat" : "Chat/RoomChat");
+        PublicPicture.IsVisible = true;
+        Clicker.IsVisible = false;
         Arrow.IsVisible = last is not null;
         Arrow.Of = last?.IsMine == true ? Received : Sent;
         lastMessageDate.Text = last?.dateTime.ToString("t");

@@ -15,13 +15,7 @@ public sealed class ChannelHolder : Panel
 
     public ChannelHolder(Action<ChannelListReponse> pressed, Action<string> removed)
     {
-        _body = new()
-        {
-            Classes = { "bare" },
-            Content = _face,
-            HorizontalAlignment = HorizontalAlignment.Stretch,
-            HorizontalContentAlignment = HorizontalAlignment.Stretch,
-        };
+        _body = new() { Classes = { "bare", "wide" }, Content = _face };
         _body.Click += (_, _) => pressed(_channel!);
         _removeL = RemoveKey(HorizontalAlignment.Left, removed);
         _removeR = RemoveKey(HorizontalAlignment.Right, removed);

@@ -71,7 +71,7 @@ public sealed partial class ChatBox : SidePanel
     void SpreadOut()
     {
         FrameWidth = LobbyWidth;
-        TableTab.IsVisible = false;
+        TableTab.IsVisible = PrivateChatVAV.GoBackBtn.IsVisible = false;
         Talk.Width = LobbyTalkWidth;
         Talk.Margin = new(24, 0, 0, 0);
         Grid.SetColumn(Talk, 1);

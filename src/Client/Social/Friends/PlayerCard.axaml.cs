@@ -1,9 +1,14 @@
 namespace Vell.Client;
 
 /// <summary>A player in any of the social lists: face, flag, level and name, chips and presence, and the keys that the list adds.</summary>
-public partial class PlayerCard : Border
+public sealed partial class PlayerCard : Border
 {
-    public PlayerCard() => InitializeComponent();
+    public PlayerCard()
+    {
+        InitializeComponent();
+        Presence.joinButton.Detach();
+        JoinPlace.Child = Presence.joinButton;
+    }
 
     /// <summary>The first of its keys.</summary>
     public Button Key => (Button)Keys.Children[0];
@@ -14,9 +19,17 @@ public partial class PlayerCard : Border
 
     public void Show(PlayerFriend player)
     {
-        Show(new PlayerRequestUser { UserId = player.UserId, Username = player.Username, Picture = player.PictureUrl, Flag = player.Flag, Level = player.Level });
+        Show(new PlayerRequestUser
+        {
+            UserId = player.UserId,
+            Username = player.Username,
+            Picture = player.PictureUrl,
+            Flag = player.Flag,
+            Level = player.Level,
+        });
         ChipText.Amount = player.ChipAmount;
         Presence.Show(player.PlayerOnline);
+        JoinPlace.IsVisible = Presence.IsVisible && Presence.joinButton.IsVisible;
     }
 
     public void Show(PlayerRequestUser player)

@@ -2,7 +2,7 @@ using Avalonia.Layout;
 
 namespace Vell.Client;
 
-/// <summary>News of a friend that slides in at the left edge, leaves the game usable, and goes after ten seconds.</summary>
+/// <summary>News of a friend that slides in at the right edge, leaves the game usable, and goes after ten seconds.</summary>
 public class SideBanner : View
 {
     const double SlideSeconds = 0.3, StaySeconds = 10, Way = 640;
@@ -13,7 +13,7 @@ public class SideBanner : View
     {
         IsVisible = false;
         ZIndex = Depth.Dialogs - 1;
-        HorizontalAlignment = HorizontalAlignment.Left;
+        HorizontalAlignment = HorizontalAlignment.Right;
         VerticalAlignment = VerticalAlignment.Top;
     }
 
@@ -22,7 +22,7 @@ public class SideBanner : View
         if (!IsHitTestVisible) return;
         Interrupt();
         IsHitTestVisible = false;
-        this.MoveXTo(-Way, SlideSeconds);
+        this.MoveXTo(Way, SlideSeconds);
         this.FadeOut(SlideSeconds).OnComplete(OnLeft);
     }
 
@@ -34,7 +34,7 @@ public class SideBanner : View
         IsHitTestVisible = true;
         Opacity = 0;
         this.FadeIn(SlideSeconds);
-        this.MoveXTo(0, SlideSeconds).From(-Way).Ease(Ease.OutCubic);
+        this.MoveXTo(0, SlideSeconds).From(Way).Ease(Ease.OutCubic);
         Audio.PlayOneShot(Audio._audio.Notification);
         _leaving = this.After(StaySeconds, Hide);
     }

@@ -46,21 +46,31 @@ public sealed partial class InboxVAV : Panel
         {
             OpenChipGift(request);
         }
+        else if (request.Type == Gift)
+        {
+            Collect([request], (reply, failed) => Api.Bonus.AcceptGift(request.Id, reply, failed), CelebrateRow);
+        }
         else
         {
-            Await([request], (reply, failed) =>
-                _ = request.Type == Gift ? Api.Bonus.AcceptGift(request.Id, reply, failed) : Api.Bonus.AcceptVellGift(request.Id, reply, failed),
-                _ => RowOf(request)?.Celebrate(launched: Unlock) == true, request);
+            Collect([request], (reply, failed) => Api.Bonus.AcceptVellGift(request.Id, reply, failed), CelebrateRow);
+        }
+
+        Control? CelebrateRow(List<AcceptGift> _)
+        {
+            Rows.IsScrollable = RowOf(request)?.Celebrate(launched: Unlock) != true;
+            return RowOf(request)?.Key;
         }
     }
 
     public void AcceptAndSendAll()
     {
         Audio.PlayOneShot(Audio._audio.Inbox_Accept);
-        Await([.. OpenGifts.Where(gift => !gift.IsProcessing)], (reply, failed) => Api.Bonus.AcceptGiftAll(reply, failed), gifts =>
+        Collect([.. OpenGifts.Where(gift => !gift.IsProcessing)], (reply, failed) => Api.Bonus.AcceptGiftAll(reply, failed), gifts =>
         {
+            Rows.IsScrollable = false;
+            Rows.ScrollTo(_requests.FindIndex(request => request.Type == Gift), seconds: 0.4);
             TopShower.Show(Sum(gifts.ConvertAll(gift => gift.Earnings)), animate: true, launched: Unlock);
-            return true;
+            return Foot;
         });
     }
 
@@ -75,27 +85,19 @@ public sealed partial class InboxVAV : Panel
         Ratios = parts.LastOrDefault()?.Ratios ?? new(),
     };
 
-    static IEnumerable<PlayerRequest> VideoRows() => new PlayerRequest[]
-    {
-        new() { Type = DailyVideo, Chip = State.DailyVideo },
-        new() { Type = TicketVideo, Chip = State.TicketVideo },
-        new() { Type = ExchangeVideo, Chip = State.ExchangeVideo },
-        new() { Type = LevelUpVideo, Chip = State.LevelUpVideo },
-    }.Where(row => row.Chip > 0);
-
-    static void Withdraw(PlayerRequestType video)
-    {
-        if (video == DailyVideo) State.DailyVideo = 0;
-        if (video == TicketVideo) State.TicketVideo = 0;
-        if (video == ExchangeVideo) State.ExchangeVideo = 0;
-        if (video == LevelUpVideo) State.LevelUpVideo = 0;
-    }
+    static IEnumerable<PlayerRequest> VideoRows() => new[] { DailyVideo, TicketVideo, ExchangeVideo, LevelUpVideo }
+        .Select(kind => new PlayerRequest { Type = kind, Chip = VideoDouble.Offered(kind) })
+        .Where(row => row.Chip > 0);
 
     static void Count(PlayerRequestType kind, int collected)
     {
-        if (kind == Gift) State.GiftCollected += collected;
-        if (kind == Gift) Values.InboxGiftsCount = Math.Max(0, Values.InboxGiftsCount - collected);
-        else Values.InboxBonusCount = Math.Max(0, Values.InboxBonusCount - collected);
+        if (kind != Gift)
+        {
+            Values.InboxBonusCount = Math.Max(0, Values.InboxBonusCount - collected);
+            return;
+        }
+        State.GiftCollected += collected;
+        Values.InboxGiftsCount = Math.Max(0, Values.InboxGiftsCount - collected);
     }
 
     void Load()
@@ -129,39 +131,37 @@ public sealed partial class InboxVAV : Panel
 
     void Unlock() => Rows.IsScrollable = true;
 
-    /// <param name="celebrate">Begins the show of what was collected, and says whether the list is to stand still for it.</param>
-    /// <param name="single">None for all gifts at once.</param>
-    void Await(List<PlayerRequest> asked, Question<AcceptGiftResponse> question, Func<List<AcceptGift>, bool> celebrate, PlayerRequest? single = null)
+    /// <param name="asked">Of one kind. Those that the server does not hand out can no longer be pressed.</param>
+    /// <param name="celebrate">Begins the show of what was collected, and says where its chips are to fly from.</param>
+    void Collect(List<PlayerRequest> asked, Question<AcceptGiftResponse> question, Func<List<AcceptGift>, Control?> celebrate)
     {
         SetProcessing(asked, true);
-        question(reply =>
+        question(Answered, () =>
+        {
+            Toast.Tell("📡", "Request/Failed");
+            SetProcessing(asked, false);
+        });
+
+        void Answered(AcceptGiftResponse reply)
         {
             foreach (var request in asked)
             {
                 request.Earnings = reply.AcceptGifts.Find(gift => gift.RequestId == request.Id)?.Earnings;
-                request.IsAccept = reply.State == AcceptGiftState.Success && request.Earnings is not null;
+                request.IsAccept = request.Earnings is not null;
                 request.IsFailed = !request.IsAccept;
             }
-            if (reply.State == AcceptGiftState.Success) Collected(reply.AcceptGifts);
-            else TellRefusal(reply.State);
+            if (reply.State == AcceptGiftState.Success)
+            {
+                var reward = ChipReceive.Book(reply.AcceptGifts);
+                Count(asked[0].Type, reply.AcceptGifts.Count);
+                if (this.IsShown) RewardShow.Play(reward, celebrate(reply.AcceptGifts));
+            }
+            else
+            {
+                TellRefusal(reply.State);
+            }
             SetProcessing(asked, false);
-        }, () => NotAnswered(asked));
-
-        void Collected(List<AcceptGift> gifts)
-        {
-            var reward = ChipReceive.Book(gifts);
-            Count(single?.Type ?? Gift, gifts.Count);
-            if (!this.IsShown) return;
-            Rows.Refresh();
-            Rows.IsScrollable = !celebrate(gifts);
-            RewardShow.Play(reward, single is null ? Foot : RowOf(single)?.Key);
         }
-    }
-
-    void NotAnswered(List<PlayerRequest> requests)
-    {
-        Toast.Tell("📡", "Request/Failed");
-        SetProcessing(requests, false);
     }
 
     void SetProcessing(List<PlayerRequest> requests, bool isProcessing)
@@ -187,35 +187,14 @@ public sealed partial class InboxVAV : Panel
     void GetCollect(AdInfo video)
     {
         if (_watched is not { } request || this.IsGone) return;
-        SetProcessing([request], true);
-        Func<AdInfo, Action<BonusResponse>, Action, ApiRequest> claim = request.Type switch
+        VideoDouble.Claim(Rows, request.Type, video, reward =>
         {
-            DailyVideo => Api.Bonus.DailyVideo,
-            TicketVideo => Api.Bonus.VideoTicket,
-            ExchangeVideo => Api.Bonus.VideoExchange,
-            _ => Api.Bonus.VideoLevelUp,
-        };
-        claim(video, reply => AcceptVideo(request, Reward.Of(reply)), () => NotAnswered([request]));
-    }
-
-    /// <param name="reward">None when it was refused.</param>
-    void AcceptVideo(PlayerRequest request, Reward? reward)
-    {
-        request.IsAccept = reward is not null;
-        request.IsFailed = reward is null;
-        if (reward is null)
-        {
-            TellRefusal(AcceptGiftState.GiftNotExist);
-        }
-        else
-        {
+            request.IsAccept = true;
             request.Earnings = new() { GrantedReward = reward.Chips };
-            Books.Grant(reward);
-            Withdraw(request.Type);
-            Count(request.Type, 1);
+            if (!this.IsShown) return;
             RowOf(request)?.Celebrate(Unlock);
+            ShowRows();
             RewardShow.Play(reward, RowOf(request)?.Key);
-        }
-        SetProcessing([request], false);
+        });
     }
 }

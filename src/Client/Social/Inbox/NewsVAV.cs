@@ -1,5 +1,3 @@
-using Avalonia.Layout;
-
 namespace Vell.Client;
 
 /// <summary>A card for each thing that is worth a try. A press leaves the inbox for it.</summary>
@@ -10,7 +8,7 @@ public sealed class NewsVAV : RecycledList
         new("News_Referrals", "Referral/ReferralProgramTitle", "News/Infos/Referral", () => ReferralBanner.Show()),
         new("News_Rings", "News/Titles/Rings", "News/Infos/Rings"),
         new("News_Challenges", "Challenges/Title", "News/Infos/Challenges", () => Values.Scripts.Lobby?.OpenChallenges()),
-        new("News_Cash_Back", "LobbyBottom/Title/Cashback", "News/Infos/Cashback", () => Values.Scripts.Lobby?.OpenRewardCenter()),
+        new("News_Cash_Back", "LobbyBottom/Title/Cashback", "News/Infos/Cashback", () => Viewers.Cashback.Show()),
         new("News_Sitingo", "News/Titles/GoldenSitNGo", "News/Infos/GoldenSitNGo"),
         new("News_Modes", "News/Titles/NewModes", "News/Infos/NewModes"),
     ];
@@ -19,14 +17,13 @@ public sealed class NewsVAV : RecycledList
     {
         Columns = 3;
         Spacing = 16;
-        Padding = new(6);
         Row<NewsModel, Button>(() => NewCard(leave), (card, news) => card.Content = Face(news));
         Show(MasterModels);
     }
 
     static Button NewCard(Action leave)
     {
-        var card = new Button { Classes = { "bare" }, HorizontalAlignment = HorizontalAlignment.Stretch };
+        var card = new Button { Classes = { "bare", "wide" } };
         card.Click += (_, _) =>
         {
             leave();

@@ -26,6 +26,7 @@ public sealed partial class EventsRedeemFriend : Panel
     {
         if (player != _friend) Turn(asks: false, 0);
         _friend = player;
+        Card.Presence.IsVisible = !isReferrer;
         Card.Show(new PlayerFriend
         {
             UserId = player.UserId,
@@ -36,7 +37,6 @@ public sealed partial class EventsRedeemFriend : Panel
             ChipAmount = isReferrer ? player.ChipAmount : player.AvailableAmount,
             PlayerOnline = player.PlayerOnline,
         });
-        Card.Presence.IsVisible = !isReferrer;
         Question.With(("name", $"<b>{Markup.Isolated(player.Username)}</b>"));
         RemoveRefGoldPrice.Text = $"{Price} <sprite name=gold>";
     }
