@@ -23,6 +23,28 @@ static class AlbumSamples
         ((EventInfo)PopupView.Top!).Pages.GoTo(3);
     });
 
+    /// <summary>The album's video: a pack is opened, its last card fills a set, and the set pays.</summary>
+    [Sample("album-lesson")]
+    static Control Lesson() => Showing(() =>
+    {
+        var mine = Values.AlbumUser!;
+        Array.Fill(mine.Items, 1, 10, 10);
+        mine.Items[10] = mine.Completed[2] = mine.Items[29] = 0;
+        var album = Album();
+        album.Sequence()
+            .Call(2, () => Open([4, 33, 10]))
+            .Call(9, () =>
+            {
+                mine.Items[10] = 1;
+                mine.News = [10];
+                mine.Completed[1] = (int)AlbumState.Completed;
+                ((OpenAlbumPackAnimation)PopupView.Top!).Close();
+                AlbumPacks.Announce();
+            })
+            .Call(10.5, () => album.OpenSet(1))
+            .Call(13.5, () => new AlbumPrizePanel().ShowSet(1, new() { Chip = 200 * M }, () => { }));
+    });
+
     [Sample("album-table")]
     static Control AtTable() => TablePanelSamples.AtTable(room =>
     {

@@ -3,7 +3,10 @@ namespace Vell.Server;
 /// <summary>The running events, and the points that hands and purchases earn for them.</summary>
 sealed class PokerEvents(World world) : Feature
 {
-    const int FirstBadge = 1303;
+    const int FirstBadge = 1303, PointsPerDollar = 20;
+
+    /// <summary>An event opens as soon as its card is in the middle of the lobby, so it must not lie between two games.</summary>
+    const short BeforeTheGames = -1;
 
     /// <summary>The profile items for the last level of each game.</summary>
     static readonly string[] Badges = ["Brew", "Rose", "Snowman"];
@@ -23,6 +26,12 @@ sealed class PokerEvents(World world) : Feature
     public override void Grant(Account account, Reward reward)
     {
         if (reward.EventPoints > 0) Of(account)[0].UserEvent.Point += reward.EventPoints;
+    }
+
+    public override void Deliver(Purchase purchase)
+    {
+        if (purchase.Product.Type == ProductType.Chip)
+            purchase.Extras += new Reward { EventPoints = (long)Math.Ceiling(purchase.Product.Price) * PointsPerDollar };
     }
 
     public override void Purchased(Purchase purchase)
@@ -77,7 +86,7 @@ sealed class PokerEvents(World world) : Feature
             TimeLeft = world.SecondsUntil(schedule.EndTime),
             Event = game.Definition,
             UserEvent = mine,
-            OrderIndex = 2,
+            OrderIndex = BeforeTheGames,
         };
     }
 

@@ -74,6 +74,7 @@ static class RemoteConfiguration
         SpecialEvent = url + "/specialevent",
         Event = url + "/event",
         Addressables = url + FileHost.Content,
+        AlbumTutorialVideo = url + FileHost.Pictures + "/lessons/album-lesson.webp",
         Zelbrit = url + FileHost.Pictures,
         WeeklyTutorialVideo = url + FileHost.Pictures + "/lessons/weekly-lesson.webp",
     };
