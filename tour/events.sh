@@ -37,12 +37,11 @@ run eventpoints 500
 run open PopEvent
 run eventbox Factor
 press 'PopEventItem#2'
-see 'MultiplierVal/~X3'
+see 'PopEvent/~X3'
 run eventbox Chip3
 press 'PopEventItem#7'
 picture pop-multiplier 3.2
-see 'MultiplierVal/~X1'
-sleep 3
-press 'PopEventItem#4'
-picture pop-missed 4.5
+see 'PopEvent/~X1'
+until_seen AlbumPrizePanel try 'PopEventItem#4'
+picture pop-level 1.5
 press AlbumPrizePanel/CollectKey

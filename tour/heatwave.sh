@@ -4,14 +4,13 @@ run event heatwave
 press Lobby/albumButton
 press TutorialVideo/SkipKey
 press HeatWaveEntry/Key
+see EnterKey
 picture entry
 press EnterKey
-pick() { run eventball "$1"; until_seen HeatTube/Icon try 'HeatTube/Ball#2'; }
-pick Collection
+pick() { run eventball "$1"; until_seen "$2" try 'HeatTube/Ball#2'; }
+pick Collection HeatPot/PrizeRow
 picture prize
-gone HeatTube/Icon
-pick Shotdown
-see FreeKey
+pick Shotdown FreeKey
 picture shutdown
 press FreeKey
 press CollectGoButton

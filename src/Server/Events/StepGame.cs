@@ -1,3 +1,4 @@
+using Microsoft.AspNetCore.Http;
 using static Vell.Rules.EventRewardType;
 
 namespace Vell.Server;
@@ -17,7 +18,10 @@ sealed class StepGame(World world) : EventGame(world)
     public override IEnumerable<Operation> Operations =>
     [
         Operation.Refusable("POST /event/Step", call => Roll(call.Account, call.Body<EventSpinRequest>().EventId), _ => new EventJumpResponse()),
-        Operation.Refusable("GET /bonus/EmojiCollect/*/*", call => CollectEmoji(call.Account, call[0], call.Value<int>(1)), _ => false),
+        Operation.Noting("GET /bonus/EmojiCollect/*/*", call =>
+        {
+            if (!CollectEmoji(call.Account, call[0], call.Value<int>(1))) throw new WebRefusal(StatusCodes.Status409Conflict, "No such choice is open.");
+        }),
     ];
 
     static List<int> EmojiIds => [.. Enumerable.Range(FirstEmoji, Emojis.Length)];

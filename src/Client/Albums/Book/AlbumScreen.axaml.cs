@@ -106,6 +106,7 @@ public sealed partial class AlbumScreen : PageView
         Painting.Forget<AlbumCard>();
         Painting.Forget<AlbumBook>();
         Painting.Forget<AlbumLeaf>();
+        Artwork.ForgetPictures();
     }
 
     [Opens(ViewerType.Album)]

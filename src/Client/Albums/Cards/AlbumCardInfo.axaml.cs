@@ -19,7 +19,7 @@ public sealed partial class AlbumCardInfo : PopupView
         var owned = Localization.Text("Album/CardInfo/Owned", ("count", Values.AlbumUser?.CountOf(index)));
         NameText.Text = card.Name;
         SetText.Text = CardFacts.SetName(set);
-        Description.Text = Localization.Text($"Album/Items/Description/{index}", Localization.Text($"Album/Sets/Description/{card.Set}"));
+        Description.Text = Localization.Text($"Album/Items/Description/{index}", Markup.Literal(albumItem.Description));
         NumberText.Text = $"{Localization.Text("Album/CardInfo/CardNumber")} {index % AlbumRules.SetSize + 1}   ·   {owned}";
 
         Body.Add(WanderingParticles(card.Type));

@@ -78,7 +78,7 @@ public sealed partial class RoomAlbumPanel : View
 
     void Deal(List<CardFacts> cards, HashSet<int> fresh)
     {
-        BottomText.IsVisible = OpenKey.IsHitTestVisible = false;
+        TitleText.IsVisible = BottomText.IsVisible = OpenKey.IsHitTestVisible = false;
         Audio.PlayOneShot(Audio.Clip("card_shuffle"));
         AnalyticsEvents.EventSend("a_r_card_collect");
         var show = Pack.Tear(0.8).Call(() => Audio.PlayOneShot(Audio.Clip("cards_split")))

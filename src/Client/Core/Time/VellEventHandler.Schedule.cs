@@ -49,7 +49,7 @@ public static partial class VellEventHandler
             {
                 scheduled.TimeLeft = (int)left;
                 OnPokerEventTimeTick?.Invoke(game.Type, TimeText(left), game.Id ?? "", scheduled.ScheduleId ?? "", left == 0);
-            }, RunningEvents.Renew);
+            }, () => RunningEvents.Renew(RebuildGameList));
             if (scheduled.UserEvent?.Data is not null) SetAlbumEvent();
         }
     }

@@ -28,7 +28,11 @@ public sealed partial class PopEvent : EventPage
         }
         var (request, before, level) = (new EventSpinRequest { EventId = Schedule.Event.Id, PopIndex = box }, Mine, Level);
         Audio.PlayOneShot(Audio.Clip("pop_up"));
-        Play<EventPopResponse>((reply, failed) => Api.Events.Pop(request, reply, failed), reply => Receive(reply, before, level), EndMove);
+        Play<EventPopResponse>((reply, failed) => Api.Events.Pop(request, reply, failed), reply => Receive(reply, before, level), () =>
+        {
+            if (Mine.Point != before.Point) LayBoxes();
+            EndMove();
+        });
     }
 
     protected override void Begin()

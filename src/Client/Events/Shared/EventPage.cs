@@ -98,7 +98,11 @@ public abstract class EventPage : PageView
         void Deny(string picture, string key)
         {
             Toast.Tell(picture, key);
-            if (!this.IsGone) denied();
+            // The server may have played a move whose reply was lost.
+            RunningEvents.Renew(() =>
+            {
+                if (!this.IsGone) denied();
+            });
         }
     }
 

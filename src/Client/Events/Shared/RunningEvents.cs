@@ -29,8 +29,12 @@ public static class RunningEvents
         events.ForEach(running => VellEventHandler.OnPokerEventPointUpdate?.Invoke(running, true));
     }
 
-    /// <summary>An event has ended: the next one takes its place.</summary>
-    public static void Renew() => Api.Bonus.State(state => Replace(state.Events), () => Values.Scripts.Lobby?.modernLobbyGroupsVAV.AddItems());
+    /// <summary>Asks the server how the events stand. <paramref name="then"/> follows, whether it answers or not.</summary>
+    public static void Renew(Action then) => Api.Bonus.State(state =>
+    {
+        Replace(state.Events);
+        then();
+    }, then);
 
     /// <summary>Takes the progress that a reply tells; none keeps the old.</summary>
     public static void Store(PokerEventScheduleResponse running, UserEvent? progress)

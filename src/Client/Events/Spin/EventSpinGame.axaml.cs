@@ -36,6 +36,7 @@ public sealed partial class EventSpinGame : EventPage
 
     public bool IsHaveSpin => Cost > 0 && Mine.Point >= Cost;
 
+    bool IsLevelOver => EventLevelItem.IngredientOf(Schedule.Level) != _ingredient;
     int[] Spins => Schedule.Event.Config.Spins;
     int Cost => Spins.ElementAtOrDefault(_spinIndex);
     int Multiplier => EventRules.SpinMultiplier(Schedule.Event.Config, Cost);
@@ -101,7 +102,7 @@ public sealed partial class EventSpinGame : EventPage
 
     protected override void OnGone()
     {
-        if (!_map.IsGone && EventLevelItem.IngredientOf(Schedule.Level) != _ingredient) _map.ResetMap();
+        if (!_map.IsGone && IsLevelOver) _map.ResetMap();
     }
 
     string SpriteOf(EventRewardType type) => type == EventRewardType.EventItem ? _ingredient : EventPrizes.Sprite(type, EventTheme);
@@ -146,7 +147,7 @@ public sealed partial class EventSpinGame : EventPage
     {
         SetAuto(false);
         SpinWin.Text = Localization.Text("SpinEvent/Failed");
-        SpinStop([], isAuto: false).Call(EndMove);
+        SpinStop([], isAuto: false).Call(IsLevelOver ? Close : EndMove);
     }
 
     Sequence SpinStop(List<EventLevelReward> slot, bool isAuto)

@@ -5,8 +5,6 @@ namespace Vell.Client;
 /// <summary>The emojis of which a finished round gives one. Those that the player has are grey.</summary>
 public sealed class StepEventEmojis : StackPanel
 {
-    public const string NewEmojisKey = "NewCollectedEmojiFromEvent";
-
     public StepEventEmojis(List<int> offered)
     {
         var emojis = Values.Emojis.FindAll(emoji => offered.Contains(emoji.Id));
@@ -30,7 +28,7 @@ public sealed class StepEventEmojis : StackPanel
         var (owned, emoji) = (Values.MyInfo.EmojiList, new UserEmoji { Id = id, IsNew = true });
         owned.Add(emoji);
         running.UserEvent.EmojiCollectableCount--;
-        StoredList.Write(NewEmojisKey, StoredList.Read<int>(NewEmojisKey).Union([id]).ToList());
+        StoredList.Write(EmojieModel.NewKey, StoredList.Read<int>(EmojieModel.NewKey).Union([id]).ToList());
         Api.Bonus.CollectEmoji(running.Event.Id, id, () =>
         {
             owned.Remove(emoji);

@@ -25,6 +25,9 @@ public static class Artwork
         return Image($"pictures/{name}.webp") ?? Image($"pictures/{name}-fe0f.webp") ?? Image($"pictures/{name.Replace("-fe0f", "")}.webp");
     }
 
+    /// <summary>After a screen that has shown a great many pictures. Those that are needed again are decoded again.</summary>
+    public static void ForgetPictures() => Images.Forget(path => path.StartsWith("pictures/", StringComparison.Ordinal));
+
     /// <summary>The flag of a country by its ISO code in either case; none for anything else.</summary>
     public static SKImage? Flag(string? country) =>
         country is { Length: 2 } && country.All(char.IsAsciiLetter) ? Image($"flags/{country.ToLowerInvariant()}.webp") : null;

@@ -4,7 +4,7 @@ namespace Vell.Client;
 /// <param name="IsUsable">False for a gift of an event that has yet to be won.</param>
 public sealed record EmojieModel(RoomGiftType Type, int Id, string Name, long Price, bool IsUsable, bool IsNew)
 {
-    const string NewKey = "NewCollectedEmojiFromEvent";
+    public const string NewKey = "NewCollectedEmojiFromEvent";
 
     public static bool AreSomeNew => StoredList.Read<int>(NewKey) is not [];
 
