@@ -38,6 +38,7 @@ static class CatalogueBuilder
             .. texts.Joined().Select(table => Store(table.Language, table.Bytes, ["Localization"], [])),
             .. Copy("Audio", sounds),
             .. Copy("Font", Files("art/fonts", "Cairo_*.ttf")),
+            .. Files("videos", "*.webp").Select(file => Store($"Video/{Path.GetFileNameWithoutExtension(file)}", File.ReadAllBytes(file), [], [])),
             .. Copy("BlackList", Files("blacklist", "*.txt")),
             .. atlases.AsParallel().AsOrdered().Select(atlas => Store(atlas.Key, packer.Pack(atlas), atlas.Labels, atlas.PublicNames)),
         ];

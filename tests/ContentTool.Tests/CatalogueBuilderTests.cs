@@ -11,6 +11,7 @@ public sealed class CatalogueBuilderTests : IDisposable
         Write("content/sounds/click.ogg", "click");
         Write("content/atlases/Gems.txt", "Ruby = gem color=#f00");
         Write("content/tool/Program.cs", "");
+        Write("content/videos/0.webp", "clip");
         Write("content/blacklist/words.txt", "rude");
         Write("content/art/fonts/Cairo_400Regular.ttf", "font");
         Write("src/Client/Screen.cs", """
@@ -49,7 +50,7 @@ public sealed class CatalogueBuilderTests : IDisposable
         var before = Served();
         Write("content/atlases/Gems.txt", "Ruby = gem color=#0f0");
         Assert.Empty(Build());
-        Assert.Equal((6, 6, 5), (before.Length, Served().Length, Served().Intersect(before).Count()));
+        Assert.Equal((7, 7, 6), (before.Length, Served().Length, Served().Intersect(before).Count()));
     }
 
     List<string> Build() => CatalogueBuilder.Build(_root, Path.Combine(_root, "out"));

@@ -121,11 +121,11 @@ public sealed class WebServiceTests : ServerTest
         Assert.Equal(world.Data![0].Username, (await client.Ask<PlayerProfile>($"/user/Profile/{world.Data[0].UserId}")).Username);
         Assert.Equal(["tr"], (await Board<List<Leaders.LeaderPlayer>>(Leaders.LeadersType.CountryChip, "TR")).Data!.Select(row => row.Flag).Distinct());
 
-        World.Run(() => World.Progress.EarnLeagueChips(World.Accounts.Find(client.Me.UserId)!, 900_000_000_000_000));
+        Server.Command("leaguechips 900t");
         var playOff = await Board<List<Leaders.LeaderPlayer>>(Leaders.LeadersType.PlayOff);
-        Assert.Equal((client.Me.UserId, (21 * 24 + 12) * 3600), (playOff.Data![0].UserId, playOff.TimeLeftPlayOff));
+        Assert.Equal((client.Me.UserId, (5 * 24 + 12) * 3600), (playOff.Data![0].UserId, playOff.TimeLeftPlayOff));
         Assert.NotEmpty((await Board<Leaders.LeadersAllCountriesResult>(Leaders.LeadersType.AllCountries)).Data!.Countries);
-        Assert.Equal("2026-03", (await Board<List<Leaders.AllSeasons>>(Leaders.LeadersType.AllSeasons)).Data!.Single().SeasonId);
+        Assert.Equal("2026-02", (await Board<List<Leaders.AllSeasons>>(Leaders.LeadersType.AllSeasons)).Data![0].SeasonId);
         Assert.Equal(5, (await Board<List<RingsMainResult>>(Leaders.LeadersType.RingsMain)).Data!.Count);
         Assert.Equal(5, (await client.Ask<List<GlobalJackPotCandidateResponse>>("/bonus/GlobalJackpot/SitNGo")).Count);
     }

@@ -40,7 +40,7 @@ public sealed partial class Lobby
     public void OpenChallenges()
     {
         AnalyticsEvents.EventSend("ChallangeButtonClick");
-        Announce("Lobby/Challenges", "🎯");
+        Viewers.Challenges.Open();
     }
 
     public void OpenAlbum()
@@ -57,7 +57,7 @@ public sealed partial class Lobby
 
     public void OpenDailyVideo() => Viewers.VideoWatcher.Show();
 
-    public void OpenBigLeague() => Announce("Lobby/League", "🛡️");
+    public void OpenBigLeague() => Viewers.BigLeague.Show(playOff: true);
 
     [Opens(ViewerType.LobbyFriends)]
     public static void OpenFriends() => Viewers.LobbyFriendsViewer.Show();
@@ -68,7 +68,7 @@ public sealed partial class Lobby
     [Opens(ViewerType.ChatBox)]
     public static void OpenChatBox() => Viewers.ChatBox.ToGlobalChat();
 
-    public void Open_Leaders() => Announce("Lobby/Leaders", "🏆");
+    public void Open_Leaders() => Viewers.Leaderboards.Show();
 
     public void OpenLuckyBonus() => Viewers.LuckyBonus.Show();
 

@@ -34,6 +34,8 @@ public partial class Room : View
         Prize.Children.AddRange([Prizes.JackPotIcon, Prizes.King]);
         Chat.emojiButton.Click += (_, _) => OpenEmojies();
         Bar.MenuButton.Click += (_, _) => RoomOption.Show();
+        Bar.ChallengesButton.Click += (_, _) => Viewers.Challenges.Open();
+        ChallengesProgress.TicketTarget = Bar.ChallengesButton;
         Bar.PlayersButton.Click += (_, _) => muteKickBox.Show();
         Players.Changed += () => Bar.buttonPlayersText.Content = Players.Data.Count;
         this.WhileShown(() => VellEventHandler.OnRoomChatBan += ChatBan, () => VellEventHandler.OnRoomChatBan -= ChatBan);
@@ -63,7 +65,6 @@ public partial class Room : View
     public Roster Players { get; } = new();
     public TableHosting Hosting => field ??= new(this);
     public KickVoting Votes => field ??= new(this);
-    public ChallengesProgress ChallengesProgress { get; } = new();
     public EventCounter EventCounter => _eventCounter ?? PlaceEventCounter();
     public IDealerTableController? DealerTable { get; private set; }
 

@@ -16,7 +16,7 @@ sealed class Accounts
     public Accounts(World world)
     {
         _world = world;
-        _byId = Townsfolk.Create(world.Settings, world.Now, world.Progress.Season).ToDictionary(bot => bot.Id);
+        _byId = Townsfolk.Create(world.Settings, world.Now, Period.Season(world.Now).Id).ToDictionary(bot => bot.Id);
         foreach (var stored in world.Database.Read<Account>(Kind, isSound: account => account.Id != ""))
         {
             _byId[stored.Id] = stored;

@@ -1,22 +1,8 @@
-using System.Globalization;
-
 namespace Vell.Server;
 
-/// <summary>What playing adds to an account besides chips: experience, league standing and rings.</summary>
+/// <summary>What playing adds to an account besides chips: experience and rings.</summary>
 sealed class Progress(World world)
 {
-    /// <summary>A season is a calendar month.</summary>
-    public string Season => world.Time.GetUtcNow().ToString("yyyy-MM", CultureInfo.InvariantCulture);
-
-    public long SecondsToEndOfSeason
-    {
-        get
-        {
-            var now = world.Time.GetUtcNow();
-            return world.SecondsUntil(new DateTimeOffset(now.Year, now.Month, 1, 0, 0, 0, TimeSpan.Zero).AddMonths(1).ToUnixTimeSeconds());
-        }
-    }
-
     /// <summary>Experience is counted anew in each level.</summary>
     public static long XpToLeave(int level) => 40 + 20L * level + (long)level * level;
 
@@ -46,35 +32,6 @@ sealed class Progress(World world)
         world.Features.Tell(feature => feature.LevelRose(account, news));
         account.Session?.IsStale = true;
         return news;
-    }
-
-    /// <summary>The client promotes by itself, by the same rule.</summary>
-    public void EarnLeagueChips(Account account, long roundProfit)
-    {
-        if (roundProfit <= 0) return;
-        var (league, leagues) = (LeagueOf(account), world.Settings.League.Leagues);
-        league.SeasonTotalChip += roundProfit;
-        league.MonthlyTotalChip = league.SeasonTotalChip;
-        world.Accounts.Save(account);
-
-        var former = league.Id;
-        if (league.Climb(roundProfit, leagues)) account.LeagueEnds = world.Now + League.Period;
-        if (league.Id > former) world.Features.Tell(feature => feature.LeagueRose(account, former));
-    }
-
-    /// <summary>The standing now: every period that ran out below the safe zone has cost a league. Bots keep theirs while nobody plays.</summary>
-    public League LeagueOf(Account account)
-    {
-        var league = account.Info.League;
-        if (account.LeagueEnds == 0 || account.IsBot) account.LeagueEnds = world.Now + League.Period;
-        for (; account.LeagueEnds <= world.Now; account.LeagueEnds += League.Period)
-        {
-            if (league.CurrentChip < world.Settings.League.Leagues[league.Id].SafeZone) league.Id = Math.Max(0, league.Id - 1);
-            league.CurrentChip = 0;
-        }
-        if (Season is var season && league.SeasonId != season) (league.SeasonId, league.SeasonTotalChip, league.MonthlyTotalChip) = (season, 0, 0);
-        league.TimeLeft = account.LeagueEnds - world.Now;
-        return league;
     }
 
     /// <summary>Notes a finished sit-and-go. Its prize is the table's to pay.</summary>

@@ -14,6 +14,9 @@ sealed record BetLayout(int Spots, int[] Open)
     /// <summary>Where two hands meet: the spots that back the one or the other. All others are long shots.</summary>
     public int[] Sides { get; init; } = [];
 
+    /// <summary>The open spots beside the ante or the two sides.</summary>
+    public IEnumerable<int> SideBets => AnteSpots > 0 ? Open.Where(spot => spot >= AnteSpots) : Sides is [] ? [] : Open.Except(Sides);
+
     /// <summary>The smallest bets that a round can be played with.</summary>
     public int LeastBets => Math.Max(1, AnteSpots) + Reserve;
 

@@ -50,7 +50,7 @@ static class HouseSettings
         },
         Vip = [.. new[] { 0, 300, 2_000, 7_500, 25_000, 75_000, 200_000, 500_000 }.Select(VipLevel)],
         League = {
-            Leagues = [.. Enumerable.Range(0, 30).Select(League)],
+            Leagues = [.. Enumerable.Range(0, Leagues.Count).Select(League)],
             PlayOffReward = [[0, 0, 100 * B], [1, 1, 50 * B], [2, 2, 25 * B], [3, 9, 10 * B], [10, 24, 5 * B], [25, 49, 2 * B], [50, 99, B]],
         },
         Mode = {
@@ -114,7 +114,7 @@ static class HouseSettings
             Id = id,
             Name = new[] { "Bronze", "Silver", "Gold", "Platinum", "Diamond", "Master" }[id / 5],
             Tier = new[] { "I", "II", "III", "IV", "V" }[id % 5],
-            Target = target,
+            Target = id < Leagues.Count - 1 ? target : 0,
             SafeZone = id % 5 == 0 ? 0 : target / 10,
             Reward = target / 20,
             MinId = id - id % 5,

@@ -40,8 +40,6 @@ sealed class Sessions(World world)
         world.Features.Tell(feature => feature.AddToLogin(account, greeting));
         session.Push("LoginOk", greeting);
         SendPlayer(session, world.Tables.SeatChips(account));
-        var rush = new RushInfo { TimeLeft = world.Progress.SecondsToEndOfSeason };
-        session.Push("ChallengeInfo", new ChallengeInfo { TimeLeft = world.SecondsToEndOfDay, Rush = rush });
         world.Features.Tell(feature => feature.Greet(session));
         if (!world.Tables.Rejoin(session)) session.Push("JoinLobby");
         if (world.Database.HasUntoldLoss) session.Push("UserMessage", new UserMessage { MessageCode = "Books/SetAside" });
@@ -115,7 +113,7 @@ sealed class Sessions(World world)
     public void SendPlayer(Session session, long leftOut)
     {
         var account = session.Account;
-        world.Progress.LeagueOf(account);
+        world.Get<Leagues>().Of(account);
         var player = Use.Cast<CurrentUserInfo>(Json.ToElement(account.Info))!;
         player.Chip -= leftOut;
         player.ChatBannedTimeLeft = world.SecondsUntil(account.ChatBanEnds);

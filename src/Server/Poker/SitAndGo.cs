@@ -8,7 +8,9 @@ sealed class SitAndGo(World world, GameTable table)
 {
     const int LevelSeconds = 90;
     static readonly (int BuyIns, int Percent)[] SpinSlices = [(2, 58), (3, 28), (5, 11), (10, 3)];
-    static readonly int[] RingPoints = [100, 40];
+
+    /// <summary>By place.</summary>
+    public static readonly int[] RingPoints = [100, 40];
 
     /// <summary>The places nobody has finished in yet, the best first.</summary>
     List<int> _places = [];

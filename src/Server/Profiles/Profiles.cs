@@ -51,7 +51,7 @@ sealed class Profiles(World world) : Feature
     {
         var info = account.Info;
         var friends = world.Friends;
-        var league = world.Progress.LeagueOf(account);
+        var league = world.Get<Leagues>().Of(account);
         var profile = new PlayerProfile
         {
             UserId = account.Id,

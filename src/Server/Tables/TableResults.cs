@@ -16,7 +16,7 @@ static class TableResults
             SitInChip = result.Seat.Chips,
             ChipAmount = result.Seat.Balance,
             Profit = result.Profit,
-            RoundProfit = table.Tournament is null ? Math.Max(0, result.Profit) : 0,
+            RoundProfit = table.Tournament is null ? world.Get<Leagues>().Worth(result.Seat.Account, result.Profit) : 0,
             ChipBox = IsRewarded(result.Seat) ? world.Get<ChipBoxes>().Of(result.Seat.Account) : null,
         }));
         foreach (var (account, (earned, levelUp)) in experience)
@@ -31,7 +31,7 @@ static class TableResults
         (XpEarneds, LevelUpInfo?) Reward((TableSeat Seat, long Profit, long Jackpot) result)
         {
             var account = result.Seat.Account;
-            world.Progress.EarnLeagueChips(account, Math.Max(0, result.Profit));
+            world.Get<Leagues>().Earn(account, world.Get<Leagues>().Worth(account, result.Profit));
             world.Get<ChipBoxes>().Fill(account, result.Profit);
             return TableXp.Earn(world, result.Seat, (table.Level.GroupId + 2) * (result.Profit > 0 ? 5 : 2));
         }

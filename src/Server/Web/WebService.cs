@@ -9,7 +9,7 @@ sealed class WebService(World world)
     readonly Signatures _signatures = new(world);
 
     readonly Dictionary<string, Operation> _operations = new[] {
-        RemoteConfiguration.Operations(world), AccountOperations.Of(world), BonusOperations.Of(world), new Leaderboards(world).Operations,
+        RemoteConfiguration.Operations(world), AccountOperations.Of(world), BonusOperations.Of(world),
         world.Features.All.SelectMany(feature => feature.Operations),
     }.SelectMany(family => family).ToDictionary(operation => operation.Route, StringComparer.OrdinalIgnoreCase);
 

@@ -9,8 +9,8 @@ public sealed class ArtTests : CoreTest
         [
             (Use.ToVipCard, 0, 7), (Use.ToVipBanner, 0, 7), (Use.ToVipCardGem, 0, 6), (Use.ToRing, 0, 4), (Use.ToAchievementFrame, -1, 5),
             (Use.ToChallengeIcon, 0, (int)Enum.GetValues<ChallengeTargetType>().Max()), (Use.ToSideProductIcon, 0, 6 + (int)Enum.GetValues<BoostType>().Max()),
-            ((view, i) => Use.ToLeagueObj(view, i), -1, 29), ((view, i) => Use.ToLeagueObj(view, i, main: true), -1, 29),
-            ((view, i) => Use.ToLeagueObj(view, i, panel: true), -1, 29), ((view, i) => Use.ToAchievement(view, $"achievement_{i}"), 0, 29),
+            ((view, i) => Use.ToLeagueObj(view, i), -1, 29), ((view, i) => Use.ToLeagueObj(view, i, main: true), 0, 5),
+            ((view, i) => Use.ToLeagueObj(view, i, panel: true), 0, 5), ((view, i) => Use.ToAchievement(view, $"achievement_{i}"), 0, 29),
             ((view, i) => Use.ToModeMiniButton(view, Enum.GetValues<PokerMode>()[i]), 0, Enum.GetValues<PokerMode>().Length - 1),
             ((view, i) => Use.ToFlag(view, General.CountryNames.Keys.ElementAt(i / 2), isShield: i % 2 == 0), 0, 252 * 2 - 1),
             ((view, i) => Use.Download(view, $"avatar_{i}"), 1, 60),

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>The words of a challenge, and the rush pass under this run's settings.</summary>
 public static class ChallengeRecords
 {
-    static Rush Rules => Values.SettingsOrDefaults.Config.Rush;
+    static Rush Settings => Values.SettingsOrDefaults.Config.Rush;
 
     extension(Challenge challenge)
     {
@@ -22,16 +22,18 @@ public static class ChallengeRecords
 
     extension(RushInfo pass)
     {
-        public static long Free_Chip(int level) => RushInfo.Free_Chip(level, Rules);
+        public static Rush Rules => Settings;
 
-        public static long Point(int level) => RushInfo.Point(level, Rules);
+        public static long Free_Chip(int level) => RushInfo.Free_Chip(level, Settings);
+
+        public static long Point(int level) => RushInfo.Point(level, Settings);
 
         public static SideProductModel GetSideProduct(int level, int segment, string status) =>
             Use.GetSideProducts(RushInfo.SideProductId(level, segment, status));
 
-        public static RushPassItemModel RushModel(int level, RushInfo rush) => RushInfo.RushModel(level, rush, Rules, id => Use.GetSideProducts(id));
+        public static RushPassItemModel RushModel(int level, RushInfo rush) => RushInfo.RushModel(level, rush, Settings, id => Use.GetSideProducts(id));
 
-        public int CollectableBonus() => pass.CollectableBonus(Rules);
+        public int CollectableBonus() => pass.CollectableBonus(Settings);
     }
 
     static string TaskText(Challenge challenge, string colorTag)

@@ -29,6 +29,9 @@ public sealed partial class ModernLobbyGroupsVAV : View
 
     public List<LobbyGroupModel> Data { get; private set; } = [];
     public List<GlobalJackPotCandidateResponse> TopCandiditeList { get; private set; } = [];
+    /// <summary>Made when the sit-and-go first comes to the middle.</summary>
+    public SitNGoInfo? SitNGoPanel { get; private set; }
+
     public LobbyButtonItem? currentItem { get; private set; }
     public int SelectedIndex => Stakes.Index;
     public bool IsScrolling => snapper.IsMoving;
@@ -73,6 +76,12 @@ public sealed partial class ModernLobbyGroupsVAV : View
     /// <summary>Brings a cell to the middle.</summary>
     public void OnClick(int index) => snapper.GoTo(index);
 
+    /// <summary>Brings a neighbour of the selected game to the middle.</summary>
+    public void Step(int places) => snapper.GoTo(snapper.Index + places);
+
+    /// <summary>Shows the running challenges over the stakes anew.</summary>
+    public void MarkDots() => currentItem?.MarkDots(Stakes.Dots);
+
     public void PlayNow()
     {
         if (IsScrolling || currentItem is null) return;
@@ -88,6 +97,7 @@ public sealed partial class ModernLobbyGroupsVAV : View
         Api.Bonus.GlobalJackpot(JackpotType.SitNGo, races =>
         {
             TopCandiditeList = races;
+            foreach (var cell in snapper.Children.OfType<SitNGoItem>()) cell.ShowRace();
             ShowStake();
         }).CancelWith(this);
     }
@@ -109,6 +119,7 @@ public sealed partial class ModernLobbyGroupsVAV : View
     void OnMoved()
     {
         if (IsScrolling) currentItem?.ArrangeInfo(false);
+        if (IsScrolling) LoadSitNGoPanel();
         var nearest = (int)Math.Round(snapper.Place);
         if (nearest == _lastItemIndex || Math.Abs(snapper.Place - nearest) * snapper.Pitch >= TickDistance) return;
         _lastItemIndex = nearest;
@@ -168,6 +179,14 @@ public sealed partial class ModernLobbyGroupsVAV : View
         if (SelectedLevel is { } level) currentItem!.StakeChanged(level);
         (LowerButton.IsEnabled, HigherButton.IsEnabled) = (SelectedIndex > 0, SelectedIndex < Stakes.Dots.Count - 1);
         SetPlayText();
+        LoadSitNGoPanel();
+    }
+
+    void LoadSitNGoPanel()
+    {
+        var stake = Selected is SitNGoGroupModel && !IsScrolling ? SelectedLevel : null;
+        if (stake is not null) SitNGoPanel ??= ((Panel)Content!).Add(new SitNGoInfo(this) { Opacity = 0 });
+        SitNGoPanel?.LoadSitNGoPanel(stake);
     }
 
     void SetPlayText()

@@ -6,8 +6,8 @@ namespace Vell.Client;
 /// <summary>One stake level on a slider, with a marker over it for each challenge that is played there.</summary>
 public sealed class StakeDotObj : Anchored
 {
-    readonly Ellipse _dot = new();
-    readonly StackPanel _markers = new() { Orientation = Orientation.Horizontal, Spacing = -18, Y = 34 };
+    readonly Ellipse _dot = new() { IsHitTestVisible = false };
+    readonly StackPanel _markers = new() { Orientation = Orientation.Horizontal, Spacing = -14, Y = 42 };
 
     public StakeDotObj(int index)
     {
@@ -25,14 +25,15 @@ public sealed class StakeDotObj : Anchored
     /// <summary>Gives each running challenge of a game to the dot of its level.</summary>
     public static void PinChallenges(IReadOnlyList<StakeDotObj> dots, PokerMode mode)
     {
-        foreach (var challenge in Values.ChallengeInfov2.Challenges.Select(numbers => new Challenge(numbers)))
+        foreach (var dot in dots) dot._markers.DestroyChildren();
+        foreach (var challenge in Values.ChallengeInfov2.Unpack())
         {
             if (challenge.Status != ChallengeStatus.InProgress || challenge.Mode != PokerMode.Any && challenge.Mode != mode) continue;
             dots.FirstOrDefault(dot => challenge.GroupId == 0 || dot.GroupId == challenge.GroupId)?.Set(challenge);
         }
     }
 
-    public void Set(Challenge challenge) => Use.ToChallengeIcon(_markers.Add(new SpriteView { Width = 32, Height = 32 }), (int)challenge.Type);
+    public void Set(Challenge challenge) => _markers.Add(new ChallengePointer(challenge));
 
     /// <summary>Markers above the chosen level are dimmed; the chosen level's own dot lies under the knob.</summary>
     public void SetColor(int chosen) => (_markers.Opacity, _dot.IsVisible) = (Index > chosen ? 0.66 : 1, Index != chosen);

@@ -8,7 +8,7 @@ public sealed class StakeSlider : Panel
     const double HalfKnob = 24;
 
     readonly StepSlider _slider = new() { Maximum = 0, Focusable = false };
-    readonly Anchored _dots = new() { IsHitTestVisible = false, Margin = new(HalfKnob, 0) };
+    readonly Anchored _dots = new() { Margin = new(HalfKnob, 0) };
 
     public StakeSlider()
     {

@@ -14,7 +14,7 @@ public sealed class LobbyScreens
     public Action? GameplayTutorial { get; init; }
     public Action<BonusResponse>? ComeBack { get; init; } = bonus => new ComeBackBonus().Show(bonus);
     public Action? Daily { get; init; } = () => Viewers.RewardCenter.Show(RewardPage.Daily);
-    public Action<LeagueResult>? LeagueResult { get; init; }
+    public Action<LeagueResult>? LeagueResult { get; init; } = result => new LeagueResultScreen().Set(result);
     public Action? InAppReview { get; init; }
     public Action<NotificationPopupStatus>? ShowNotificationPopup { get; init; } = status => new NotificationRequestPanel().Show(status);
     public Func<bool> HasNotificationPermission { get; init; } = PushNotifications.HasUserGrantedPermission;

@@ -14,16 +14,20 @@ static class RewardPushes
         Values.ChallengeInfov2 = info;
         Values.RushInfo = info.Rush;
         CircleNotifications.Check(CircleType.ChallengeButton);
-        CircleNotifications.Check(CircleType.RushPass);
         VellEventHandler.SetChallenges();
         VellEventHandler.SetRushInfo();
-        RushPassVAV.instance?.AddItems();
+        RushPass.RefreshAll();
+        ModernLobbyGroupsVAV.Instance?.MarkDots();
     }
 
     public static void ChallengeUpdate(ChallengeUpdateResponse update)
     {
-        var before = Unpack(Values.ChallengeInfov2);
+        var before = Values.ChallengeInfov2.Unpack();
         var info = Values.ChallengeInfov2 = update.ChallengeInfo;
+        foreach (var task in update.Updates.ConvertAll(numbers => new Challenge(numbers)))
+        {
+            if (task.Current >= task.Target && before.Find(task.IsSame) is not { IsDone: true }) Books.Grant(task.Reward());
+        }
         if (update.Rush is { } rush)
         {
             Values.RushInfo = rush;
@@ -32,17 +36,13 @@ static class RewardPushes
 
         if (Connection.Lobby is { } lobby)
         {
-            Localization.SetToken("challengeCountLeft", $"{Unpack(info).Count(challenge => challenge.Status == ChallengeStatus.InProgress)}");
+            Localization.SetToken("challengeCountLeft", $"{info.Unpack().Count(challenge => challenge.Status == ChallengeStatus.InProgress)}");
             lobby.TicketUpdate();
         }
 
-        if (Connection.Room is { } room)
-        {
-            room.ChallengesProgress.Show(update, before);
-            Challanges.Instance?.UpdateChallengeData();
-            Challanges.Instance?.UpdateResponsedChallenges(update);
-        }
-
+        Connection.Room?.ChallengesProgress.Show(update, before);
+        Challanges.Instance?.UpdateChallengeData();
+        Challanges.Instance?.UpdateResponsedChallenges(update);
         CircleNotifications.Check(CircleType.ChallengeButton);
         AnalyticsEvents.EventSend("ChallengeCompleted");
     }
@@ -94,6 +94,4 @@ static class RewardPushes
     {
         if (Values.PlayerSettings.SpecialWinnerNotif) Viewers.SpecialWinnerNotif.Show(winner);
     }
-
-    static List<Challenge> Unpack(ChallengeInfo info) => [.. (info.Challenges ?? []).Select(row => new Challenge(row))];
 }

@@ -14,9 +14,14 @@ public static partial class Viewers
 
     // Gone with the scene
     public static AlbumScreen AlbumScreen => Get<AlbumScreen>(ViewerType.Album);
+    public static BigLeagueVAV BigLeague => Get<BigLeagueVAV>(ViewerType.League);
     public static Bingo Bingo => Get<Bingo>(ViewerType.Bingo);
     public static BoostInfoPanel BoostInfo => Get<BoostInfoPanel>(ViewerType.BoosterInfoPanel);
     public static CashBack Cashback => Get<CashBack>(ViewerType.Cashback);
+    public static BuyRushPassReward BuyRushPassReward => Get<BuyRushPassReward>(ViewerType.BuyRushPassReward);
+    public static ChallengePointerBox ChallengePointerBox => Get<ChallengePointerBox>(ViewerType.ChallengePointerBox);
+    public static Challanges Challenges => Get<Challanges>(ViewerType.Challenges);
+    public static ChallengeSideInfo ChallengeSideInfo => Get<ChallengeSideInfo>(ViewerType.ChallangeSideInfo);
     public static ChangeAccessType ChangeAccessType => Get<ChangeAccessType>(ViewerType.ChangeAccessType);
     public static ChatBox ChatBox => Get<ChatBox>(ViewerType.ChatBox);
     public static ChipBoxPanel ChipBoxPanel => Get<ChipBoxPanel>(ViewerType.ChipBoxPanel);
@@ -33,6 +38,7 @@ public static partial class Viewers
     public static JackpotNotification JackpotNotification => Get<JackpotNotification>(ViewerType.JackpotNotification);
     public static JackpotPayoutTable JackpotPayoutTable => Get<JackpotPayoutTable>(ViewerType.JackpotPayoutTable);
     public static HyperSelector HyperCreator => Get<HyperSelector>(ViewerType.HyperCreator);
+    public static Leaderboards Leaderboards => Get<Leaderboards>(ViewerType.Leaderboards);
     public static LevelUp LevelUp => Get<LevelUp>(ViewerType.LevelUp);
     public static Login LinkAccounts => Get<Login>(ViewerType.Login);
     public static LobbyFriendsViewer LobbyFriendsViewer => Get<LobbyFriendsViewer>(ViewerType.LobbyFriends);
@@ -51,8 +57,11 @@ public static partial class Viewers
     public static ReferralCode ReferralPage => Get<ReferralCode>(ViewerType.ReferralPage);
     public static RoomGiftSender RoomGiftSender => Get<RoomGiftSender>(ViewerType.RoomGiftSender);
     public static RoomListVAV RoomList => Get<RoomListVAV>(ViewerType.RoomList);
+    public static RushPass RushPass => Get<RushPass>(ViewerType.RushPass);
     public static SettingsPanel Settings => Get<SettingsPanel>(ViewerType.Settings);
     public static SpecialWinnersVAV SpecialWinner => Get<SpecialWinnersVAV>(ViewerType.SpecialWinner);
+    public static SitNGoBanner SitNGoBanner => Get<SitNGoBanner>(ViewerType.SitNGoBanner);
+    public static SNGJackpotWinnersVAV SitNGoJackpotWinners => Get<SNGJackpotWinnersVAV>(ViewerType.SitNGoJackpotWinners);
     public static SpecialWinnerNotif SpecialWinnerNotif => Get<SpecialWinnerNotif>(ViewerType.SpecialWinnerNotif);
     public static TaxPayNotification TaxPayNotification => Get<TaxPayNotification>(ViewerType.TaxPayNotification);
     public static TutorialVideo TutorialVideo => Get<TutorialVideo>(ViewerType.TutorialVideo);

@@ -51,6 +51,7 @@ static class PurchaseResults
 
             case ProductType.RushPass:
                 Values.RushInfo = Use.Cast<RushInfo>(result.O) ?? Values.RushInfo;
+                RushPass.RefreshAll();
                 AnalyticsEvents.EventSend("RushPassPurchaseSuccess");
                 break;
 

@@ -30,7 +30,7 @@ public sealed partial class VipLeagueMultiplier : View
     static void OpenVipLeague(bool isVip)
     {
         if (isVip) Viewers.VipCenter.Show();
-        else Values.Scripts.Lobby?.OpenBigLeague();
+        else Viewers.BigLeague.Show(playOff: Values.Scripts.Room is null);
     }
 
     static (double Vip, double League)? Ratios(MultiplierType kind, VipConfig vip, LeagueInfo league) => kind switch

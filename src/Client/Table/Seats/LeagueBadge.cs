@@ -15,7 +15,7 @@ public sealed class LeagueBadge : Button
     {
         (Width, Height, IsVisible, Focusable) = (64, 64, false, false);
         Classes.Add("bare");
-        Click += (_, _) => ComingSoon.Show(Localization.Text("Seat/Leagues"), "🏆");
+        Click += (_, _) => Viewers.BigLeague.Show();
         _dial = new Border { Classes = { "leagueDial" }, Child = new Panel { Children = { _progress, _safeZone } } };
         Content = new Panel { Children = { _dial, _icon, _effects } };
         this.WhileShown(() =>
@@ -39,13 +39,24 @@ public sealed class LeagueBadge : Button
     public void Earn(long profit)
     {
         var (league, reached) = (Leagues.ElementAtOrDefault(Mine.Id), Mine.CurrentChip + profit);
+        Mine.SeasonTotalChip += profit;
         var isPromoted = Mine.Climb(profit, Leagues);
         if (isPromoted) VellEventHandler.SetLeague();
         if (league is not null) Enqueue(() => Fill(league, reached));
-        if (isPromoted) Announce();
+        if (!isPromoted) return;
+        Announce();
+        VellEventHandler.OnBenefitChange?.Invoke();
     }
 
     static double Share(long chips, LeagueInfo? league) => league is { Target: > 0 } ? Use.ToShare(chips, league.Target) : 1;
+
+    static ParticleView Glitter()
+    {
+        var glitter = ParticlePresets.Sparkles(84, 84);
+        glitter.Size = (16, 34);
+        glitter.Duration = 2.5;
+        return glitter;
+    }
 
     void Announce()
     {
@@ -75,6 +86,7 @@ public sealed class LeagueBadge : Button
     void Fill(LeagueInfo league, long chips)
     {
         (_safeZone.IsVisible, _safeZone.Value) = (league.SafeZone > 0, Share(league.SafeZone, league));
+        _effects.Add(Glitter()).PlayOnce();
         var filling = _progress.To(Ring.ValueProperty, Share(chips, league), 3)
             .OnUpdate(() => _progress.Classes.Set("safe", league.SafeZone > 0 && _progress.Value > Share(league.SafeZone, league)));
         var step = this.Sequence()

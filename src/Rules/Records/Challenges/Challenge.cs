@@ -3,6 +3,8 @@ namespace Vell.Rules;
 /// <summary>A challenge, which travels as the 14 numbers of <see cref="ToArry"/>.</summary>
 public sealed class Challenge
 {
+    public const int Length = 14;
+
     public Challenge()
     {
     }
@@ -49,6 +51,16 @@ public sealed class Challenge
 
     /// <summary>Counted from 0.</summary>
     public long Level { get; set; }
+
+    [JsonIgnore] public bool IsDone => Status is ChallengeStatus.Completed or ChallengeStatus.Claimed;
+
+    /// <summary>The same task, in whatever state.</summary>
+    public bool IsSame(Challenge other) => Mode == other.Mode && ChallengeSort == other.ChallengeSort && Index == other.Index;
+
+    public bool CountsAt(PokerMode table, int group) => (Mode == PokerMode.Any || Mode == table) && group >= GroupId;
+
+    /// <summary>What the account gets when it is done; the rush points go to the pass.</summary>
+    public Reward Reward() => new() { Chips = Reward_Chip, Gold = Reward_Gold, Tickets = (int)Reward_Ticket };
 
     public long[] ToArry() =>
     [

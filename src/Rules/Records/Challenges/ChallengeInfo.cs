@@ -11,4 +11,6 @@ public sealed class ChallengeInfo
 
     /// <summary>Each in the form of <see cref="Challenge.ToArry"/>.</summary>
     [JsonPropertyName("c")] public List<long[]> Challenges { get; set; } = [];
+
+    public List<Challenge> Unpack() => [.. (Challenges ?? []).Where(row => row.Length >= Challenge.Length).Select(row => new Challenge(row))];
 }

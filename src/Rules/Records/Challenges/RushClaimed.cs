@@ -10,4 +10,7 @@ public sealed class RushClaimed
     [JsonPropertyName("p")] public bool IsPremium { get; set; }
     [JsonPropertyName("s")] public bool IsPayed { get; set; }
     [JsonPropertyName("sp")] public SideProductModel? SideProducts { get; set; }
+
+    /// <summary>What it credits: nothing unless it is paid.</summary>
+    public Reward Reward() => IsPayed ? Rules.Reward.Of(SideProducts ?? new()) + new Reward { Chips = Chip + Jackpot, Gold = Gold } : new();
 }

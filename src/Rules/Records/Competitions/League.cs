@@ -25,7 +25,7 @@ public sealed class League
     /// <summary>Seconds left to reach the safe zone.</summary>
     [JsonPropertyName("t")] public long TimeLeft { get; set; }
 
-    /// <summary>Adds a profit and promotes as far as the chips reach; the last league begins anew. Tells whether they reached a target.</summary>
+    /// <summary>Adds a profit and promotes as far as the chips reach; the last league has no target. Tells whether they reached a target.</summary>
     public bool Climb(long profit, List<LeagueInfo> leagues)
     {
         CurrentChip += profit;

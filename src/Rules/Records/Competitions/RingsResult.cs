@@ -18,4 +18,21 @@ public sealed class RingsResult
     [JsonPropertyName("tp")] public long TotalWinPoint { get; set; }
 
     public bool isAddedCurrentUser { get; set; }
+
+    public static RingsResult Of(CurrentUserInfo player, RingPoint ring, int rank) => new()
+    {
+        Index = rank,
+        UserId = player.UserId,
+        UserName = player.Username,
+        Level = player.LevelInfo.Level,
+        ChipAmount = player.Chip,
+        Picture = player.PictureUrl,
+        Flag = player.Flag,
+        GroupId = ring.GroupId,
+        Ring = ring.Ring,
+        CurrentPoint = ring.CurrentPoint,
+        TargetPoint = ring.TargetPoint,
+        TotalWinChip = ring.TotalWinChip,
+        TotalWinPoint = ring.TotalWinPoint,
+    };
 }

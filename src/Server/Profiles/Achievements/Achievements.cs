@@ -111,7 +111,7 @@ sealed class Achievements(World world) : Feature
     };
 
     AchievementOwner Owner(Account account) =>
-        new() { UserId = account.Id, Achievement = Of(account), Rings = Trophies.RingsOf(account), Items = world.Get<Trophies>().ItemsOf(account) };
+        new() { UserId = account.Id, Achievement = Of(account), Rings = world.Get<Trophies>().RingsOf(account), Items = world.Get<Trophies>().ItemsOf(account) };
 
     void Change(Account account, Action<AchievementBook> change)
     {

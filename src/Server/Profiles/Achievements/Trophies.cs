@@ -11,19 +11,8 @@ sealed class Trophies(World world) : Feature
     public override IEnumerable<Operation> Operations =>
         [Operation.Refusable("GET /user/SetProfileItem/*", call => Wear(call.Account, call.Value<int>(0)), _ => false)];
 
-    /// <summary>A bot's follow from the sit-and-gos that it has won, most of them at the low stakes.</summary>
-    public static List<RingPoint> RingsOf(Account account)
-    {
-        if (!account.IsBot) return account.Info.Rings;
-        var points = new TownsfolkPast(account).Deeds()[(int)Deed.SitAndGoWin] * 125;
-        return [.. Enumerable.Range(0, ProfileRules.RingSeries).Select(group =>
-        {
-            var ring = new RingPoint { GroupId = (RingPointType)group };
-            (var whole, ring.CurrentPoint) = Math.DivRem(points >> (group + 1), ring.TargetPoint);
-            ring.Ring = (int)whole;
-            return ring;
-        })];
-    }
+    /// <summary>The townsfolk's are those of the ring boards.</summary>
+    public List<RingPoint> RingsOf(Account account) => account.IsBot ? Rivals.Rings(account, world.Now, world.Get<Races>().BuyIn) : account.Info.Rings;
 
     public override void Configure(GameSettings settings, Catalogues catalogues) => catalogues.Items.AddRange(
     [

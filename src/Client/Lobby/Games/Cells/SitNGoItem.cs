@@ -30,6 +30,9 @@ public sealed class SitNGoItem : LobbyButtonItem
         Write();
     }
 
+    /// <summary>The races have arrived.</summary>
+    public void ShowRace() => Write();
+
     public override void PressedAction() => TriggerSitInfo();
 
     public void TriggerSitInfo() => ShowInfo(!sitInfoOpen);

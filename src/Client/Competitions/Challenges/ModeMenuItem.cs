@@ -1,0 +1,34 @@
+namespace Vell.Client;
+
+/// <summary>The tab of one game. Its name is faint until the player has looked at it.</summary>
+public sealed class ModeMenuItem : ColumnTab
+{
+    const double Unseen = 0.75;
+
+    public ModeMenuItem(PokerMode mode, bool activate, bool isNarrow) : base(PictureOf(mode, activate), isNarrow ? 52 : 60)
+    {
+        this.mode = mode;
+        Name = $"Mode_{mode}";
+        IsEnabled = activate;
+        Label.Text = isNarrow ? SetName(mode) : ModeLook.Name(mode);
+        Label.Opacity = Unseen;
+        if (isNarrow) ToolTip.SetTip(this, ModeLook.Name(mode));
+    }
+
+    public PokerMode mode { get; }
+
+    public static string SetName(PokerMode mode) => string.Concat($"{mode}".Where(char.IsUpper).Take(2));
+
+    public void SetAlpha(double a)
+    {
+        if (Label.Opacity != a) Label.FadeTo(a, 0.5);
+    }
+
+    static Control PictureOf(PokerMode mode, bool isOpen)
+    {
+        if (!isOpen) return new Picture { Of = "🔒" };
+        var picture = new SpriteView();
+        Use.ToModeMiniButton(picture, mode);
+        return picture;
+    }
+}

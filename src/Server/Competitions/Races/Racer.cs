@@ -1,0 +1,3 @@
+namespace Vell.Server;
+
+sealed record Racer(string UserId, RaceScore Score);

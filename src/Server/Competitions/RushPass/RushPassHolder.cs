@@ -1,0 +1,15 @@
+namespace Vell.Server;
+
+/// <summary>A player's way along the rush pass in one season.</summary>
+sealed class RushPassHolder
+{
+    public long SeasonEnds { get; set; }
+    public int Level { get; set; }
+    public long Points { get; set; }
+
+    /// <summary>The highest level claimed on each track.</summary>
+    public int Free { get; set; }
+    public int Premium { get; set; }
+
+    public bool IsActive { get; set; }
+}

@@ -1,7 +1,0 @@
-namespace Vell.Server;
-
-sealed class JackpotWinners
-{
-    /// <summary>The latest first.</summary>
-    public List<GlobalJackPotWinnerResponse> Rows { get; set; } = [];
-}
