@@ -14,6 +14,9 @@ sealed class Switches
     /// <summary>The next request that can be refused is.</summary>
     public bool RefusesNext { get; set; }
 
+    /// <summary>Hands move no task, so that a table's chips are all that changes a balance.</summary>
+    public bool AreTasksPaused { get; set; }
+
     public TimeSpan WebDelay { get; set; }
     public string? FailingLabel { get; set; }
 

@@ -14,7 +14,11 @@ public abstract class ServerTest : IAsyncLifetime
 
     private protected World World => Server.World;
 
-    public async ValueTask InitializeAsync() => Server = await LocalServer.StartAsync(Options);
+    public async ValueTask InitializeAsync()
+    {
+        Server = await LocalServer.StartAsync(Options);
+        World.Switches.AreTasksPaused = true;
+    }
 
     public virtual async ValueTask DisposeAsync()
     {

@@ -9,6 +9,7 @@ public abstract class OnlineTest : ClientTest
     protected OnlineTest()
     {
         Server = Task.Run(() => LocalServer.StartAsync(new() { Time = new SteppedTime(), Log = ServerLog.Enqueue })).Result;
+        Server.World.Switches.AreTasksPaused = true;
         Master.Settings = Server.Settings;
     }
 

@@ -4,6 +4,8 @@ namespace Vell.Server.Tests;
 
 public sealed class ChallengeTests : TableTest
 {
+    public ChallengeTests() => World.Switches.AreTasksPaused = false;
+
     [Theory]
     [InlineData(PokerMode.Holdem, "Ah,Kh", "Qh,2h,9h,9c,3d", "Hearts=2 Aces=1 Kings=1 Flush=1")]
     [InlineData(PokerMode.Holdem, "Qs,Qd", "", "Spades=1 Diamonds=1 Quens=2")]

@@ -10,6 +10,7 @@ public class CashTableTests : TableTest
     [MemberData(nameof(Modes))]
     public void Whatever_people_do_among_bots_their_screens_agree_with_the_server(PokerMode mode)
     {
+        World.Switches.AreTasksPaused = false;
         TableWatcher[] people = [Person(level: 1), Person(level: 1), Person()];
         Array.ForEach(people, person => person.Account.Info.Chip = 100 * Rich);
         Array.ForEach(people, person => World.Sessions.Refresh(person.Account));

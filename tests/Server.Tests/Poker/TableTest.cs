@@ -10,7 +10,7 @@ public abstract class TableTest : IDisposable
     readonly List<TableWatcher> _people = [];
     readonly List<string> _faults = [];
 
-    protected TableTest() => World = new(new() { Time = Time, Log = _faults.Add });
+    protected TableTest() => World = new(new() { Time = Time, Log = _faults.Add }) { Switches = { AreTasksPaused = true } };
 
     protected FakeTimeProvider Time { get; } = new(new(2026, 3, 10, 12, 0, 0, TimeSpan.Zero));
 

@@ -1,3 +1,4 @@
+using Avalonia.Layout;
 using static Vell.Rules.Leaders;
 
 namespace Vell.Client;
@@ -13,7 +14,8 @@ public sealed class CountrySorter : StackPanel
 
     public CountrySorter()
     {
-        Classes.Add("row");
+        Orientation = Orientation.Horizontal;
+        Spacing = 16;
         foreach (var (index, option) in Options.Index()) this.Add(new Button { Name = $"SortBy{option.Name}", Classes = { "small" } }).Click += (_, _) => Choose(index);
         Label();
     }

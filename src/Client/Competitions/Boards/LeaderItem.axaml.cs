@@ -32,6 +32,7 @@ public sealed partial class LeaderItem : View
         Badge.IsVisible = line.Badge is not null;
 
         chipText.IsVisible = line.Amount is not null;
+        chipText.MaxWidth = line.Bar is null ? 270 : 130;
         chipText.Amount = line.Amount ?? 0;
         Write(Figure, line.Figure);
         Write(Note, line.Note);

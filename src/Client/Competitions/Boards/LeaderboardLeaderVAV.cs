@@ -20,6 +20,7 @@ public sealed class LeaderboardLeaderVAV : Panel
         Rows.Scrolled += SetCurrentPlayerPosition;
         Rows.SizeChanged += (_, _) => SetCurrentPlayerPosition();
         Riding.Ground.Classes.Add("riding");
+        Riding.Ground.Margin = default;
         Riding.PointerWheelChanged += (_, wheel) => Rows.RaiseEvent(wheel);
         Children.AddRange([Rows, Riding]);
     }

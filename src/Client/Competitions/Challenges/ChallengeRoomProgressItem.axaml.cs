@@ -5,7 +5,7 @@ namespace Vell.Client;
 /// <summary>The toast of one task that has moved.</summary>
 public sealed partial class ChallengeRoomProgressItem : View
 {
-    const double HiddenX = -480, OpenX = 24, Bottom = 24, Step = 94, Move = 0.5;
+    const double HiddenX = -540, OpenX = 32, Bottom = 24, Step = 94, Move = 0.5;
 
     public ChallengeRoomProgressItem() => InitializeComponent();
 
@@ -27,7 +27,7 @@ public sealed partial class ChallengeRoomProgressItem : View
 
         var show = this.Sequence().RealTime()
             .Append(this.MoveXTo(OpenX, Move).Ease(Ease.OutCubic))
-            .Call(() => Play(ParticlePresets.Flash(), new(-166, 0)))
+            .Call(() => Play(ParticlePresets.Flash(), new(-200, 0)))
             .Append(Value.Bar.To(RangeBase.ValueProperty, Use.ToShare(c.Current, c.Target), Move).Delay(0.4));
         if (c.Current < c.Target) return;
 

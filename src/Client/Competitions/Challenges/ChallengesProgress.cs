@@ -43,7 +43,7 @@ public sealed class ChallengesProgress : Anchored
         if (tickets <= 0 || TicketTarget is null) return;
         var flight = this.Add(new TicketAnim());
         UpdateLayout();
-        flight.ShowTicketAnim((int)tickets, flight.PositionAt(from.WorldPosition + new Point(420, 110)), TicketTarget.WorldPosition);
+        flight.ShowTicketAnim((int)tickets, flight.PositionAt(from.WorldPosition + new Point(380, 150)), TicketTarget.WorldPosition);
         flight.Destroy(delay: 4);
     }
 }

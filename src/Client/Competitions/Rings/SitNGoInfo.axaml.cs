@@ -151,8 +151,8 @@ public sealed partial class SitNGoInfo : View
         void ShowList(GlobalJackPotCandidateResponse race)
         {
             candidates[ring] = race;
+            _list.Learn(race);
             if (ring != currentRingLevel) return;
-            ShowRace(race);
             Racers.Show(Lines(race), keepPlace: false);
         }
     }

@@ -7,8 +7,11 @@ public sealed partial class RushPassItems : View
 
     public void SetItems(RushPassItemModel model)
     {
-        var reached = Values.RushInfo.Level;
-        ProgressFiller.Value = model.fillAmount;
+        var (pass, reached) = (Values.RushInfo, Values.RushInfo.Level);
+
+        // The way to a level begins in the middle of the card before it.
+        var head = reached + Use.ToShare(pass.Current, pass.End);
+        ProgressFiller.Width = Width * Math.Clamp(head - model.ItemId + 0.5, 0, 1);
         Circle.Classes.Set("done", reached >= model.ItemId);
         Circle.Classes.Set("now", model.ItemId == reached + 1);
         LevelCheck.IsVisible = reached >= model.ItemId;

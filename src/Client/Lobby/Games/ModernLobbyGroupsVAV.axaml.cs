@@ -76,6 +76,14 @@ public sealed partial class ModernLobbyGroupsVAV : View
     /// <summary>Brings a cell to the middle.</summary>
     public void OnClick(int index) => snapper.GoTo(index);
 
+    /// <summary>Takes the latest word on some of the jackpot races.</summary>
+    public void Learn(params List<GlobalJackPotCandidateResponse> races)
+    {
+        TopCandiditeList = [.. races.UnionBy(TopCandiditeList, race => race.JackpotLevel)];
+        foreach (var cell in snapper.Children.OfType<SitNGoItem>()) cell.ShowRace();
+        ShowStake();
+    }
+
     /// <summary>Brings a neighbour of the selected game to the middle.</summary>
     public void Step(int places) => snapper.GoTo(snapper.Index + places);
 
@@ -94,12 +102,7 @@ public sealed partial class ModernLobbyGroupsVAV : View
         VellEventHandler.OnAmountChanged += UpdateChipSliderValue;
         Localization.OnLocalizationChanged += ShowStake;
         AddItems();
-        Api.Bonus.GlobalJackpot(JackpotType.SitNGo, races =>
-        {
-            TopCandiditeList = races;
-            foreach (var cell in snapper.Children.OfType<SitNGoItem>()) cell.ShowRace();
-            ShowStake();
-        }).CancelWith(this);
+        Api.Bonus.GlobalJackpot(JackpotType.SitNGo, Learn).CancelWith(this);
     }
 
     protected override void OnGone()

@@ -21,6 +21,7 @@ sealed class Challenges(World world) : Feature
     public override void AddCommands(Commands commands)
     {
         commands.Begin("Competitions");
+        commands.Add("tasks", "on|off", "whether hands count for tasks", line => world.Switches.AreTasksPaused = line.Word(0) == "off");
         commands.Add("task", "MODE KIND TARGET", "makes a game's first daily task one of this kind", line =>
         {
             var (mode, tasks) = (line.Choice<PokerMode>(0), TasksOf(line.Account));
@@ -57,7 +58,7 @@ sealed class Challenges(World world) : Feature
         return tasks;
     }
 
-    static bool CountsAt(Challenge task, GameTable table) => task.CountsAt(table.Info.Mode, table.Level.GroupId);
+    bool CountsAt(Challenge task, GameTable table) => !world.Switches.AreTasksPaused && task.CountsAt(table.Info.Mode, table.Level.GroupId);
 
     static void Keep(Account account, List<Challenge> tasks) => account.State<ChallengeBook>().Tasks = tasks.ConvertAll(task => task.ToArry());
 

@@ -78,7 +78,8 @@ sealed class Races(World world) : Feature
         if (world.Peek<Race>(rules.Id) is { EndDate: 0 } resting && resting.PlayedUntil + rules.Pace > world.Now) return resting;
 
         var race = world.State<Race>(rules.Id);
-        var regulars = world.Accounts.Bots.OrderBy(bot => Rivals.Luck(bot, rules.Id)).Take(Regulars).ToList();
+        var regulars = world.Accounts.Bots.OrderBy(bot => Math.Abs(bot.Info.League.Id / 6 - rules.Level)).ThenBy(bot => Rivals.Luck(bot, rules.Id))
+            .Take(Regulars).ToList();
         while (true)
         {
             if (race.EndDate > 0 && race.EndDate <= Math.Min(world.Now, race.PlayedUntil + rules.Pace)) Finish(rules, race);
