@@ -55,4 +55,11 @@ public abstract class ServerTest : IAsyncLifetime
         await client.Expect("JoinLobby");
         return client;
     }
+
+    /// <summary>The guest comes back after some days, with a new token.</summary>
+    private protected Task<TestClient> DaysLater(int days)
+    {
+        Server.Command($"days {days}");
+        return Player();
+    }
 }

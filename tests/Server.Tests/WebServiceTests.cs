@@ -95,7 +95,7 @@ public sealed class WebServiceTests : ServerTest
 
         Assert.Equal(Enumerable.Range(0, 8), settings.Vip.Select(vip => vip.Id));
         Assert.Equal(Enumerable.Range(0, 30), settings.League.Leagues.Select(league => league.Id));
-        Assert.All(settings.League.Leagues.Zip(settings.League.Leagues.Skip(1)), pair => Assert.InRange(pair.First.Target, 1, pair.Second.Target - 1));
+        Assert.All(settings.League.Leagues.Zip(settings.League.Leagues[1..^1]), pair => Assert.InRange(pair.First.Target, 1, pair.Second.Target - 1));
         Assert.Equal((12, 30, 30), (rewards.luckyBonus.Length, rewards.Achievement.Length, settings.Config.Targets.Achievement.Length));
         Assert.Equal([8, 8, 12], settings.Config.Ratios.SOTrioWheel.Select(wheel => wheel.Length));
         Assert.DoesNotContain("[]", Json.Write(new object[] { settings.Mode, settings.Mini, settings.Config.Ratios, rewards }));

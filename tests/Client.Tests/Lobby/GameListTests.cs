@@ -28,6 +28,7 @@ public class GameListTests : LobbyTest
         Assert.Equal(3, LobbyGroupModel.Build(games, bonus).Count);
 
         bonus.IsReady = true;
+        bonus.LeagueResult = null;
         var groups = LobbyGroupModel.Build(games, bonus);
         Assert.Equal("Standard Holdem, PokerEvent Any, DynamicOffer Any, SitNGo SitNGo, Standard Joker",
             string.Join(", ", groups.Select(group => $"{group.modelType} {group.Mode}")));

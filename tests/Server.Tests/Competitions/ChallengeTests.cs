@@ -7,9 +7,9 @@ public sealed class ChallengeTests : TableTest
     public ChallengeTests() => World.Switches.AreTasksPaused = false;
 
     [Theory]
-    [InlineData(PokerMode.Holdem, "Ah,Kh", "Qh,2h,9h,9c,3d", "Hearts=2 Aces=1 Kings=1 Flush=1")]
+    [InlineData(PokerMode.Holdem, "Ah,Kh", "Qh,2h,9h,9c,3d", "Hearts=2 Flush=1 Aces=1 Kings=1")]
     [InlineData(PokerMode.Holdem, "Qs,Qd", "", "Spades=1 Diamonds=1 Quens=2")]
-    [InlineData(PokerMode.Omaha, "Jh,7c,4c,2d", "Qh,2h,9h,Kh,3d", "Hearts=1 Clubs=2 Diamonds=1 Jacks=1 OnePair=1")]
+    [InlineData(PokerMode.Omaha, "Jh,7c,4c,2d", "Qh,2h,9h,Kh,3d", "Hearts=1 Clubs=2 Diamonds=1 OnePair=1 Jacks=1")]
     [InlineData(PokerMode.Joker, "Xs,9d", "9c,9h,2s,2d,Kc", "Diamonds=1 Joker=1")]
     [InlineData(PokerMode.Trio, "4c,9c,Tc", "", "Clubs=3 Flush=1")]
     [InlineData(PokerMode.CaribbeanStud, "2c,5c,7c,9d,Td", "2h,2s,5h,5s,7h", "Clubs=3 Diamonds=2 HighCard=1")]
@@ -29,7 +29,7 @@ public sealed class ChallengeTests : TableTest
     public void A_played_hand_pays_its_task_once_and_the_next_of_the_series_takes_its_place()
     {
         var players = AmongThemselves(PokerMode.Holdem, 100 * SmallBlind, 100 * SmallBlind);
-        foreach (var player in players) World.Commands.Run($"task Holdem WinHands 1 @{player.Account.Id}");
+        foreach (var player in players) World.Commands.Run($"@{player.Account.Id} task Holdem WinHands 1");
         var (winner, loser) = (players[0], players[1]);
         Force(winner, "Qh Jh Th 2c 7d", "Ah Kh", "3s 8d");
         UntilNext(winner, "ChallengeUpdate", Call);

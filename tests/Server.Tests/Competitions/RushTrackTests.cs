@@ -7,6 +7,16 @@ public sealed class RushTrackTests : ServerTest
     /// <summary>Level 10 takes 30 + 60 + ... + 300 points.</summary>
     const string ToLevelTen = "rush 1650";
 
+    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("vell-rush");
+
+    protected override ServerOptions Options => base.Options with { DataFolder = _folder.FullName };
+
+    public override async ValueTask DisposeAsync()
+    {
+        await base.DisposeAsync();
+        _folder.Delete(recursive: true);
+    }
+
     [Fact]
     public async Task The_free_track_pays_once_and_the_premium_one_waits_for_the_pass()
     {
@@ -23,6 +33,7 @@ public sealed class RushTrackTests : ServerTest
         await Restart();
         client = await Player();
         account = World.Accounts.Find(client.Me.UserId)!;
+        Assert.Equal(gold + 1, account.Info.Gold);
         Assert.Empty((await client.Ask<RushClaim>(Claim)).Claimed);
 
         var purchase = new Purchase(account, World.Catalogues.Products.Single(product => product.Id == first.Rush!.ProductId));
@@ -45,12 +56,12 @@ public sealed class RushTrackTests : ServerTest
         var client = await Player();
         var gold = client.Me.Gold;
         Server.Command(ToLevelTen);
-        Server.Command("days 30");
+        client = await DaysLater(30);
 
         var claim = await client.Ask<RushClaim>(Claim);
         Assert.Equal((0, 0, 0), (claim.Claimed.Count, claim.Rush!.Level, claim.Rush.Current));
         Assert.Equal(gold + 1, World.Accounts.Find(client.Me.UserId)!.Info.Gold);
-        Assert.Single(await client.Ask<List<PlayerRequest>>("/friends/Requests"), row => row.Chip == 20 * World.Settings.Config.Rush.Free_Chip);
+        Assert.Single(await client.Ask<List<PlayerRequest>>("/friend/Requests"), row => row.Chip == 20 * World.Settings.Config.Rush.Free_Chip);
     }
 
     [Fact]

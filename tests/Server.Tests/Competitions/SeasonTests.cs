@@ -14,13 +14,13 @@ public sealed class SeasonTests : ServerTest
         Assert.DoesNotContain(before.Data!, row => row.UserId == client.Me.UserId);
 
         Server.Command("leaguechips 500m");
-        Server.Command("days 2");
+        client = await DaysLater(2);
         var later = await PlayOff(client);
         Assert.True(later.Data![0].ChipAmountPlayOff > before.Data![0].ChipAmountPlayOff);
         Assert.InRange(later.CurrentUser!.Index, 20, 100);
 
-        Server.Command("days 4");
-        Server.Command("days 1");
+        client = await DaysLater(4);
+        client = await DaysLater(1);
         var ended = await PlayOff(client, "2026-W11");
         var prize = Assert.Single(await Inbox(client), row => row.Type == PlayerRequestType.PlayOffPrize);
         var band = World.Settings.League.PlayOffReward.Single(band => band[0] < prize.Index && prize.Index <= band[1] + 1);
@@ -36,10 +36,10 @@ public sealed class SeasonTests : ServerTest
         int league, string won, LeagueTargetType zone, int now)
     {
         var client = await Player();
-        Server.Command("days 21");
+        client = await DaysLater(21);
         World.Run(() => World.Get<Leagues>().Move(World.Accounts.Find(client.Me.UserId)!, league));
         Server.Command($"leaguechips {won}");
-        Server.Command("days 1");
+        client = await DaysLater(1);
 
         var result = (await client.Ask<BonusStateResponse>("/bonus/State")).LeagueResult!;
         Assert.Equal((league, zone, now, "2026-03"), (result.OldId, result.Zone, result.CurrentId, result.SeasonId));
@@ -57,7 +57,7 @@ public sealed class SeasonTests : ServerTest
 
         foreach (var (days, id) in new[] { (2, 7), (2, 6), (10, 5) })
         {
-            Server.Command($"days {days}");
+            client = await DaysLater(days);
             Assert.Equal((id, 0L, 172_800L), (account.Info.League.Id, account.Info.League.CurrentChip, account.Info.League.TimeLeft));
         }
         Server.Command($"leaguechips {leagues[5].Target}");
@@ -71,7 +71,7 @@ public sealed class SeasonTests : ServerTest
         var race = await client.Ask<GlobalJackPotCandidateResponse>("/bonus/GlobalJackpot/SitNGo/1");
         Assert.Equal(race.Current, race.Users.Sum(racer => racer.RingPoint));
         Server.Command("race 1 300");
-        Server.Command("days 400");
+        client = await DaysLater(400);
 
         var after = await client.Ask<List<GlobalJackPotWinnerResponse>>("/bonus/GlobalJackpotWinner/SitNGo/1");
         Assert.Equal(race.Jackpot, after.Take(3).Sum(winner => winner.WinningJackpot));
@@ -96,7 +96,7 @@ public sealed class SeasonTests : ServerTest
         Assert.Equal(config.Jackpot[2], Assert.Single(await Inbox(client), row => row.Type == PlayerRequestType.JackPotHilo).Chip);
     }
 
-    static Task<List<PlayerRequest>> Inbox(TestClient client) => client.Ask<List<PlayerRequest>>("/friends/Requests");
+    static Task<List<PlayerRequest>> Inbox(TestClient client) => client.Ask<List<PlayerRequest>>("/friend/Requests");
 
     static Task<LeadersData<List<LeaderPlayer>>> PlayOff(TestClient client, string? id = null) =>
         client.Ask<LeadersData<List<LeaderPlayer>>>("/user/Leaders", new LeadersData<object> { Type = LeadersType.PlayOff, Season = id });
