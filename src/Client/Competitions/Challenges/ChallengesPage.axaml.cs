@@ -8,7 +8,7 @@ public sealed partial class ChallengesPage : PageView
     public ChallengesPage()
     {
         InitializeComponent();
-        TicketsKey.Click += (_, _) => Values.Scripts.Lobby?.OpenRewardCenter();
+        TicketsKey.Click += (_, _) => Viewers.RewardCenter.Show(RewardPage.Cases);
         InfoButton.Click += (_, _) => Viewers.ChallengeSideInfo.Show();
         ticketButtonUpperGlow.TurnTo(-60, 4).Ease(Ease.Linear).Forever(Loop.Yoyo);
         Videos.Rewarded += UpdateTicketText;

@@ -50,7 +50,7 @@ public sealed partial class VideoChallengeItem : View
         TimerText.IsVisible = State.VideoRemaining < 1;
         Title.IsVisible = State.VideoRemaining > 0;
         Title.Text = State.VideoStreak < Length
-            ? Localization.Text("Challenges/Video/Offer", ("chips", Values.SettingsOrDefaults.Config.Rewards.VideoBonus.ToShortDollars()))
+            ? Localization.Text("Challenges/Video/Offer", ("chips", VideoSeries.OneVideo.ToShortDollars()))
             : Localization.Text("Challenges/Video/AllWatched");
         Progress.FadeTo(State.VideoRemaining < 1 ? 0.4 : 1, 0.3);
         SetAdsClickable();
@@ -93,17 +93,16 @@ public sealed partial class VideoChallengeItem : View
         SetAdsClickable();
         ClickButton.Send<BonusResponse>((reply, failed) => Api.Bonus.Video(video, reply, failed), reply =>
         {
-            if (reply.Success != 1)
+            if (VideoSeries.Book(reply) is not { } reward)
             {
                 Toast.Tell("🤷", "Request/Refused");
                 Rest();
                 return;
             }
 
-            Books.Grant(Reward.Of(reply)!);
             if (this.IsGone) return;
             Rewarded?.Invoke();
-            Play(reply);
+            Play(reward);
         }, Rest);
     }
 
@@ -114,10 +113,10 @@ public sealed partial class VideoChallengeItem : View
     }
 
     /// <summary>The prizes appear one after the other in the offer's place; a tenth video shows its gold.</summary>
-    void Play(BonusResponse r)
+    void Play(Reward r)
     {
         var isTenth = State.VideoStreak % Length == 0;
-        Benefit[] prizes = [Benefit.Chips(r.Chip), Benefit.Tickets(r.Ticket), isTenth ? Benefit.Gold(r.Gold) : Benefit.VipPoints(r.VipPoint)];
+        Benefit[] prizes = [Benefit.Chips(r.Chips), Benefit.Tickets(r.Tickets), isTenth ? Benefit.Gold(r.Gold) : Benefit.VipPoints(r.VipPoints)];
         Loader.IsVisible = false;
         Prizes.DestroyChildren();
         Prizes.IsVisible = true;
@@ -125,7 +124,7 @@ public sealed partial class VideoChallengeItem : View
 
         var heading = Offer.Children[0];
         var show = this.Sequence().Append(heading.FadeTo(0, Beat)).Call(() => Audio.PlayOneShot(isTenth ? Audio._audio.levelUp : Audio._audio.LuckyRewardOpen));
-        foreach (var prize in prizes)
+        foreach (var (prize, _) in prizes.Zip([r.Chips, r.Tickets, isTenth ? r.Gold : r.VipPoints]).Where(each => each.Second > 0))
         {
             var view = Prizes.Add(BenefitView.Small(prize, 60));
             view.HorizontalAlignment = HorizontalAlignment.Center;

@@ -30,7 +30,7 @@ sealed class Leagues(World world) : Feature
     }
 
     /// <summary>What a hand's profit counts for: twice as much with the league booster.</summary>
-    public long Worth(Account account, long profit) => Math.Max(0, profit) * (account.Info.Boost.IsActive(BoostType.League) ? 2 : 1);
+    public long Worth(Account account, long profit) => Math.Max(0, profit) * world.Get<Boosters>().Factor(account, BoostType.League);
 
     public void Earn(Account account, long chips)
     {
