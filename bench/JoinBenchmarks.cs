@@ -15,7 +15,7 @@ static class JoinBenchmarks
     static void Join(string hand) => WindowBench.Run(WindowBench.Large, LobbySamples.Usual, async () =>
     {
         var (window, pushes) = (GameWindow.Current!, HandReplay.Read(hand).FindAll(push => push.At == 0));
-        TableScenery.Prepare(PokerMode.Holdem);
+        RoomBackground.Prepare(PokerMode.Holdem);
         Rehearsal.Begin();
         await Clock.Wait(0.5);
         foreach (var visit in (string[])["first", "second"])
@@ -23,7 +23,7 @@ static class JoinBenchmarks
             await Clock.Wait(1);
             var (watch, thread) = (Stopwatch.StartNew(), new ThreadTime());
             window.Root.DestroyChildren();
-            TableScenery.Prepare(pushes[^1].As<TableState>().RoomInfo.Mode);
+            RoomBackground.Prepare(pushes[^1].As<TableState>().RoomInfo.Mode);
             var table = window.Root.Add(new HandReplay([]));
             window.UpdateLayout();
             pushes.ForEach(table.Deliver);

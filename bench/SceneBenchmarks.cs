@@ -48,7 +48,7 @@ static class SceneBenchmarks
             .Call(0.6, () => pot.SetPot(sit.SitChip, ActionType.Raise))
             .Call(1.1, pot.MakePot)
             .Call(1.6, () => sit.OpenCard(["Ah", "Kd"], animate: true))
-            .Call(2, () => pot.WinPot(486_500, TableLayout.TablePot, sit.Position))
+            .Call(2, () => pot.WinPot(486_500, TablePlaces.TablePot, sit.Position))
             .Call(3, sit.Clear)
             .Delay(sit.SitNo / 3.0).Forever();
     }

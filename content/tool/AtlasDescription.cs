@@ -15,10 +15,13 @@ sealed class AtlasDescription(string key)
     bool _isPrivate;
     SKSizeI _size = new(128, 128);
 
-    public static AtlasDescription Read(string file, ArtFolder art, List<string> problems)
+    public static AtlasDescription Read(string file, ArtFolder art, List<string> problems) =>
+        Of(Path.GetFileNameWithoutExtension(file), KeyedLine.Read(file), art, problems);
+
+    public static AtlasDescription Of(string key, IEnumerable<KeyedLine> lines, ArtFolder art, List<string> problems)
     {
-        var atlas = new AtlasDescription(Path.GetFileNameWithoutExtension(file));
-        foreach (var line in KeyedLine.Read(file))
+        var atlas = new AtlasDescription(key);
+        foreach (var line in lines)
         {
             try
             {

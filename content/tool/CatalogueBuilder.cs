@@ -16,7 +16,11 @@ static class CatalogueBuilder
         var problems = new List<string>();
         var texts = new TextTables(Path.Combine(content, "texts"));
         var sounds = Files("sounds", "*.ogg");
-        var atlases = Array.ConvertAll(Files("atlases", "*.txt"), file => AtlasDescription.Read(file, art, problems));
+        AtlasDescription[] atlases =
+        [
+            .. Files("atlases", "*.txt").Select(file => AtlasDescription.Read(file, art, problems)),
+            .. GiftSheets.Read(Path.Combine(content, "gift-sheets.txt"), art, problems),
+        ];
         problems.AddRange(texts.Problems());
         problems.AddRange(new NameCheck(texts.Keys, sounds, atlases).Run(Path.Combine(repository, "src")));
         if (problems.Count > 0)

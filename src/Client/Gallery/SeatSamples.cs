@@ -114,7 +114,7 @@ static class SeatSamples
     static void Win(Sit sit, Pot pot)
     {
         sit.Winner(sit.SitChip + 486_500);
-        pot.WinPot(486_500, TableLayout.TablePot, sit.Position);
+        pot.WinPot(486_500, TablePlaces.TablePot, sit.Position);
     }
 
     static void Open(Sit sit, int count)
@@ -131,19 +131,19 @@ static class SeatSamples
         {
             foreach (var (sitNo, (name, flag, chips)) in Guests.Index())
             {
-                var (sit, pot, place) = (room.Sits[sitNo], room.Canvas_Pots.Add(new Pot()), TableLayout.Seat(sitNo, Guests.Length, isViewer: true));
+                var (sit, pot, place) = (room.Sits[sitNo], room.Canvas_Pots.Add(new Pot()), TablePlaces.Seat(PokerMode.Holdem, sitNo, Guests.Length));
                 var id = sitNo == room.CurrentUserSitNo ? Values.MyInfo.UserId : name;
                 var player = new PlayerInfo { Id = id, Name = name, Flag = flag, Level = 3 + sitNo * 17, Picture = $"avatar_{sitNo * 6 + 1}" };
                 sit.IsVisible = true;
-                sit.SetPosition(place.Sit);
+                sit.SetPosition(place.Sit, scale: sitNo == room.CurrentUserSitNo ? room.Facts.FrontScale : 1);
                 pot.SetPosition(place.Pot, place.Sit);
                 sit.SitFill(new() { UInfo = player, SitChip = chips });
                 pose(sit, pot);
             }
             foreach (var (index, card) in "As 9c Kd 4h 2h".Split(' ').Index())
-                room.Content_TableCards.Add(new CardObj(), TableLayout.BoardCard(index)).SetCardValue(card);
+                room.Content_TableCards.Add(new CardObj(), TablePlaces.BoardCard(PokerMode.Holdem, index).Place).SetCardValue(card);
             var middle = room.Canvas_Pots.Add(new Pot());
-            middle.SetPosition(TableLayout.TablePot);
+            middle.SetPosition(TablePlaces.TablePot);
             middle.SetPot(486_500, ActionType.Pot);
         });
         return room;

@@ -29,12 +29,12 @@ public static partial class Master
             case "Lobby":
                 Connection.LoadingLobby = false;
                 Stand(layer, Values.Scripts.Lobby = new Lobby());
-                TableScenery.Prepare(PokerMode.Holdem);
+                RoomBackground.Prepare(PokerMode.Holdem);
                 layer.After(LobbySettles, Rehearsal.Begin);
                 Loader.Toggle(false);
                 break;
             case "Room" or "TutorialRoom":
-                TableScenery.Prepare(Values.TableState!.RoomInfo.Mode);
+                RoomBackground.Prepare(Values.TableState!.RoomInfo.Mode);
                 Stand(layer, Values.Scripts.Room = new Room()).RoomInit(Values.TableState!);
                 break;
         }

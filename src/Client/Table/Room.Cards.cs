@@ -99,7 +99,7 @@ public partial class Room
     void BeginShowdown()
     {
         _reader.BeginShowdown();
-        Scenery.Dim(true);
+        Scenery.DoVell(true);
     }
 
     void JoinHand()

@@ -16,12 +16,17 @@ public partial class Room
         JackpotPayoutTable.Refresh();
     }
 
-    public void SpinStart(SpinStart info) => SitNGoPrize.Show(this, info);
+    public void SpinStart(SpinStart info)
+    {
+        SitNGoPrize.Show(this, info);
+        CoroutineDictionary.PlayNewCoroutine("Room_SpinPrize", () => Prizes.ShowFirstPrize(info.WinningPayout), SitNGoPrize.StaySeconds);
+    }
 
     public void OverArena(OverArenaResult result)
     {
         TableProgress.BookTournament(result, Info!);
-        SitNGoResult.Show(this, result);
+        if (TableProgress.CountsForRing(Info!)) SitNGoResult.Show(this, result);
+        else new TournamentResult(Info!, result).Open(Back);
     }
 
     public void LevelUp(LevelUpInfo info)

@@ -123,11 +123,9 @@ public partial class Room
         Dealer.IsVisible = !IsDealerTable;
     }
 
-    public int SlotOf(int sitNo) => TableLayout.Slot(sitNo, Info!.MaxPlayers, RingIndex);
+    public int SlotOf(int sitNo) => TablePlaces.Slot(Info!.Mode, sitNo, Info.MaxPlayers, RingIndex);
 
-    public SeatPlace PlaceOf(int sitNo) => Facts.HasLoneSeat ? LoneSeat.PlaceOf(this, sitNo)
-        : IsDealerTable ? DealerLayout.Seat(SlotOf(sitNo), Info!.MaxPlayers, CurrentUserIsSit)
-        : TableLayout.Seat(SlotOf(sitNo), Info!.MaxPlayers, CurrentUserIsSit);
+    public SeatPlace PlaceOf(int sitNo) => Facts.HasLoneSeat ? LoneSeat.PlaceOf(this, sitNo) : TablePlaces.Seat(Info!.Mode, SlotOf(sitNo), Info.MaxPlayers);
 
     internal void EndWaitForNextRound()
     {
@@ -135,7 +133,7 @@ public partial class Room
         ShowStatus();
     }
 
-    double SitScale(int sitNo) => sitNo == RingIndex ? 1 : Facts.SeatScale;
+    double SitScale(int sitNo) => sitNo == RingIndex ? Facts.FrontScale : Facts.SeatScale;
 
     public Sit? SitOf(string userId) => Sits.FirstOrDefault(sit => sit.Player?.Id == userId);
 
@@ -173,8 +171,7 @@ public partial class Room
         foreach (var sit in Sits.Take(Info!.MaxPlayers))
         {
             var place = PlaceOf(sit.SitNo);
-            sit.SetPosition(place.Sit, animate);
-            sit.Scale = SitScale(sit.SitNo);
+            sit.SetPosition(place.Sit, animate, SitScale(sit.SitNo));
             _pots[sit.SitNo].SetPosition(place.Pot, place.Sit);
         }
         DealerTable?.SetBetsPosition();

@@ -37,7 +37,7 @@ public partial class Room
     void SetUp(TableState state)
     {
         var info = state.RoomInfo;
-        if (!(info.Mode.IsDealerTable() ? DealerLayout.Has(info.MaxPlayers) : TableLayout.Has(info.MaxPlayers)))
+        if (!TablePlaces.Has(info.Mode, info.MaxPlayers))
             throw new NotSupportedException($"There is no {info.Mode} table for {info.MaxPlayers} players.");
         Info = info;
         RoomClear();
@@ -49,6 +49,7 @@ public partial class Room
         Scenery.Show(info);
         BuyIn(state.PlayerBuyIn);
         SetJp(state.RoomJackpot ?? new());
+        if (info is { IsTournament: true, MaxPlayers: not RoomInfo.SpinSeats }) Prizes.ShowFirstPrize(HouseRules.FirstPrize(info.MinBuy));
         if (info.IsTournament && state.BlindProgression is { } blinds) BlindProgression(blinds);
 
         var own = state.Sits.Find(sit => sit.UInfo.Id == Values.MyInfo.UserId);
@@ -66,6 +67,7 @@ public partial class Room
         }
         foreach (var spectator in state.Specs) Players.AddPlayer(spectator, isSit: false);
         SetUserPositions(animate: false);
+        Dealer.IsVisible = !IsDealerTable;
         Canvas_Sits.FadeTo(1, 0.3).From(0);
         Bar.Show(info);
         Prizes.King.KingOfTheTable(info.Mode.IsKing() ? state.KingOfTable : null, isAnimate: false);
@@ -89,13 +91,14 @@ public partial class Room
         DealerLayer.DestroyChildren();
         DealerKeys.DestroyChildren();
         DealerTable = IsDealerTable ? DealerGames.Create(this, Info.Mode) : null;
-        (_dealerMode, HandViewer.Y) = (Info.Mode, IsDealerTable ? 60 : -104);
+        _dealerMode = Info.Mode;
+        HandViewer.Position = TablePlaces.HandViewer(Info.Mode);
     }
 
     void ResumeHand(TableState state, SitInfo? own)
     {
         var board = Card.Split(state.Cards);
-        (RoundStep, GamePot, Dealer.IsVisible) = (HandTimeline.StreetOfBoard(board.Length, Info!.Mode), state.Pots.Sum(), !IsDealerTable);
+        (RoundStep, GamePot) = (HandTimeline.StreetOfBoard(board.Length, Info!.Mode), state.Pots.Sum());
         RoundPot = RoundStep == 0 ? Math.Max(state.Pot, Info!.BigBlind) : state.Pot;
         ShowWaiting(false);
         _tablePot.SetPot(GamePot, ActionType.Pot);

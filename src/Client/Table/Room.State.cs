@@ -40,6 +40,13 @@ public partial class Room
     /// <summary>The seat that is drawn at the bottom.</summary>
     public int RingIndex { get; internal set; } = 2;
 
+    /// <summary>The key of the text that says what the viewer gives up by leaving now.</summary>
+    public string CostOfLeaving => !CurrentUserIsSit ? "Room/Leave/Free"
+        : Info!.IsTournament && _isGameStart ? "Room/Leave/Tournament"
+        : DealerTable?.Bets.InUse.Any(bet => bet.Spot?.SitNo == CurrentUserSitNo) == true ? "Room/Leave/Round"
+        : CurrentUserIsInRound && !IsDealerTable ? "Room/Leave/Hand"
+        : "Room/Leave/Free";
+
     /// <summary>Closes the popups that cover the table; null without any. While there are some, the viewer's turn is announced over them.</summary>
     public Action? BackToGame => Covers.Any() ? () => Covers.Reverse().ToList().ForEach(popup => popup.Dismiss()) : null;
 

@@ -23,7 +23,7 @@ public partial class Room
 
         if (info.Winner is not [.., var last]) return;
         var handName = HandEvaluate.HandNameLocalization(last.HandId, Info!.Mode);
-        if (info.Winner.Exists(winner => winner.SitNo == CurrentUserSitNo)) CelebrateOwnWin(handName);
+        if (info.Winner.Find(winner => winner.SitNo == CurrentUserSitNo) is { } own) TellOwnWin(handName, own.Profit, isShared: info.Winner.Count > 1);
         else HandViewer.Show(handName, WhoWins(info.Winner.ConvertAll(winner => winner.SitNo), info.WonPot), isOwn: false);
         Applaud();
     }
@@ -39,7 +39,7 @@ public partial class Room
         if (info.SitNo == CurrentUserSitNo)
         {
             ShowCardsButton.IsShowCard = true;
-            CelebrateOwnWin("");
+            TellOwnWin("", info.Profit, isShared: false);
         }
         Applaud();
     }
@@ -84,7 +84,7 @@ public partial class Room
         BookSeat(sitNo, sitChips);
         if (isOwn) _ownWin += won;
         Sits[sitNo].Winner(sitChips);
-        _pots[sitNo].WinPot(won, TableLayout.TablePot, PlaceOf(sitNo).Sit, PlaceOf(sitNo).Win);
+        _pots[sitNo].WinPot(won, TablePlaces.TablePot, PlaceOf(sitNo).Sit, PlaceOf(sitNo).Win);
         PlaySound(isOwn ? Audio._audio.PlayerPotWin : Audio._audio.Winner);
     }
 
@@ -94,10 +94,12 @@ public partial class Room
         if (Values.PlayerSettings.CrowdApplause) PlaySound(Audio._audio.CrowdApplause);
     }
 
-    void CelebrateOwnWin(string detail)
+    /// <summary>A pot that brings back no more than the viewer has put in is no win.</summary>
+    void TellOwnWin(string detail, long profit, bool isShared)
     {
         SetWinChips(_ownWin);
-        HandViewer.Show(Localization.Text("Room/YouWin"), detail, isOwn: true);
+        HandViewer.Show(Localization.Text(isShared ? "Room/YouShare" : profit > 0 ? "Room/YouWin" : "Room/YouGetBack"), detail, isOwn: profit > 0);
+        if (profit <= 0) return;
         Reveal(Shine, true);
         foreach (var side in (int[])[-1, 1]) Passing.Add(ParticlePresets.Flash(), HandViewer.Position + new Point(side * 330, 0)).Play();
     }

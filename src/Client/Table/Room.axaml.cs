@@ -20,10 +20,10 @@ public partial class Room : View
         (CardPool, Motion, _reader) = (new(Canvas_BackCards), new(this), new(this));
         (Board, DealerHand) = (new(this, Content_TableCards), new(this, Content_TableCards));
         DealerTip = Canvas_Room_HUD.Add(new DealerTip(this));
-        Sits = [.. Enumerable.Range(0, TableLayout.MostSeats).Select(sitNo => Canvas_Sits.Add(new Sit(this, sitNo) { IsVisible = false }))];
+        Sits = [.. Enumerable.Range(0, TablePlaces.MostSeats).Select(sitNo => Canvas_Sits.Add(new Sit(this, sitNo) { IsVisible = false }))];
         foreach (var sit in Sits) sit.SitAsked += Sit_Click;
         _pots = [.. Sits.Select(_ => Canvas_Pots.Add(new Pot()))];
-        Canvas_Pots.Add(_tablePot).SetPosition(TableLayout.TablePot);
+        Canvas_Pots.Add(_tablePot).SetPosition(TablePlaces.TablePot);
         ActionController = Canvas_Room_HUD.Add(new PlayerActionButtonController(this));
         BingoMarks = new(this);
         Btn_Bingo = Canvas_Room_HUD.Add(new BingoKey(this), new Point(-894, -268));
@@ -31,7 +31,7 @@ public partial class Room : View
         Canvas_Room_HUD.Add(_nextBlinds, new Point(-928, 430));
         (_effects, _ticking, _suspense) = (NewSource(), NewSource(Audio._audio.TurnTicking), NewSource(Audio._audio.AllInSuspense));
         (Gifts, Prizes) = (new(this), new(this));
-        Prize.Children.AddRange([Prizes.JackPotIcon, Prizes.King]);
+        Prize.Children.AddRange([Prizes.JackPotIcon, Prizes.King, Prizes.FirstPrize]);
         Chat.emojiButton.Click += (_, _) => OpenEmojies();
         Bar.MenuButton.Click += (_, _) => RoomOption.Show();
         Bar.ChallengesButton.Click += (_, _) => Viewers.Challenges.Open();
@@ -126,7 +126,6 @@ public partial class Room : View
         if (first) return;
         RoomPanelOrganizer.HideRoomPanel();
         Chat.Clear();
-        Scenery.Show(Info);
     }
 
     /// <summary>The hand is over: the cards are gathered, and the table is ready for the next.</summary>
@@ -135,6 +134,7 @@ public partial class Room : View
         DealerTable?.Clear(isAll: false);
         ClearHand();
         PlaySound(Audio._audio.Clear);
+        Prizes.JackPotIcon.Bounce();
         Connection.CheckServerRestartConnect();
     }
 
@@ -162,7 +162,7 @@ public partial class Room : View
         OwnHand.Clear();
         _reader.Clear();
         BingoMarks.IsHandCounted = false;
-        Scenery.Dim(false);
+        Scenery.DoVell(false);
         HandViewer.Hide();
         Reveal(Shine, false);
         ShowCardsButton.Withdraw();
@@ -177,6 +177,7 @@ public partial class Room : View
         if (Info is null || _awaitsSetUp) return;
         Bar.Show(Info);
         Scenery.Show(Info);
+        foreach (var sit in Sits) sit.Label.Translate();
         WriteWaiting(Sits.Count(sit => !sit.IsFree));
         ShowStatus();
         _reader.CurrentUserHandResponse();

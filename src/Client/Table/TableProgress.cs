@@ -15,7 +15,7 @@ static class TableProgress
     }
 
     /// <summary>The level's chips and gold are not added here: the balances that the server sends contain them.</summary>
-    public static void BookLevel(LevelUpInfo news)
+    public static void BookLevel(LevelUpInfo news, bool isAnnounced = true)
     {
         var own = Values.MyInfo.LevelInfo;
         var before = own.Level;
@@ -23,15 +23,28 @@ static class TableProgress
         Values.BonusState.Ticket += news.Ticket;
         if (news.Level <= before) return;
         AnalyticsEvents.LevelUpEvent(before, news.Level);
-        Viewers.LevelUp.Show(news);
+        if (isAnnounced) Viewers.LevelUp.Show(news);
     }
 
+    public static LevelUpInfo NewsOf(XpEarnedInfo earned) => new()
+    {
+        LevelUp = earned.LevelUp,
+        Level = earned.Now.Level,
+        Xp = earned.Now.Xp,
+        EndXp = earned.Now.EndXp,
+        Chip = earned.Chip,
+        Gold = earned.Gold,
+        Ticket = earned.Ticket,
+    };
+
+    public static bool CountsForRing(RoomInfo table) => table is { Mode: PokerMode.SitNGo, IsPrivate: false };
+
+    /// <summary>The result of a sit-and-go announces a new level itself, once it has counted the experience.</summary>
     public static void BookTournament(OverArenaResult result, RoomInfo table)
     {
         Values.MyInfo.Chip += result.Profit + result.Extra;
-        if (result.XpEarned is { XpEarned: > 0, Now: var now } earned)
-            BookLevel(new() { Level = now.Level, Xp = now.Xp, EndXp = now.EndXp, Chip = earned.Chip, Gold = earned.Gold, Ticket = earned.Ticket });
-        if (table.IsPrivate) return;
+        if (result.XpEarned is { XpEarned: > 0 } earned) BookLevel(NewsOf(earned), isAnnounced: !CountsForRing(table));
+        if (!CountsForRing(table)) return;
         var ring = Values.MyInfo.GetRing((RingPointType)table.GroupId);
         (ring.Round, ring.CurrentPoint) = (result.NextRound, ring.CurrentPoint + result.Point);
         if (ring.TargetPoint > 0)

@@ -8,7 +8,7 @@ namespace Vell.Rules;
 /// </summary>
 public static class WinOdds
 {
-    const int Samples = 40_000;
+    const int Samples = 40_000, RankedSamples = 3_000;
     const int FullBoard = 5;
 
     /// <summary>The chance (0 to 1, a tie counts half) against random two-card hands, estimated from random boards.</summary>
@@ -33,6 +33,24 @@ public static class WinOdds
             }
             return halves / 2.0 / Samples;
         }, cancel);
+
+    /// <summary>The chance (0 to 1, a tie counts half) against one random hand of as many cards, in a game with a deck and a ranking of its own.</summary>
+    /// <param name="shared">The cards so far that count for both hands; there will be <paramref name="sharedSize"/>.</param>
+    public static Task<double> AgainstLikeHandAsync(
+        IReadOnlyList<Card> own, IReadOnlyList<Card> shared, int sharedSize, IEnumerable<Card> deck, Func<IReadOnlyList<Card>, HandResponse> rank,
+        CancellationToken cancel = default) => Task.Run(() =>
+    {
+        Card[] pool = [.. deck.ExceptBy(own.Concat(shared).Select(card => card.Value), card => card.Value)];
+        var halves = 0;
+        for (var sample = 0; sample < RankedSamples; sample++)
+        {
+            cancel.ThrowIfCancellationRequested();
+            Random.Shared.Shuffle(pool);
+            Card[] board = [.. shared, .. pool[^(sharedSize - shared.Count)..]];
+            halves += 1 + Math.Sign(rank([.. own, .. board]).CompareTo(rank([.. pool[..own.Count], .. board])));
+        }
+        return halves / 2.0 / RankedSamples;
+    }, cancel);
 
     /// <summary>The exact odds of shown hands, in their order, over every completion of the board to five cards.</summary>
     public static Task<ShowdownOdds[]> OfShownHandsAsync(IEnumerable<string> hands, string board, string dead = "", CancellationToken cancel = default)

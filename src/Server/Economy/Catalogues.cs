@@ -44,5 +44,15 @@ sealed class Catalogues
 
     /// <summary>The price doubles with every fourth gift of a kind.</summary>
     static IEnumerable<Emoji> Gifts(RoomGiftType type, int firstId, long lowestCost, string names) => names.Split(' ').Select((name, index) =>
-        new Emoji { Id = firstId + index, Index = index, Name = name, File = name, Type = type, Cost = lowestCost << (index / 4), IsEnable = true });
+        new Emoji
+        {
+            Id = firstId + index,
+            Index = index,
+            Name = name,
+            File = name,
+            Type = type,
+            Cost = lowestCost << (index / 4),
+            IsEnable = true,
+            IsAnimate = name is "Laugh" or "Love" or "Party" or "Cry" or "Angry" or "Clap" or "Champagne" or "Heart" or "Bomb" or "Rocket",
+        });
 }

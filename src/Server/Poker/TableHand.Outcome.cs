@@ -2,6 +2,9 @@ namespace Vell.Server;
 
 sealed partial class TableHand
 {
+    /// <summary>How long the table screen offers to show cards that nobody saw.</summary>
+    const double ShowCardsSeconds = 5;
+
     List<TableSeat> _jackpotSeats = [];
 
     /// <summary>The pots not yet paid out, once the winners are known.</summary>
@@ -23,6 +26,7 @@ sealed partial class TableHand
             yield return 1.3;
         }
         _unpaid = Rules.Awards(_table.Level.TaxRatio);
+        var decided = _world.Time.GetUtcNow();
         TakeRake();
         BookAwards();
         while (_unpaid is [var award, ..])
@@ -33,7 +37,8 @@ sealed partial class TableHand
         }
         if (PayJackpots()) yield return TableJackpot.ShowSeconds;
         Settle();
-        yield return Rules.IsUncontested ? 2.6 : 2.8;
+        var mayShow = Present.Exists(entrant => !entrant.Seat.Account.IsBot && !entrant.HasShown);
+        yield return Math.Max(Rules.IsUncontested ? 2.6 : 2.8, mayShow ? ShowCardsSeconds - (_world.Time.GetUtcNow() - decided).TotalSeconds : 0);
         foreach (var entrant in Present) entrant.Seat.LeaveHand();
         _table.ForgetChipSends();
         _table.Push("Clear");

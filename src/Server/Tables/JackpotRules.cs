@@ -15,7 +15,7 @@ sealed record JackpotRules(int[] Permille, int FeedPercent, int Opening)
         PokerMode.Trio => new([0, 0, 0, 0, 0, 0, 10, 50, 250, 1000], FeedPercent: 93, Opening: 3000) { MiniPermille = [0, 0, 0, 0, 0, 0, 0, 10, 20, 100] },
         PokerMode.HighCardFlush => new([0, 0, 0, 0, 0, 0, 3, 15, 80, 1000], FeedPercent: 75, Opening: 2500),
         PokerMode.Holdem357 => new([0, 0, 0, 0, 0, 0, 5, 50, 250, 1000], FeedPercent: 88, Opening: 2500),
-        PokerMode.BlackJack => new([0, 0, 0, 0, 0, 0, 20, 100, 400, 1000], FeedPercent: 90, Opening: 2500),
+        PokerMode.BlackJack => new([0, 0, 0, 0, 0, 0, 5, 25, 100, 1000], FeedPercent: 90, Opening: 2000),
         _ => null,
     };
 

@@ -19,7 +19,7 @@ public class BlackJackCardTests : ReplayTest
     [InlineData(-1, "9s ?", "9", null)]
     [InlineData(0, "As Kd", "Blackjack", null)]
     [InlineData(0, "As Ad", "2/12", "Aces!")]
-    [InlineData(0, "As Ad 9c", "21", "Perfect!")]
+    [InlineData(0, "As Ad 9c", "11/21", "Perfect!")]
     [InlineData(0, "Ts 5d 7c", "22", "Bust")]
     [InlineData(-1, "Ts 5d 7c", "22", "Push")]
     [InlineData(0, "2s 2d 2c 2h 3s 3d 3c 3h", "20", null)]

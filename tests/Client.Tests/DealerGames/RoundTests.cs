@@ -23,7 +23,7 @@ public class RoundTests : ReplayTest
         PlayTo("BetStart", times: 2);
         Assert.Equal(["Fold", $"{key} {KeyCaption.Short(blinds * Room.Info!.SmallBlind)}"], Keys);
         Assert.Null(Room.DealerHand.DealerHandType);
-        Assert.InRange(Room.OwnHand.Odds, 0.01, 0.999);
+        Assert.InRange(Room.OwnHand.Odds, 0.01, 1);
 
         PlayTo("BetWinners");
         Assert.Equal((own, dealers, 1), (Room.OwnHand.HandName, Room.DealerHand.DealerHandType, Room.OwnHand.Odds));

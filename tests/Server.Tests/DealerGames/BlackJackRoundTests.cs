@@ -73,6 +73,31 @@ public class BlackJackRoundTests
         Assert.All(shares, share => Assert.InRange(share, 0.9, 0.998));
     }
 
+    /// <summary>The least bet with the jackpot's beside it, and every draw chosen for both together.</summary>
+    [Theory]
+    [InlineData(TableJackpot.FloorInSmallBlinds)]
+    [InlineData(2 * TableJackpot.FloorInSmallBlinds)]
+    public void Whoever_chases_the_jackpot_loses_by_it(long jackpot)
+    {
+        var (shoe, ratios, rules) = (new Shoe(new Random(1)), new BlackJackRatios(), JackpotRules.Of(PokerMode.BlackJack)!);
+        var chaser = new JackpotChaser(cards => rules.Prize(new(Math.Min(8, cards) + 1), 100 * jackpot) / 100.0);
+        var (staked, back, prizes) = (0.0, 0.0, 0.0);
+        const int Rounds = 400_000;
+        for (var i = 0; i < Rounds; i++)
+        {
+            shoe.ShuffleIfDue();
+            var seat = Betting(2);
+            var round = new BlackJackRound([seat], shoe.Draw, ratios);
+            while (round.Turn is not null) Play(round, chaser.Choose(seat, round.Dealer[0]));
+            while (round.DealerDraws() is not null) { }
+            staked += 1 + seat.Stakes.Sum() / 2.0;
+            back += (Return(round, Main) + Return(round, Extra)) / 2.0;
+            prizes += seat.Hands.Where(round.Wins).Select(hand => chaser.Prize(hand.Count)).DefaultIfEmpty().Max();
+        }
+        TestContext.Current.TestOutputHelper!.WriteLine($"At {jackpot}: the jackpot bet returns {prizes / Rounds:P1}, all bets {(back + prizes) / staked:P1}");
+        Assert.InRange((back + prizes) / staked, 0.6, 0.99);
+    }
+
     static BlackJackSeat Betting(params long[] bets)
     {
         var wager = new Wager(Count);

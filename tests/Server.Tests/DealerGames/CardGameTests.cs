@@ -54,13 +54,13 @@ public class CardGameTests
     [MemberData(nameof(Modes))]
     public void With_sensible_play_every_bet_returns_most_but_not_all(PokerMode mode)
     {
-        var (game, random, cards) = (CardGame.Of(mode, Pays), new Random(1), Deck.Of(mode, 3).ToArray());
+        var game = CardGame.Of(mode, Pays);
         var sides = game.Layout.Open[game.Layout.AnteSpots..];
         var (staked, back) = (new long[sides.Length + 2], new long[sides.Length + 2]);
         var (rules, jackpot) = (JackpotRules.Of(mode), 0L);
         for (var round = 0; round < 3_000_000; round++)
         {
-            random.Shuffle(cards);
+            var cards = Deck.GetCards(mode, 3, Use.Sha256($"{round}"));
             var wager = new Wager(game.Layout.Spots);
             foreach (var spot in game.Layout.Open) wager.Stakes[spot] = 1;
             var (placed, deal, step, open) = (wager.Stakes.ToArray(), game.DealFrom(new(cards), [wager]), 0, 0);

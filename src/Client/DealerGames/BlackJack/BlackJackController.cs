@@ -14,6 +14,8 @@ public sealed class BlackJackController : DealerTableController
         new("History/Name/Main", SpotKind.Main), new("History/Name/Hot3", SpotKind.Side), new("History/Name/First3", SpotKind.Side),
         new("History/Name/Pair", SpotKind.Side), new("History/Name/BustIt", SpotKind.Side), new(null, SpotKind.Later), new(null, SpotKind.Later))
     {
+        Places = PositionType.BlackJack,
+        RingScale = (0.82, 0.54),
         LastStep = TurnStep,
         BetEntries = 5,
         AutoAnteReserve = 0,
@@ -27,19 +29,15 @@ public sealed class BlackJackController : DealerTableController
 
     public BlackJackController(Room room) : base(room, Facts)
     {
-        var rules = new LocalizedText { TranslationName = "BlackJack/Rules", Classes = { "rule", "centred" }, Width = 640, MinFontSize = 18 };
-        Layer.Add(rules, BlackJackLayout.Rules);
         Shoe = Layer.Add(new ShoeDisplay(room));
         _areas = [.. Enumerable.Range(-1, 4).Select(sitNo => Layer.Add(new BlackJackCardController(room, Shoe, sitNo)))];
-        Area(CardPool.Dealer).Place(BlackJackLayout.Dealer, 0.85, 0.85);
+        Area(CardPool.Dealer).Place(Facts.CountdownPlace, 0.85, 0.85);
     }
 
     public ShoeDisplay Shoe { get; }
 
     /// <param name="sitNo">-1 for the dealer.</param>
     public BlackJackCardController Area(int sitNo) => _areas[sitNo + 1];
-
-    public override (Point Place, double Scale) SpotPlace(int slot, int spot) => BlackJackLayout.Spot(slot, spot);
 
     public override void Show(TableState state)
     {
@@ -62,9 +60,7 @@ public sealed class BlackJackController : DealerTableController
         if (timeLeft < 1) return;
         base.BetStart(timeLeft, step);
         if (step == InsuranceStep) Panel.Countdown.Title = "BlackJack/Insurance";
-        if (step != 0) return;
-        Panel.Countdown.Position = BlackJackLayout.Dealer;
-        Room.PlaySound(Audio._audio.BlackJackPlaceYourBets);
+        if (step == 0) Room.PlaySound(Audio._audio.BlackJackPlaceYourBets);
     }
 
     public override void Choice(TrioBetInfo choice) { }
@@ -88,8 +84,10 @@ public sealed class BlackJackController : DealerTableController
         base.SetBetsPosition();
         for (var sitNo = 0; sitNo < _areas.Length - 1; sitNo++)
         {
-            var (place, scale, splitScale) = BlackJackLayout.Cards(Room.SlotOf(sitNo));
-            Area(sitNo).Place(place, scale, splitScale);
+            // Slot 0 is on the right, 1 in front, 2 on the left.
+            var side = 1 - Room.SlotOf(sitNo);
+            if (side == 0) Area(sitNo).Place(new(150, -280), scale: 1.15, splitScale: 0.9);
+            else Area(sitNo).Place(new(side * 520, -128), scale: 0.8, splitScale: 0.64);
         }
     }
 

@@ -44,7 +44,7 @@ public sealed class BlackJackHand : Anchored
     public void ShowTotal(bool isDealer, bool isBlackJack)
     {
         var value = Value;
-        var showsBoth = value.IsSoft && !IsComplete && value.Best < (isDealer ? BlackJackValue.DealerStands : BlackJackValue.Limit);
+        var showsBoth = value.IsSoft && !IsComplete && (!isDealer || value.Best < BlackJackValue.DealerStands);
         var text = isBlackJack ? Localization.Text("GameMode/BlackJack") : showsBoth ? $"{value.Low}/{value.Best}" : $"{value.Best}";
         if (isBlackJack && Total != text) _total.ScaleTo(1, 0.3).From(0).Ease(Ease.OutElastic);
         (_total.Content, _total.IsVisible) = (text, value.Low > 0);

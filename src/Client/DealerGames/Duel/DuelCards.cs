@@ -5,7 +5,7 @@ public sealed class DuelCards : Anchored
 {
     public const double RowY = 212;
 
-    const double RowX = 156, EmblemX = 406, CardScale = 0.92, CardSeconds = 0.3, LineY = 108;
+    const double RowX = 156, EmblemX = 430, CardScale = 0.92, CardSeconds = 0.3;
 
     readonly DuelController _table;
     readonly DuelGame _game;
@@ -17,11 +17,12 @@ public sealed class DuelCards : Anchored
     public DuelCards(DuelController table, DuelGame game)
     {
         (_table, _game, IsHitTestVisible) = (table, game, false);
-        _rules = this.Add(new LocalizedText { TranslationName = $"Duel/Rules/{table.Room.Info!.Mode}", Classes = { "rule", "centred" } }, new Point(0, LineY));
+        _rules = this.Add(new LocalizedText { TranslationName = $"Duel/Rules/{table.Room.Info!.Mode}", Classes = { "rule", "centred" } }, new Point(0, game.Line.Y));
+        (_rules.MaxWidth, _rules.MinFontSize) = (game.Line.Width, 18);
         foreach (var (side, emblem) in game.Emblems.Index())
-            this.Add(new Picture { Of = emblem, Width = 120, Height = 120 }, new Point(Sign(side) * EmblemX, 150));
+            this.Add(new Picture { Of = emblem, Width = 120, Height = 120 }, new Point(Sign(side) * EmblemX, 222));
         _sides = [Side(0), Side(1)];
-        this.Add(_outcome, new Point(0, LineY));
+        this.Add(_outcome, new Point(0, game.Line.Y));
 
         (Anchored, List<CardObj>, ContentControl) Side(int side)
         {

@@ -4,7 +4,8 @@ namespace Vell.Client;
 /// <param name="Emblems">By side: the picture over its field, in a game that has any.</param>
 public sealed record DuelGame(Duel Duel, DealerGame Round, string[] Emblems)
 {
-    const double Top = 80;
+    /// <summary>The room that the fields leave for the rules and the outcome.</summary>
+    public (double Y, double Width) Line { get; init; } = (108, 930);
 
     /// <summary>Of a side's first, second and third card.</summary>
     public double[] CardX { get; init; } = [0];
@@ -14,23 +15,25 @@ public sealed record DuelGame(Duel Duel, DealerGame Round, string[] Emblems)
     public static DuelGame Baccarat()
     {
         var duel = new BaccaratDuel();
-        var round = RoundOf(duel, ("Player", -279, 320, 236, "ActionCall"), ("Banker", 279, 320, 236, "ActionAllIn"),
-            ("PlayerPair", -549, 192, 176, "ActionCall"), ("BankerPair", 549, 192, 176, "ActionAllIn"), ("Tie", 0, 210, 236, "ActionWin"));
-        return new(duel, round with { TotalEntry = 5 }, []) { CardX = [-60, 0, 60], ShowsTotals = true };
+        var round = RoundOf(duel, ("Player", new(-295, -30), new(350, 220), "ActionCall"), ("Banker", new(295, -30), new(350, 220), "ActionAllIn"),
+            ("PlayerPair", new(-584, 72), new(208, 172), "ActionCall"), ("BankerPair", new(584, 72), new(208, 172), "ActionAllIn"),
+            ("Tie", new(0, -30), new(220, 220), "ActionWin"));
+        return new(duel, round with { Places = PositionType.Baccarat, TotalEntry = 5 }, []) { CardX = [-60, 0, 60], ShowsTotals = true };
     }
 
     public static DuelGame DragonTiger()
     {
         var duel = new DragonTigerDuel();
-        var round = RoundOf(duel, ("Dragon", -406, 342, 226, "ActionAllIn"), ("Tiger", 406, 342, 226, "ActionRaise"),
-            ("Tie", -114, 214, 226, "ActionWin"), ("SuitedTie", 114, 214, 226, "ActionBlind"));
-        return new(duel, round with { PressEntries = 5, ResumesWindow = false, HasPayTable = false }, ["🐲", "🐯"]);
+        var round = RoundOf(duel, ("Dragon", new(-430, 54), new(340, 226), "ActionAllIn"), ("Tiger", new(430, 54), new(340, 226), "ActionRaise"),
+            ("Tie", new(0, -34), new(496, 94), "ActionWin"), ("SuitedTie", new(0, -135), new(496, 94), "ActionBlind"));
+        round = round with { Places = PositionType.DragonTiger, PressEntries = 5, ResumesWindow = false, HasPayTable = false };
+        return new(duel, round, ["🐲", "🐯"]) { Line = (62, 490) };
     }
 
-    static DealerGame RoundOf(Duel duel, params (string Name, double X, double Width, double Height, string Tint)[] fields) => new(
+    static DealerGame RoundOf(Duel duel, params (string Name, Point Middle, Size Size, string Tint)[] fields) => new(
         [.. fields.Select((field, spot) => new BetSpot($"History/Name/{field.Name}", spot < duel.Hands.Length ? SpotKind.Main : SpotKind.Side)
         {
-            Field = new(new(field.X, Top - field.Height / 2), new(field.Width, field.Height), field.Tint, FormattableString.Invariant($"{duel.Odds[spot]}:1")),
+            Field = new(field.Middle, field.Size, field.Tint, FormattableString.Invariant($"{duel.Odds[spot]}:1")),
         })])
     {
         LastStep = 0,

@@ -5,15 +5,23 @@ static class DealerGames
 {
     static readonly DealerGame CasinoHoldem = new(BetSpot.Ante, new("History/Name/AcesBonus", SpotKind.Side), BetSpot.Call)
     {
+        Places = PositionType.CasinoHoldem,
+        RingScale = (0.92, 0.7),
         BetLog = LogSetType.CasinoHoldem_Bet,
         ChoiceLog = LogT.Bet_3,
         WinnersLog = LogSetType.CasinoHoldem_Winners,
     };
 
-    static readonly DealerGame CaribbeanStud = CasinoHoldem with { Spots = [BetSpot.Ante, new("History/Name/FivePlusOne", SpotKind.Side), BetSpot.Call] };
+    static readonly DealerGame CaribbeanStud = CasinoHoldem with
+    {
+        Spots = [BetSpot.Ante, new("History/Name/FivePlusOne", SpotKind.Side), BetSpot.Call],
+        Places = PositionType.CaribbeanStud,
+    };
 
     static readonly DealerGame Trio = new(BetSpot.Ante, new("History/Name/PairPlus", SpotKind.Side), new("History/Name/SixCard", SpotKind.Side), BetSpot.Play)
     {
+        Places = PositionType.TrioPot,
+        RingScale = (0.8, 0.52),
         ChoiceSpot = 3,
         ChoiceFolds = [(0, 0), (1, 1)],
         AutoAnteReserve = 1,
@@ -22,6 +30,8 @@ static class DealerGames
 
     static readonly DealerGame CaribbeanHoldem = new(BetSpot.Ante, BetSpot.Call)
     {
+        Places = PositionType.CaribbeanHoldem,
+        RingScale = (0.78, 0.66),
         BetEntries = 1,
         ChoiceSpot = 1,
         ChoiceFolds = [(0, 0)],
@@ -34,11 +44,20 @@ static class DealerGames
     static readonly DealerGame WildCardStud = new(
         BetSpot.Ante, new("History/Name/Blind", SpotKind.Matched), new("History/Name/Trips", SpotKind.Side), BetSpot.Play)
     {
+        Places = PositionType.WildCardStud,
+        RingScale = (0.88, 0.7),
         ChoiceSpot = 3,
         ChoiceFolds = [(0, 0), (1, 0), (2, 0)],
     };
 
-    static readonly DealerGame Ultimate = WildCardStud with { LastStep = 3, FoldStep = 3, CollectAfter = 2.5, HasMultiplierDial = true };
+    static readonly DealerGame Ultimate = WildCardStud with
+    {
+        Places = PositionType.Ultimate,
+        LastStep = 3,
+        FoldStep = 3,
+        CollectAfter = 2.5,
+        HasMultiplierDial = true,
+    };
 
     public static IDealerTableController Create(Room room, PokerMode mode) => mode switch
     {

@@ -6,6 +6,8 @@ sealed class HighCardFlushController(Room room) : DealerTableController(room, Fa
     static readonly DealerGame Facts = new(
         BetSpot.Ante, new("History/Name/Flush", SpotKind.Side), new("History/Name/StraightFlush", SpotKind.Side), BetSpot.Call)
     {
+        Places = PositionType.HighCardFlush,
+        RingScale = (0.78, 0.7),
         ChoiceSpot = 3,
         ChoiceFolds = [(0, 0)],
         AutoAnteReserve = 1,
@@ -18,7 +20,12 @@ sealed class HighCardFlushController(Room room) : DealerTableController(room, Fa
         if (info.RoomJackpot is { } rest) Room.SetJp(rest);
         var winning = info.Sits.SelectMany(winner => winner.Cards.Split(',')).ToHashSet();
         foreach (var card in Room.Sits.Select(sit => sit.SitNo).Append(CardPool.Board).SelectMany(Room.CardPool.SitCards))
-            card.WinOrUnWin(winning.Contains(card.CardValue.Value));
+        {
+            var isWinning = winning.Contains(card.CardValue.Value);
+            var wasSunk = card.IsGreyedOut;
+            card.WinOrUnWin(isWinning);
+            if (isWinning == wasSunk) card.MoveYTo(card.Y + (isWinning ? HandReader.OffSuitDrop : -HandReader.OffSuitDrop), 0.2);
+        }
         HoldemJackpotWon.Show(Room, info);
         if (info.Sits.Exists(winner => IsOwn(winner.SitNo))) AnalyticsEvents.EventSend("JackpotWin");
     }

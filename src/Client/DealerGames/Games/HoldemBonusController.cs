@@ -7,6 +7,8 @@ sealed class HoldemBonusController(Room room) : DealerTableController(room, Fact
         BetSpot.Ante, new("History/Name/Flop", SpotKind.Later), new("History/Name/Turn", SpotKind.Later),
         new("History/Name/River", SpotKind.Later), BetSpot.Bonus)
     {
+        Places = PositionType.HoldemBonus,
+        RingScale = (0.75, 0.52),
         LastStep = 3,
         BetEntries = 5,
         ChoiceFolds = [(0, 0)],

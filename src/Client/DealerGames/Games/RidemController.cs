@@ -7,6 +7,8 @@ sealed class RidemController : DealerTableController
         BetSpot.Ante, new("History/Name/Bet1", SpotKind.Matched), new("History/Name/Bet2", SpotKind.Matched),
         new("History/Name/Lucky3", SpotKind.Side), new("History/Name/Lucky6", SpotKind.Side))
     {
+        Places = PositionType.Ridem,
+        CountdownPlace = TablePlaces.BesideTray,
         LastStep = 2,
         BetEntries = 5,
         AutoAnteReserve = 0, // the two matched bets count among those that are repeated
@@ -16,8 +18,8 @@ sealed class RidemController : DealerTableController
     public RidemController(Room room) : base(room, Facts)
     {
         var name = new LocalizedText { TranslationName = "History/Name/Lucky6", Classes = { "centred" } };
-        Layer.Add(new Border { Classes = { "pill", "spotName" }, Child = name }, DealerLayout.BoardCard(2, room.Facts) - new Point(0, 104));
-        for (var index = 0; index < room.Facts.BoardSize; index++) Felt.Add(CardPlace(), DealerLayout.BoardCard(index, room.Facts));
+        Layer.Add(new Border { Classes = { "pill", "spotName" }, Child = name }, TablePlaces.BoardCard(PokerMode.Ridem, 2).Place - new Point(0, 86));
+        for (var index = 0; index < room.Facts.BoardSize; index++) Felt.Add(CardPlace(), TablePlaces.BoardCard(PokerMode.Ridem, index).Place);
     }
 
     public override void Choice(TrioBetInfo choice)

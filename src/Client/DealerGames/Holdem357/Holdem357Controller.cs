@@ -7,15 +7,16 @@ public sealed class Holdem357Controller : DealerTableController
 
     static readonly DealerGame Facts = new([.. Tints.Select((tint, spot) => new BetSpot($"History/Name/{SpotName(spot)}", SpotKind.Main)
     {
-        Field = new(new((spot - 1.5) * 254, -70), new(244, 220), tint, PaysOf(spot)) { NoteKey = $"Holdem357/Needs/{spot}" },
+        Field = new(new((spot - 1.5) * 286, -54), new(276, 212), tint, PaysOf(spot)) { NoteKey = $"Holdem357/Needs/{spot}" },
     })])
     {
+        Places = PositionType.Holdem357,
         LastStep = 0,
         BetEntries = 4,
         AutoAnteReserve = 1,
         WinnerAfter = 2.9,
         ResumesWindow = false,
-        CountdownPlace = new(0, 226),
+        CountdownPlace = TablePlaces.BesideTray,
     };
 
     public Holdem357Controller(Room room) : base(room, Facts) => Stages = Layer.Add(new StageMarks());

@@ -11,7 +11,7 @@ public sealed class StageMarks : Anchored
     public StageMarks()
     {
         IsHitTestVisible = false;
-        Point[] places = [.. Enumerable.Range(0, 7).Select(index => DealerLayout.BoardCard(index, ModeFacts.Of(PokerMode.Holdem357)))];
+        Point[] places = [.. Enumerable.Range(0, 7).Select(index => TablePlaces.BoardCard(PokerMode.Holdem357, index).Place)];
         _slots = [.. places.Select(place => this.Add(new Border { Classes = { "slot" }, Width = CardWidth, Height = CardHeight }, place))];
         _labels = [.. Enumerable.Range(0, Holdem357Rules.Stages).Select(stage =>
         {

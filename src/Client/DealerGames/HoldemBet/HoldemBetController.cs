@@ -7,8 +7,10 @@ public sealed class HoldemBetController : DealerTableController
 {
     internal static readonly DealerGame Facts = new(
     [
-        Duel(Tie, "Tie", x: 0, width: 300), Duel(Left, "LeftHand", x: -402, width: 480), Duel(Right, "RightHand", x: 402, width: 480),
-        .. Enumerable.Range(HandIds.Flush, 5).Select(Hand),
+        Duel(Tie, "Tie", new(0, 92), new(680, 84)), Duel(Left, "LeftHand", new(-572, -22), new(236, 240)), Duel(Right, "RightHand", new(572, -22), new(236, 240)),
+        Hand(HandIds.Flush, new(-132, -187), new(256, 150)), Hand(HandIds.FullHouse, new(132, -187), new(256, 150)),
+        Hand(HandIds.FourOfAKind, new(-357, -96), new(178, 224)), Hand(HandIds.StraightFlush, new(357, -96), new(178, 224)),
+        Hand(HandIds.RoyalFlush, new(0, -46), new(520, 108)),
     ])
     {
         LastStep = 0,
@@ -18,8 +20,10 @@ public sealed class HoldemBetController : DealerTableController
         ResumesWindow = false,
         HasAutoAnte = false,
         IsQuiet = true,
-        CountdownPlace = new(0, 226),
+        CountdownPlace = TablePlaces.BesideTray,
     };
+
+    readonly Dictionary<(int Slot, int Spot), Point> _landed = [];
 
     /// <summary>The deal that the strip was last told of, which a rejoin shows once more.</summary>
     string? _lastDeal;
@@ -31,7 +35,7 @@ public sealed class HoldemBetController : DealerTableController
         Hands = Layer.Add(new TwoHands(room));
         LastWins = Layer.Add(new LastWins(), new Point(0, 440));
         Layer.Add(new Crowd(room), LoneSeat.Others.Sit);
-        Layer.Add(new LocalizedText { TranslationName = "HoldemBet/WinsWith", Classes = { "rule", "centred" } }, new Point(0, -46));
+        Layer.Add(new LocalizedText { TranslationName = "HoldemBet/WinsWith", Classes = { "rule", "centred" } }, new Point(0, 33));
     }
 
     public TwoHands Hands { get; }
@@ -63,15 +67,23 @@ public sealed class HoldemBetController : DealerTableController
     {
         base.Clear(isAll);
         Hands.Clear();
+        _landed.Clear();
     }
 
-    static BetSpot Duel(int spot, string name, double x, double width) => Spot(spot, $"History/Name/{name}", new(x, 46), width, LastWins.Tints[spot]);
+    /// <summary>A seat's chips on a field lie where its first bet of the round has landed.</summary>
+    public override (Point Place, double Scale) SpotPlace(int slot, int spot)
+    {
+        if (!_landed.TryGetValue((slot, spot), out var place)) place = _landed[(slot, spot)] = TablePlaces.Scattered(spot);
+        return (place, Room.CurrentUserIsSit && slot == Room.Info!.MaxPlayers / 2 ? 0.8 : TrioBet.HeapScale);
+    }
 
-    static BetSpot Hand(int handId) =>
-        Spot(handId - HandOffset, HandEvaluate.HandNameKey(handId, PokerMode.Holdem), new((handId - HandIds.FourOfAKind) * 192, -140), 184, "ActionBlind");
+    static BetSpot Duel(int spot, string name, Point middle, Size size) => Spot(spot, $"History/Name/{name}", middle, size, LastWins.Tints[spot]);
 
-    static BetSpot Spot(int spot, string nameKey, Point middle, double width, string tint) =>
-        new(nameKey, SpotKind.Main) { Field = new(middle, new(width, 156), tint, $"{HoldemBetRules.Ratios[spot]}:1") };
+    static BetSpot Hand(int handId, Point middle, Size size) =>
+        Spot(handId - HandOffset, HandEvaluate.HandNameKey(handId, PokerMode.Holdem), middle, size, "ActionBlind");
+
+    static BetSpot Spot(int spot, string nameKey, Point middle, Size size, string tint) =>
+        new(nameKey, SpotKind.Main) { Field = new(middle, size, tint, $"{HoldemBetRules.Ratios[spot]}:1") };
 
     void Open(HoldemBetCardInfo deal, bool animate)
     {

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>Hold'em bet shows one seat only: the viewer's, or a free one to take. All other players are the <see cref="Crowd"/>.</summary>
 static class LoneSeat
 {
-    public static readonly SeatPlace Own = new(new(660, -210), default, default), Others = Own.Mirrored;
+    public static readonly SeatPlace Own = new(new(700, -220)), Others = new(new(-700, -220));
 
     public static SeatPlace PlaceOf(Room room, int sitNo) => sitNo == room.CurrentUserSitNo || room.Sits[sitNo].IsFree ? Own : Others;
 

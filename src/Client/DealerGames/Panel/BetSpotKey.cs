@@ -5,6 +5,8 @@ public sealed class BetSpotKey : Button
 {
     public const double RingWidth = 136, RingHeight = 92;
 
+    const double StripEnd = 140, NameScale = 1.15;
+
     readonly Anchored _face = new() { Background = Brushes.Transparent };
     readonly Icon _plus = new() { Of = "plus-bold", Width = 36, Height = 36, IsVisible = false };
     readonly Border _shade = new() { Background = Palette.Brush("Veil"), CornerRadius = new(BetFieldArt.Corner), IsVisible = false };
@@ -60,7 +62,7 @@ public sealed class BetSpotKey : Button
         _face.Add(new BetRing { Width = RingWidth, Height = RingHeight });
         var glow = _face.Add(new BetRing { Width = RingWidth, Height = RingHeight, IsLit = true, MayLag = true });
         _face.Add(_plus, new Point(0, 4));
-        _face.Add(new Border { Classes = { "pill", "spotName" }, Child = name }, new Point(0, -RingHeight / 2));
+        _face.Add(new Border { Classes = { "pill", "spotName" }, Child = name, Scale = NameScale }, new Point(0, -RingHeight / 2));
         return glow;
     }
 
@@ -70,14 +72,16 @@ public sealed class BetSpotKey : Button
         (_face.Width, _face.Height, name.MaxWidth, name.FontSize) = (width, height, width - 32, Math.Clamp(width / 8, 26, 36));
         name.Classes.Add("title");
         _face.Add(new BetFieldArt { Width = width, Height = height, Tint = Palette.Color(field.Tint) });
-        _face.Add(name, new Point(0, height / 2 - 30));
-        _face.Add(new TextBlock { Classes = { "number", "centred" }, FontSize = 22, Text = field.Pays }, new Point(0, height / 2 - BetField.Heading + 4));
+        var pays = new TextBlock { Classes = { "number", "centred" }, FontSize = field.IsStrip ? 28 : 22, Text = field.Pays };
+        if (field.IsStrip) (name.MaxWidth, name.FontSize) = (StripEnd - 16, 30);
+        _face.Add(name, field.IsStrip ? new Point((StripEnd - width) / 2, 0) : new(0, height / 2 - 30));
+        _face.Add(pays, field.IsStrip ? new Point((width - StripEnd) / 2, 0) : new(0, height / 2 - BetField.Heading + 4));
         if (field.NoteKey is { } note)
         {
             var line = new LocalizedText { TranslationName = note, Classes = { "rule", "centred" }, FontSize = 20, MaxWidth = width - 36, MinFontSize = 15 };
             _face.Add(line, new Point(0, 24 - height / 2));
         }
-        _face.Add(_plus, BetField.Front);
+        _face.Add(_plus, new Point(0, field.IsStrip ? 0 : -BetField.Heading / 2 + (field.NoteKey is null ? 0 : 14)));
         (_face.Add(_shade).Width, _shade.Height) = (width, height);
         return _face.Add(new BetFieldArt { Width = width, Height = height, IsLit = true, MayLag = true });
     }

@@ -16,8 +16,9 @@ public sealed partial class Paytable : SidePanel
     public void Show(PokerMode mode, int multiplier)
     {
         (_mode, WinnerBtn.IsVisible) = (mode, mode != PokerMode.Baccarat);
-        HowItGoes.Text = HowToWin(mode);
-        HowItGoes.IsVisible = HowItGoes.Text is not null;
+        string?[] paragraphs = [Localization.Text($"PayTable/Game/{mode}", ""), HowToWin(mode), Localization.Text($"PayTable/Jackpot/{mode}", "")];
+        if (mode == PokerMode.BlackJack) paragraphs.AsSpan(..2).Reverse();
+        HowItGoes.Text = string.Join("<br><br>", paragraphs.Where(text => !string.IsNullOrEmpty(text)));
         Show();
         SetMultiplier(multiplier);
     }

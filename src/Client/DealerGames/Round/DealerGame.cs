@@ -4,6 +4,12 @@ namespace Vell.Client;
 /// <param name="Spots">By bet index.</param>
 public sealed record DealerGame(params BetSpot[] Spots)
 {
+    /// <summary>Its list of bet spots.</summary>
+    public PositionType Places { get; init; }
+
+    /// <summary>The rings of the seat in front, and those of the others, as far as their points leave room.</summary>
+    public (double Front, double Side) RingScale { get; init; } = (0.82, 0.6);
+
     /// <summary>Step 0 is the opening window; the decisions follow.</summary>
     public int LastStep { get; init; } = 1;
 
@@ -46,7 +52,7 @@ public sealed record DealerGame(params BetSpot[] Spots)
     public LogT ChoiceLog { get; init; } = LogT.Bet_4;
 
     /// <summary>Of the opening window: where no cards lie yet.</summary>
-    public Point CountdownPlace { get; init; } = new(0, 150);
+    public Point CountdownPlace { get; init; } = new(0, 228);
 
     /// <summary>Neither a bet nor the last seconds of a window are heard.</summary>
     public bool IsQuiet { get; init; }

@@ -19,8 +19,10 @@ public partial class DealerTableController : IDealerTableController
         Layer = room.DealerLayer.Add(new Anchored());
         Bets = room.DealerLayer.Add(new BetController(this));
         Panel = room.DealerKeys.Add(new BettingPanel(this));
-        if (game.HasMultiplierDial) _dial = Layer.Add(new MultiplierDial(), DealerLayout.Dial);
-        if (game.Spots[0].Field is null) _print = Layer.Add(new FeltPrint(), DealerLayout.Print);
+        if (game.HasMultiplierDial) _dial = Layer.Add(new MultiplierDial(), TablePlaces.BesideTray);
+        if (game.Spots[0].Field is not null) return;
+        if (room.Facts is { HasSideCard: false, BoardSize: > 0 }) _print = Layer.Add(new FeltPrint(), new Point(0, 126));
+        Felt.Add(new FeltRule(room.Info!.Mode));
     }
 
     public Room Room { get; }
@@ -126,8 +128,15 @@ public partial class DealerTableController : IDealerTableController
     }
 
     /// <summary>Where a spot of a screen slot lies, and how large.</summary>
-    public virtual (Point Place, double Scale) SpotPlace(int slot, int spot) =>
-        Game.Spots[spot].Field?.Place(slot, Room.Info!.MaxPlayers) ?? DealerLayout.Spot(slot, Room.Info!.MaxPlayers, spot, Game.Spots.Length);
+    public virtual (Point Place, double Scale) SpotPlace(int slot, int spot)
+    {
+        var (place, front) = (TablePlaces.Spot(Game.Places, slot, Room.Info!.MaxPlayers, spot), Room.Info.MaxPlayers / 2);
+        if (Game.Spots[spot].Field is null) return (place, slot == front ? Game.RingScale.Front : Game.RingScale.Side);
+
+        // On a field the other seats share one point, and make a heap round it.
+        var (sin, cos) = Math.SinCos(Math.Tau * slot / (2 * front + 1));
+        return slot == front ? (place, 0.95) : (place + new Point(16 * sin, 14 * cos), TrioBet.HeapScale);
+    }
 
     /// <summary>Where nobody is dealt cards of his own, a bet puts the viewer and the viewer's seed into the round.</summary>
     protected void PlayWithSharedCards()

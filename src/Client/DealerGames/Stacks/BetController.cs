@@ -28,7 +28,7 @@ public sealed class BetController : Anchored
 
     /// <summary>From the dealer, as a bet that costs the seat nothing.</summary>
     public void FreeBet(int sitNo, int spot, long chips) =>
-        Fly(sitNo, spot, chips, DealerLayout.Tray, isGranted: true).Call(() => Audio.PlayOneShot(Audio._audio.BetWinSound));
+        Fly(sitNo, spot, chips, TablePlaces.Tray, isGranted: true).Call(() => Audio.PlayOneShot(Audio._audio.BetWinSound));
 
     /// <summary>From the dealer, as a win; or no chips but the mark of a returned bet.</summary>
     public void Pay(int sitNo, int spot, long chips)
@@ -40,7 +40,7 @@ public sealed class BetController : Anchored
             first?.ShowRatio(chips, staked);
             return;
         }
-        Fly(sitNo, spot, chips, DealerLayout.Tray).Call(() =>
+        Fly(sitNo, spot, chips, TablePlaces.Tray).Call(() =>
         {
             Audio.PlayOneShot(Audio._audio.BetWinSound);
             first?.ShowRatio(chips, staked);
@@ -83,9 +83,5 @@ public sealed class BetController : Anchored
         });
     }
 
-    (Point Place, double Scale) PlaceOf(int sitNo, int spot)
-    {
-        var (place, scale) = _table.SpotPlace(_table.Room.SlotOf(sitNo), spot);
-        return (place, _table.Game.Spots[spot].Field is null ? Math.Max(scale, TrioBet.SmallestScale) : scale);
-    }
+    (Point Place, double Scale) PlaceOf(int sitNo, int spot) => _table.SpotPlace(_table.Room.SlotOf(sitNo), spot);
 }

@@ -3,8 +3,11 @@ namespace Vell.Client;
 /// <summary>Chips with their amount, on a bet spot or in flight. One flight runs at a time.</summary>
 public sealed class TrioBet : Anchored
 {
-    /// <summary>Below this an amount cannot be read, and the chips lie there without it.</summary>
-    public const double SmallestScale = 0.8;
+    /// <summary>Chips as small as this are part of a heap, and lie there without their amount.</summary>
+    public const double HeapScale = 0.5;
+
+    /// <summary>Below this an amount cannot be read, so it does not shrink with its chips.</summary>
+    const double SmallestScale = 0.8;
 
     const double Flight = 0.3, Drop = 0.1;
 
@@ -46,7 +49,7 @@ public sealed class TrioBet : Anchored
 
     public void ShowAmount()
     {
-        (_chips.Amount, _amount.Text) = (Amount, IsGranted ? Localization.Text("BlackJack/Free") : Amount.ToChipKMB());
+        (_chips.Amount, _amount.Text) = (Amount, IsGranted ? Localization.Text("BlackJack/Free") : Amount.ToChipKMB("0.#"));
         _amount.Classes.Set("gain", IsGranted);
     }
 
@@ -54,7 +57,7 @@ public sealed class TrioBet : Anchored
     {
         if (!_amountPill.IsVisible) return;
         var isReturned = paid == PayoutTimeline.Returned;
-        _ratio.Text = isReturned ? "0" : FormattableString.Invariant($"x{(double)paid / (staked > 0 ? staked : paid):0.##}");
+        _ratio.Text = isReturned ? "0" : FormattableString.Invariant($"x{(double)paid / (staked > 0 ? staked : paid):0.#}");
         _ratio.Classes.Set("gain", !isReturned);
         _ratioPill.KillTweens();
         (_ratioPill.IsVisible, _ratioPill.Opacity, _ratioPill.Y) = (true, 0, 0);
@@ -65,7 +68,8 @@ public sealed class TrioBet : Anchored
     /// <summary>Flies to just above a spot and drops onto it.</summary>
     public Sequence Land(Point place, double scale)
     {
-        _amountPill.IsVisible = scale >= SmallestScale;
+        _amountPill.IsVisible = scale > HeapScale;
+        _amountPill.Scale = _ratioPill.Scale = Math.Max(1, SmallestScale / scale);
         return Begin().Append(this.MoveTo(place + Lift, Flight)).Join(this.ScaleTo(scale, 0.05)).Append(this.MoveTo(place, Drop));
     }
 
@@ -79,7 +83,7 @@ public sealed class TrioBet : Anchored
 
     /// <summary>Goes into the dealer's tray.</summary>
     public void Fold() => Leave()
-        .Append(this.MoveTo(DealerLayout.Tray, Flight)).Join(this.ScaleTo(0.5, Flight))
+        .Append(this.MoveTo(TablePlaces.Tray, Flight)).Join(this.ScaleTo(0.5, Flight))
         .Insert(Flight - Drop, this.FadeTo(0, Drop)).Call(() => Audio.PlayOneShot(Audio._audio.BetPlayerFoldSound));
 
     public void Hide()

@@ -5,6 +5,9 @@ namespace Vell.Client;
 /// <summary>A table with a straight far side for the dealer.</summary>
 public class DealerFelt : PokerFelt
 {
+    /// <summary>Outside all bet spots.</summary>
+    protected override float LineInset => 20;
+
     protected override SKPath Shape(float x, float y, float a, float b) => Outline((sin, cos) =>
     {
         var near = sin > 0;

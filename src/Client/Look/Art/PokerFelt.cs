@@ -12,6 +12,7 @@ public class PokerFelt : Painting
     /// <summary>Without the line that runs round the cloth.</summary>
     public bool IsPlain { get; init; }
 
+    protected virtual float LineInset => 92;
     protected override double Bleed => 90;
     protected override string Subject => $"{Cloth}{IsPlain}";
     protected override bool IsFixed => true;
@@ -64,8 +65,8 @@ public class PokerFelt : Painting
         using (var fall = Paints.Line(0xC0040812, 44).Blurred(18)) canvas.DrawPath(Oval(Rail - 4, 10), fall);
         if (!IsPlain)
         {
-            using (var line = Paints.Down(0, height, 0x60FFE9A8, 0xA0FFE9A8).Stroked(2.5f)) canvas.DrawPath(Oval(Rail + 92), line);
-            using (var line = Paints.Line(0x38FFE9A8, 1.2f)) canvas.DrawPath(Oval(Rail + 100), line);
+            using (var line = Paints.Down(0, height, 0x60FFE9A8, 0xA0FFE9A8).Stroked(2.5f)) canvas.DrawPath(Oval(Rail + LineInset), line);
+            using (var line = Paints.Line(0x38FFE9A8, 1.2f)) canvas.DrawPath(Oval(Rail + LineInset + 8), line);
         }
         canvas.Restore();
     }

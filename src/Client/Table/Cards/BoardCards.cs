@@ -17,7 +17,7 @@ sealed class BoardCards(Room room, Panel layer)
     public void ShowHint(PossibleHandItem? item)
     {
         if (item is null) _hint.Stop();
-        else _hint.Show(item, PlaceOf(Cards.Count));
+        else _hint.Show(item, PlaceOf(Cards.Count), CardScale);
     }
 
     public void Lay(string[] cards, List<SpecialCards> special)
@@ -53,9 +53,9 @@ sealed class BoardCards(Room room, Panel layer)
         return turnsAt;
     }
 
-    double CardScale => room.Facts.BoardSize > 5 ? 0.8 : 1;
+    double CardScale => TablePlaces.BoardCard(room.Info!.Mode, 0).Scale;
 
-    Point PlaceOf(int index) => room.IsDealerTable ? DealerLayout.BoardCard(index, room.Facts) : TableLayout.BoardCard(index);
+    Point PlaceOf(int index) => TablePlaces.BoardCard(room.Info!.Mode, index).Place;
 
     CardObj Take(int index, string text)
     {

@@ -31,7 +31,7 @@ public sealed class CardPool(Panel parking)
         var card = item.Card;
         card.SetParent(parent, keepPlace: false);
         (card.IsVisible, card.Opacity, card.Scale) = (true, 1, 1);
-        card.WorldPosition = TableLayout.DealSpot;
+        card.WorldPosition = TablePlaces.DealSpot;
         return card;
     }
 
@@ -62,7 +62,7 @@ public sealed class CardPool(Panel parking)
             item.Leave();
             card.KillTweens();
             card.SetParent(parking);
-            card.Sequence().Append(card.MoveTo(TableLayout.DealSpot, SweepSeconds).Ease(Ease.InCubic)).Join(card.ScaleTo(0.3, SweepSeconds).Ease(Ease.InQuad))
+            card.Sequence().Append(card.MoveTo(TablePlaces.DealSpot, SweepSeconds).Ease(Ease.InCubic)).Join(card.ScaleTo(0.3, SweepSeconds).Ease(Ease.InQuad))
                 .Join(card.FadeTo(0, SweepSeconds).Ease(Ease.InCubic)).OnComplete(() => Free(item));
         }
     }

@@ -19,8 +19,9 @@ sealed class DealerHand(Room room, Panel layer)
         for (var index = 0; index < 2; index++)
         {
             var (card, at) = (room.CardPool.GetCard(CardPool.Dealer, index, layer), pace?.Delay + index * pace?.RoundTime ?? 0);
-            card.Scale = 0;
-            dealing.Insert(at, card.ScaleTo(CardScale, 0.3)).Join(card.MoveTo(DealerLayout.DealerCard(index), HandTimeline.CardFlight));
+            var (place, angle) = TablePlaces.DealerCard(index);
+            (card.Scale, card.Angle) = (0, angle);
+            dealing.Insert(at, card.ScaleTo(CardScale, 0.3)).Join(card.MoveTo(place, HandTimeline.CardFlight));
             if (pace is not null) room.Motion.After(at, () => room.PlaySound(Audio._audio.Deal));
         }
         if (pace is null) dealing.Complete();
@@ -42,7 +43,7 @@ sealed class DealerHand(Room room, Panel layer)
             ZIndex = 1,
             Child = new RichText { Classes = { "number", "centred" }, FontSize = 25, MaxWidth = 210, MinFontSize = 16 },
         });
-        (((RichText)_label.Child!).Text, _label.Position, _label.IsVisible) = (name, DealerLayout.DealerHandName(room.Facts), true);
+        (((RichText)_label.Child!).Text, _label.Position, _label.IsVisible) = (name, TablePlaces.DealerHandName(room.Facts), true);
         _label.KillTweens();
         _label.ScaleTo(1, 0.5).From(0).Ease(Ease.OutBounce);
     }

@@ -49,6 +49,8 @@ public sealed record ModeFacts
     /// <summary>Of all seats but the one in front.</summary>
     public double SeatScale { get; init; } = 1;
 
+    public double FrontScale => HasLoneSeat ? 1 : HasBetFields ? 1.3 : 1.5;
+
     public static ModeFacts Of(PokerMode mode) => mode switch
     {
         PokerMode.Trio => Stud with { BoardSize = 3, SixCardSpot = BingoRules.SixCardSpot },

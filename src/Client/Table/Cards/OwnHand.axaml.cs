@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>The viewer's cards, the name of the hand that they make, and the meter of its chance to win.</summary>
 public partial class OwnHand : View
 {
-    const double FillSeconds = 0.5;
+    const double FillSeconds = 0.5, Rim = 28;
 
     public OwnHand()
     {
@@ -30,14 +30,16 @@ public partial class OwnHand : View
     internal void Deal(Room room, string[] cards, (double Delay, double RoundTime)? pace)
     {
         Cards = [.. cards.Select(text => new Card(text))];
-        Meter.X = TableLayout.OwnCardsX(cards.Length);
-        CurrentUserHandNameValueStraightFlush.X = Meter.X + Meter.Width / 2 + 10;
+        var mode = room.Info?.Mode ?? PokerMode.Holdem;
+        var panel = TablePlaces.OwnCards(mode);
+        (Meter.Position, Meter.Width) = (new(panel.X, panel.Y), Positions.CurrentUserSize(mode).X + Rim);
+        CurrentUserHandNameValueStraightFlush.Position = Meter.Position + new Point(Meter.Width / 2 + 10, 0);
         Gauge.IsVisible = room.Facts.HasHandMeter;
         var dealing = room.Motion.Sequence();
         foreach (var (index, text) in cards.Index())
         {
             var card = room.CardPool.GetCard(room.CurrentUserSitNo, index, CurrentUserCardsParent);
-            var (place, angle, scale) = TableLayout.OwnCard(index, cards.Length);
+            var (place, angle, scale) = TablePlaces.OwnCard(mode, index, cards.Length);
             var at = pace?.Delay + index * pace?.RoundTime ?? 0;
             card.Scale = 0;
             card.SetCardValue(text, isAnimate: pace is not null, delay: at);

@@ -3,7 +3,9 @@ namespace Vell.Client;
 /// <summary>Tells how good the visible hands are: their names, the dealer's too, the viewer's chance and hint, and the odds of an all-in showdown.</summary>
 sealed class HandReader(Room room)
 {
-    const double FlushMarkedAfter = 0.7, OffSuitDrop = 15;
+    public const double OffSuitDrop = 15;
+
+    const double FlushMarkedAfter = 0.7;
 
     readonly Dictionary<int, PlayersHand> _pocketCards = [];
 
@@ -121,8 +123,12 @@ sealed class HandReader(Room room)
         var (pocket, board, dead) = (Use.ParseHand(cards), Use.ParseHand(common), Decks.DeadCards(Info));
         if (_weighed == (pocket, board)) return;
         _weighed = (pocket, board);
-        var (opponents, boardSize) = Mode == PokerMode.Trio ? (1, 3) : (2, 5);
-        room.Motion.Compute(cancel => WinOdds.OfHandAsync(pocket, board, dead, opponents, boardSize, cancel), room.OwnHand.FillHandBar);
+        var (info, facts) = (Info, room.Facts);
+        room.Motion.Compute(
+            cancel => facts is { BoardIsDealers: false, HasSideCard: false } ? WinOdds.OfHandAsync(pocket, board, dead, cancel: cancel)
+                : WinOdds.AgainstLikeHandAsync(
+                    [.. cards], [.. common], facts.HasSideCard ? facts.BoardSize - 1 : 0, Deck.Of(info.Mode, info.MaxPlayers), hand => Rank(hand, info), cancel),
+            room.OwnHand.FillHandBar);
     }
 
     void CheckDealerOrPlayerWin(HandResponse own, HandResponse dealer)
@@ -180,12 +186,13 @@ sealed class HandReader(Room room)
         }
     }
 
-    HandResponse Rank(IReadOnlyList<Card> cards) => Mode switch
+    HandResponse Rank(IReadOnlyList<Card> cards) => Mode == PokerMode.Omaha ? HandEvaluate.OmahaEvaluate(cards, Board) : Rank([.. cards, .. Common], Info);
+
+    static HandResponse Rank(IReadOnlyList<Card> cards, RoomInfo info) => info.Mode switch
     {
-        PokerMode.Omaha => HandEvaluate.OmahaEvaluate(cards, Board),
         PokerMode.Trio => HandEvaluate.Evaluate(cards, threeCard: true),
         PokerMode.HighCardFlush => HandEvaluate.HighCardFlushEvaluate(cards),
         PokerMode.WildCardStud => HandEvaluate.JokerEvaluate(cards, isWildCard: true),
-        _ => PossibleHandItem.Rank([.. cards, .. Common], Info),
+        _ => PossibleHandItem.Rank(cards, info),
     };
 }

@@ -21,14 +21,14 @@ public sealed class PossibleHand : Border
         Child = new DockPanel { Children = { _name, _cards } };
     }
 
-    public void Show(PossibleHandItem item, Point position)
+    public void Show(PossibleHandItem item, Point position, double scale)
     {
         var cards = item.Cards.Split(',');
         var width = cards.Length switch { 1 => 72, <= 4 => 44, <= 6 => 33, _ => 30 };
         _name.Text = HandEvaluate.HandNameLocalization(item.HandId, PokerMode.Holdem);
         _cards.DestroyChildren();
         _cards.Children.AddRange(cards.Take(MostCards).Select(card => new PlayingCard { Of = card, Width = width, Height = Math.Round(width * 1.4) }));
-        this.Position = position;
+        (this.Position, this.Scale) = (position, scale);
         this.FadeIn(0.3);
     }
 

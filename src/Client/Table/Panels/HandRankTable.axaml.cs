@@ -6,7 +6,7 @@ namespace Vell.Client;
 /// <summary>The hands of a game from the best to the worst, each with an example.</summary>
 public sealed partial class HandRankTable : SidePanel
 {
-    static readonly PokerMode[] Modes = [Holdem, Omaha, Trio, HighCardFlush, Ridem];
+    static readonly PokerMode[] Modes = [Holdem, Omaha, Trio, HighCardFlush, Ridem, HoldemBonus];
 
     // "n" is a card that does not count.
     static readonly string[] FiveCards =
@@ -16,6 +16,9 @@ public sealed partial class HandRankTable : SidePanel
     ];
 
     static readonly string[] ThreeCards = ["As Ks Qs", "Kc Qc Jc", "7s 7h 7d", "3h 4s 5d", "2s 4s 7s", "Ah As n", "Ah n n"];
+
+    static readonly string[] BonusCards =
+        ["As Ac", "Ah Kh n Ac Kc n Ad Kd", "As Qs n Ah Jh", "Ah Kc", "Kh Ks n Qc Qs n Jd Jc", "As Qd n Ah Jc", "Th Ts n 2c 2d"];
 
     PokerMode _activeMode;
 
@@ -56,14 +59,18 @@ public sealed partial class HandRankTable : SidePanel
         else
         {
             AddHands(null, 9, FiveCards);
+            if (mode == HoldemBonus) AddRows("HoldemBonus", BonusCards, place => HandEvaluate.HandNameHoldemBonus(BonusCards.Length - place));
         }
     }
 
-    void AddHands(string? title, int bestId, IEnumerable<string> examples, bool isMini = false, bool isStraight = false)
+    void AddHands(string? title, int bestId, IEnumerable<string> examples, bool isMini = false, bool isStraight = false) =>
+        AddRows(title, examples, place => HandEvaluate.HandNameLocalization(bestId - place, _activeMode, isMini, isStraight));
+
+    void AddRows(string? title, IEnumerable<string> examples, Func<int, string> nameAt)
     {
         if (title is not null)
             table.Add(new RichText { Classes = { "number", "centred" }, Margin = new(8), Text = Localization.Text($"HandRankTable/{title}") });
         foreach (var (place, cards) in examples.Index())
-            table.Add(new HandRankItem(place + 1, cards.Split(' '), HandEvaluate.HandNameLocalization(bestId - place, _activeMode, isMini, isStraight)));
+            table.Add(new HandRankItem(place + 1, cards.Split(' '), nameAt(place)));
     }
 }

@@ -68,7 +68,12 @@ public sealed class RoomPlayerMigrator(Room room)
     }
 
     // The move sends no password and has no invitation.
-    static bool IsLively(RoomItemInfo table) => table is { SitsFilled: > 0, AccessType: RoomAccessType.Public };
+    static bool IsLively(RoomItemInfo table) => table.SitsFilled > 0 && table.AccessType switch
+    {
+        RoomAccessType.Public => true,
+        RoomAccessType.Vip => Values.MyInfo.VipInfo.VipLevel >= HouseRules.VipTableLevel,
+        _ => false,
+    };
 
     void SearchLower() => Search(LowSeconds, tables =>
     {

@@ -3,6 +3,8 @@ namespace Vell.Client;
 /// <summary>A stack of chips over its amount: a seat's bet with the sign of its action, the pot in the middle, or a win on its way to a seat.</summary>
 public sealed class Pot : Anchored
 {
+    const double LabelScale = 0.6;
+
     readonly ChipStack _stack = new() { MayLag = true };
     readonly Icon _sign = new();
     readonly Border _mark, _label;
@@ -32,7 +34,7 @@ public sealed class Pot : Anchored
     public void SetPosition(Point home, Point? seat = null)
     {
         (_home, _seat) = (home, seat);
-        DockPanel.SetDock(_mark, home.X < 0 ? Dock.Left : Dock.Right);
+        DockPanel.SetDock(_mark, (home.X < 0 ? RoomPos.Pot_IconPositionL : RoomPos.Pot_IconPositionR).X < 0 ? Dock.Left : Dock.Right);
         if (_leaving is not { IsActive: true }) this.Position = home;
     }
 
@@ -75,7 +77,7 @@ public sealed class Pot : Anchored
         }
         PotChip = 0;
         Leave()
-            .Append(this.MoveTo(TableLayout.TablePot, 0.7).Ease(Ease.InOutSine)).Join(this.ScaleTo(0.8, 0.7)).Join(_label.ScaleTo(0, 0.2))
+            .Append(this.MoveTo(TablePlaces.TablePot, 0.7).Ease(Ease.InOutSine)).Join(this.ScaleTo(0.8, 0.7)).Join(_label.ScaleTo(0, 0.2))
             .Insert(0.4, this.FadeTo(0, 0.3).Ease(Ease.InQuad));
     }
 
@@ -135,6 +137,7 @@ public sealed class Pot : Anchored
         Classes.Replace([look]);
         UpdatePot(chip);
         (Action, IsVisible, Opacity, this.Scale, this.Position) = (action, true, 1, 1, _home);
+        _amount.MinWidth = LabelScale * (action == ActionType.Pot ? RoomPos.Pot_AmountSizeFull : RoomPos.Pot_AmountSize).X;
         _stack.IsVisible = _amount.IsVisible = chip > 0;
         var (stackY, labelY) = look == "collected" ? (32, -42) : (16, -34);
         (_stack.Position, _label.Y, _label.Scale) = (new(0, stackY), chip > 0 ? labelY : 0, 1);

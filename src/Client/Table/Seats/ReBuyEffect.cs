@@ -15,7 +15,7 @@ sealed class ReBuyEffect : Anchored
             sparks.Play();
             return;
         }
-        this.Add(new SeatNote(Localization.Text("Seat/ReBuy"), isGain: true, seconds: 1.2, new Point(0, 104)));
+        this.Add(new SeatNote(Localization.Text("Seat/ReBuy"), isGain: true, seconds: 1.2));
         var stack = this.Add(new ChipStack { Width = 120, Height = 100, Amount = chips, Scale = 0 }, new Point(0, 20));
         stack.Sequence()
             .Append(stack.ScaleTo(1, 0.35).Ease(Ease.OutBack))

@@ -4,7 +4,7 @@ namespace Vell.Client;
 public sealed class SeatCards : Anchored
 {
     public const double OpenSeconds = 0.3;
-    const double BackScale = 0.44, OpenScale = 0.72;
+    const double BackScale = 0.44, OpenScale = 0.72, Tilt = 14, TopRow = 260;
 
     static readonly Ease FoldShrink = Ease.Through((0, 0), (0.3, -0.8), (1, 1));
 
@@ -19,8 +19,7 @@ public sealed class SeatCards : Anchored
     /// <summary>The more cards a hand has, the smaller they open.</summary>
     public static double OpenFactor(int count) => count switch { 2 => 1, 3 or 4 => 0.9, 7 => 0.7, _ => 0.75 };
 
-    /// <summary>How far from the middle of an open row a card lies.</summary>
-    public static double OpenOffset(int index, int count) => (index - (count - 1) / 2.0) * Math.Clamp(132.0 / Math.Max(1, count - 1), 31, 78);
+    public static Point OpenPlace(int index, int count) => new TableFrame(0, -6, 0.78, 0.78)[PointOf(Positions.SitCardLocalMove, index, count)];
 
     /// <summary>Turns the fan towards the middle of the table: 1 is to the right. Open cards stay where they are.</summary>
     public void Face(int inwards)
@@ -38,11 +37,12 @@ public sealed class SeatCards : Anchored
         var cards = take();
         foreach (var (index, card) in cards.Index())
         {
-            var (at, spread) = (delay + index * stagger, (index - (cards.Count - 1) / 2.0) * Math.Min(1, 2.4 / cards.Count));
+            var (at, point) = (delay + index * stagger, PointOf(Positions.SitCardLocalPosition, index, cards.Count));
+            var (place, angle) = (new TableFrame(80, 34, Wide: 0.8)[point], (Positions.SitCardLocalRotate.GetValueOrDefault(cards.Count)?[index] ?? 0) - Tilt);
             card.ResetCard();
-            (card.Opacity, card.Scale, card.WorldPosition) = (0, 0.7, TableLayout.DealSpot);
-            move.Insert(at, card.MoveTo(_inwards * (76 + spread * 18), 14 - spread * 9, 0.4).OnStart(() => Audio.PlayOneShot(Audio._audio.Deal)))
-                .Join(card.TurnTo(-_inwards * (12 + spread * 14), 0.35).From(_inwards * 120))
+            (card.Opacity, card.Scale, card.WorldPosition) = (0, 0.7, TablePlaces.DealSpot);
+            move.Insert(at, card.MoveTo(_inwards * place.X, place.Y - point.X / 5, 0.4).OnStart(() => Audio.PlayOneShot(Audio._audio.Deal)))
+                .Join(card.TurnTo(_inwards * angle, 0.35).From(_inwards * 120))
                 .Join(card.ScaleTo(BackScale, 0.25))
                 .Join(card.FadeTo(1, 0.25));
         }
@@ -60,16 +60,18 @@ public sealed class SeatCards : Anchored
             card.ResetCard();
             (card.Position, card.Scale, card.Opacity) = (default, BackScale, index < 2 ? 1 : 0);
         }
+        var (side, row) = (_inwards > 0 ? 0 : 1, this.WorldPosition.Y > TopRow ? 1 : 0);
+        var parting = Positions.SitCardFoldLocalMove[side][row];
         var move = this.Sequence()
             .Append(this.ScaleTo(0.75, 0.35).Ease(FoldShrink))
             .Join(this.MoveToWorld(target, 0.5))
-            .Join(this.TurnBy(-700 * _inwards, 0.45).Ease(Ease.OutCirc))
-            .Insert(0.35, first.TurnBy(20 * _inwards, 0.2))
+            .Join(this.TurnBy(Positions.SitCardFoldRotateZ[side].Z, 0.45).Ease(Ease.OutCirc))
+            .Insert(0.35, first.TurnBy(Positions.SitCardFoldRotate[1 - side].Z, 0.2))
             .Insert(0.8, first.FadeTo(0, 0.2));
         if (cards is [_, var second, ..])
         {
-            move.Insert(0.35, second.MoveTo(20 * _inwards, this.WorldPosition.Y > 200 ? -10 : 10, 0.35))
-                .Join(second.TurnBy(-20 * _inwards, 0.3).Ease(Ease.OutCirc))
+            move.Insert(0.35, second.MoveTo(parting.X, parting.Y, 0.35))
+                .Join(second.TurnBy(Positions.SitCardFoldRotate[side].Z, 0.3).Ease(Ease.OutCirc))
                 .Insert(0.8, second.FadeTo(0, 0.2));
         }
         _move = move.OnEnd(() => IsVisible = false);
@@ -82,7 +84,7 @@ public sealed class SeatCards : Anchored
         {
             card.Opacity = 1;
             card.SetCardValue(texts[index], animate);
-            move.Insert(0, card.MoveTo(OpenOffset(index, cards.Count), 10, OpenSeconds))
+            move.Insert(0, card.MoveTo(OpenPlace(index, cards.Count), OpenSeconds))
                 .Join(card.ScaleTo(OpenScale * OpenFactor(cards.Count), OpenSeconds))
                 .Join(card.TurnTo(0, OpenSeconds));
         }
@@ -97,6 +99,10 @@ public sealed class SeatCards : Anchored
         _move?.Kill();
         IsVisible = _isFanned = false;
     }
+
+    /// <summary>A hand of a size that no game has is spread like the longest.</summary>
+    static TablePoint PointOf(IReadOnlyDictionary<int, IReadOnlyList<TablePoint>> layouts, int index, int count) =>
+        layouts.TryGetValue(count, out var points) ? points[index] : layouts[7][0] with { X = layouts[7][^1].X * (2.0 * index - count + 1) / Math.Max(1, count - 1) };
 
     Sequence Begin(bool isFanned)
     {

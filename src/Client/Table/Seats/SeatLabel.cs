@@ -7,6 +7,7 @@ public sealed class SeatLabel : Border
 
     readonly RichText _text = new() { Classes = { "centred" } };
     bool _namesHand;
+    ActionType? _action;
 
     public SeatLabel() => (Child, IsVisible) = (_text, false);
 
@@ -17,6 +18,7 @@ public sealed class SeatLabel : Border
     {
         if (ActionLook.Of(action) is not { Word: { } word } look) return;
         var showing = Show(word, look.Brush, namesHand: false);
+        _action = action;
         if (action is not (ActionType.Fold or ActionType.Allin)) showing.Wait(PassingSeconds).Append(this.ScaleTo(0, 0.15)).Call(Hide);
     }
 
@@ -26,6 +28,11 @@ public sealed class SeatLabel : Border
     }
 
     public void ShowWinner() => Show(_namesHand ? _text.Text : Localization.Text("Seat/Winner"), Palette.Brush("ActionWin"), _namesHand);
+
+    public void Translate()
+    {
+        if (_action is { } action) _text.Text = ActionLook.Of(action)!.Word;
+    }
 
     public void Hide()
     {
@@ -37,6 +44,7 @@ public sealed class SeatLabel : Border
     {
         this.KillTweens();
         (_text.Text, Background, _namesHand, IsVisible, this.Scale) = (text, ground, namesHand, true, 0);
+        _action = null;
         Classes.Set("hand", namesHand);
         return this.Sequence().Append(this.ScaleTo(1, 0.25).Ease(Ease.OutBack));
     }

@@ -12,7 +12,7 @@ public sealed class ShowCard : Anchored
         Stop();
         foreach (var (index, text) in texts.Index())
         {
-            var card = this.Add(new CardObj { Scale = CardScale * SeatCards.OpenFactor(texts.Count) }, new Point(SeatCards.OpenOffset(index, texts.Count), 46));
+            var card = this.Add(new CardObj { Scale = CardScale * SeatCards.OpenFactor(texts.Count) }, SeatCards.OpenPlace(index, texts.Count).WithY(46));
             card.SetCardValue(text, isAnimate: true, index * Stagger, flipInPlace: true);
         }
         this.Add(new SeatLabel(), new Point(0, -24)).ShowHand(HandEvaluate.HandNameLocalization(handId, mode));

@@ -3,19 +3,12 @@ namespace Vell.Client;
 // The chips of a seat, and what comes flying to it.
 public partial class Sit
 {
-    const double BottomRow = -220;
-
     static readonly Point CrownPlace = new(0, 78);
 
     Tween? _crowning;
 
     /// <summary>The chips in front of the player, as last set: the text may still be counting towards them.</summary>
     public long SitChip => Chip.Amount;
-
-    /// <summary>Over the seat, unless the winner's banner or the top bar's keys are there: then on the viewer's face, or beside another's open cards.</summary>
-    Point NotePlace => HasRoomAbove ? new(0, 104) : IsOwn ? new(0, 30) : new(210, 10);
-
-    bool HasRoomAbove => this.Y > BottomRow ? this.Position is not { X: < -400, Y: > 340 } : _room.IsDealerTable && !IsOwn;
 
     public void SetSitChip(long chip, bool animate = false)
     {
@@ -35,15 +28,14 @@ public partial class Sit
     {
         if (isSetChip) SetSitChip(SitChip + chip);
         else if (IsOwn) Audio.PlayOneShot(Audio._audio.ProfitAnimation);
-        SecondLabel?.Hide();
-        Play(new SeatNote(chip.ToDollars(), isGain: chip >= 0, seconds: 1.5, NotePlace));
+        Note(new(chip.ToDollars(), isGain: chip >= 0, seconds: 1.5));
     }
 
     public void ShowProfitOrLoss(long amount, bool isCurrentPlayer)
     {
         if (amount == 0) return;
         PlayerPossibleHand.Hide();
-        Play(new SeatNote(FormattableString.Invariant($"{amount:+#,0;-#,0}"), isGain: amount > 0, seconds: 3.5, NotePlace));
+        Note(new(FormattableString.Invariant($"{amount:+#,0;-#,0}"), isGain: amount > 0, seconds: 3.5));
         if (isCurrentPlayer) Audio.PlayOneShot(amount > 0 ? Audio._audio.ShowProfitSound : Audio._audio.ShowLossSound);
     }
 
@@ -71,5 +63,11 @@ public partial class Sit
         if (!isKing || from is not { } world) return;
         (Crown.WorldPosition, CrownFrame.Value) = (world, 0);
         _crowning = this.Sequence().Append(Crown.JumpTo(CrownPlace, 60, 1).Ease(Ease.InOutSine)).Insert(0.5, CrownFrame.To(Ring.ValueProperty, 1, 0.5));
+    }
+
+    void Note(SeatNote note)
+    {
+        Notes.DestroyChildren();
+        Notes.Add(note);
     }
 }

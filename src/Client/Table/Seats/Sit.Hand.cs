@@ -58,7 +58,7 @@ public partial class Sit
     /// <summary>Deals cards face down: the first after <paramref name="delay"/>, each further one <paramref name="stagger"/> later.</summary>
     public void DealCards(double delay, double stagger, int count, bool animate = true) => CardsPanel.Deal(() => Take(count), delay, stagger, animate);
 
-    public void Fold() => CardsPanel.Fold(this.X > 0 ? TableLayout.FoldRight : TableLayout.FoldLeft);
+    public void Fold() => CardsPanel.Fold(this.X > 0 ? TablePlaces.FoldRight : TablePlaces.FoldLeft);
 
     public List<CardObj> OpenCard(IReadOnlyList<string> texts, bool animate, string? handName = null)
     {

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>One seat of the table: a button while it is free, else a player with all that hangs on him. Its position is the middle of the face.</summary>
 public partial class Sit : View
 {
-    const double GlideSeconds = 0.5;
+    const double GlideSeconds = 0.5, FaceRadius = 48;
 
     readonly Room _room;
     Tween? _glide;
@@ -36,20 +36,25 @@ public partial class Sit : View
     bool IsOwn => _room.CurrentUserSitNo == SitNo;
 
     /// <summary>Cards and odds lie towards the middle of the table, badges towards its edge.</summary>
-    public void SetPosition(Point place, bool animate = false)
+    /// <param name="scale">Above 1 only the face grows, upwards: the plate keeps clear of the keys.</param>
+    public void SetPosition(Point place, bool animate = false, double scale = 1)
     {
+        var face = Math.Max(1, scale);
+        this.Scale = Math.Min(1, scale);
         _glide?.Kill();
-        if (animate) _glide = this.MoveTo(place, GlideSeconds).Ease(Ease.InOutCubic);
-        else this.Position = place;
+        _glide = this.Sequence().Append(this.MoveTo(place, GlideSeconds).Ease(Ease.InOutCubic))
+            .Join(Portrait.ScaleTo(face, GlideSeconds)).Join(Portrait.MoveYTo((face - 1) * FaceRadius, GlideSeconds));
+        if (!animate) _glide.Complete();
 
         var inwards = place.X > 0 ? -1 : 1;
         CardsPanel.Face(inwards);
         leagueImg.Position = new(-56 * inwards, 50);
         LeagueImage.Position = new(-112 * inwards, -84);
-        RoomGiftItemObj.Home = new(-104 * inwards, 2);
+        RoomGiftItemObj.Home = new(-104 * face * inwards, 2);
         ChatBanIcon.Position = new(52 * inwards, -26);
         Ready.Position = new(48 * inwards, 46);
-        PlayerHandMeter.Position = new(128 * inwards, 4);
+        PlayerHandMeter.Position = new(128 * face * inwards, 4);
+        Msg.Y = 54 + 2 * (face - 1) * FaceRadius;
     }
 
     /// <summary>A free seat that cannot be taken shows as an empty chair.</summary>
@@ -152,6 +157,7 @@ public partial class Sit : View
         (NameText.Text, Picture.Reference) = ("", null);
         Chip.Reset();
         Effects.DestroyChildren();
+        Notes.DestroyChildren();
         Msg.Hide();
         ShowCard.Stop();
         SpecialCardCollected.Stop();

@@ -15,6 +15,8 @@ public partial class TableBar : View
             Connection.ToLobby();
         };
         FriendsButton.Click += (_, _) => Viewers.ChatBox.ShowFriendsPage();
+        LobbyButton.PointerEntered += (_, _) => ToolTip.SetTip(LobbyButton, Localization.Text(Values.Scripts.Room?.CostOfLeaving ?? "Room/Leave/Free"));
+        ToolTip.SetTip(LobbyButton, Localization.Text("Room/Leave/Free"));
         HistoryButton.Click += (_, _) => Viewers.HandHistory.Show();
         SoundButton.Click += (_, _) =>
         {

@@ -30,7 +30,7 @@ public sealed partial class DealerTip : View
         var hasFigure = info.Mode.IsDealerTable();
         (IsVisible, Portrait.IsVisible) = (ModeFacts.Of(info.Mode).HasCroupier, !hasFigure);
         (this.Position, TipButton.Position, DealerGift.Home) =
-            hasFigure ? (DealerLayout.Figure, new Point(104, -28), new Point(-116, -12)) : (AtPokerTable, new(50, -34), new(-68, -24));
+            hasFigure ? (TablePlaces.Figure, new Point(104, -28), new Point(-116, -12)) : (AtPokerTable, new(50, -34), new(-68, -24));
         (DealerChatBubble.Pivot, DealerChatBubble.Position) = hasFigure ? (new Point(0, 0), new Point(56, 12)) : (new(0.5, 0), new(0, 44));
         DealerChatBubble.Classes.Set("aside", hasFigure);
         if (!hasFigure) girl.Reference = GetDealer(info.Mode);

@@ -10,7 +10,7 @@ public partial class DealerChat : SidePanel
     public DealerChat()
     {
         InitializeComponent();
-        Rows = [.. Enumerable.Range(0, TableLayout.MostSeats).Select(sitNo => new LogRow(sitNo))];
+        Rows = [.. Enumerable.Range(0, TablePlaces.MostSeats).Select(sitNo => new LogRow(sitNo))];
         Seats.Children.AddRange(Rows);
         PrevButton.Click += (_, _) => SelectLog(-1);
         NextButton.Click += (_, _) => SelectLog(1);

@@ -2,7 +2,7 @@ using Avalonia.Input;
 
 namespace Vell.Client;
 
-/// <summary>What the server has announced of its next seed, and the player's own, to type or to draw anew. In blackjack: the hashes of the shoes.</summary>
+/// <summary>What the server has announced of its next seed, and the player's own, to type or to draw anew. At a table with a shoe: its hashes.</summary>
 public partial class FairShuffleController : View
 {
     const int SeedLength = 10;
@@ -32,7 +32,7 @@ public partial class FairShuffleController : View
     /// <summary>For a game that sends the seed along with its bet.</summary>
     public string Seed => ClientNextSeed.Text ?? "";
 
-    static bool AtBlackJack => Values.TableState?.RoomInfo.Mode == PokerMode.BlackJack;
+    static bool AtShoe => Values.TableState?.RoomInfo.Mode is PokerMode.BlackJack or PokerMode.Baccarat or PokerMode.DragonTiger;
 
     bool IsEdited => Seed != (_filled ?? "");
 
@@ -40,7 +40,7 @@ public partial class FairShuffleController : View
     public static void FillSeeds(bool isGenerateSeed)
     {
         TableSeedsChanged?.Invoke();
-        if (isGenerateSeed && !AtBlackJack) SeedPair.Of(FairArea.Room).Send!(Use.RndmStr(SeedLength), () => TableSeedsChanged?.Invoke());
+        if (isGenerateSeed && !AtShoe) SeedPair.Of(FairArea.Room).Send!(Use.RndmStr(SeedLength), () => TableSeedsChanged?.Invoke());
     }
 
     public void GenerateSeed()
@@ -78,7 +78,7 @@ public partial class FairShuffleController : View
 
     void Fill()
     {
-        var (seeds, isShoe) = (SeedPair.Of(fairArea), fairArea == FairArea.Room && AtBlackJack);
+        var (seeds, isShoe) = (SeedPair.Of(fairArea), fairArea == FairArea.Room && AtShoe);
         (DeckControl.IsVisible, RoomControl.IsVisible, ServerControl.IsVisible) = (isShoe, !isShoe, seeds.Send is not null);
         (Advice.TranslationName, ServerTitle.TranslationName) = isShoe ? ("Seeds/ShoeAdvice", "Seeds/Shoe") : ("Seeds/Advice", "Seeds/Server");
         Deck_Old_Seed.Show(Values.TableState?.SeedHash.FirstOrDefault());

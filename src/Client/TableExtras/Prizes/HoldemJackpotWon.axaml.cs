@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>The banner of a jackpot, the table's or the king's, from which the chips rain on the winners. It is made for one win and gone after it.</summary>
 public sealed partial class HoldemJackpotWon : View
 {
-    const int Flights = 15;
+    const int Flights = 15, LongestRun = 8;
     const double SlideSeconds = 0.5, RainAt = 1, FlightPace = 0.12, FlashAt = 2, LeaveAt = 4;
 
     static readonly Point Above = new(0, 500), Rest = new(0, 204), AboveDealersCards = new(0, 356);
@@ -36,11 +36,12 @@ public sealed partial class HoldemJackpotWon : View
     {
         var cards = winner.Cards.Split(',');
         var name = HandEvaluate.HandNameLocalization(cards.Length, PokerMode.HighCardFlush, isStraight: true);
-        var hand = new StackPanel();
+        var (hand, row) = (new StackPanel(), new StackPanel { Classes = { "row" }, Spacing = 3 });
+        for (var place = 0; place < LongestRun; place++) row.Add(new PlayingCard { Of = cards.ElementAtOrDefault(place), Width = 44, Height = 62 });
         hand.Children.AddRange(
         [
             new RichText { Classes = { "number", "centred" }, FontSize = 24, Text = $"{name}  ·  {Markup.Isolated(winner.Reward.ToDollars())}" },
-            new RichText { Classes = { "centred" }, FontSize = 52, Text = string.Concat(cards.Select(card => $"<sprite name=\"{card}\">")) },
+            row,
         ]);
         var face = new UserProfileClicker { UserId = player?.Id, Content = new Avatar { Width = 96, Height = 96, Reference = player?.Picture } };
         return new() { Classes = { "row" }, Children = { face, hand } };
@@ -62,7 +63,7 @@ public sealed partial class HoldemJackpotWon : View
 
     void Play(Room room, (Sit Sit, long Share)[] winners, Point rest)
     {
-        room.Scenery.Dim(true);
+        room.Scenery.DoVell(true);
         room.PlaySound(Audio._audio.JackpotWin);
         room.Passing.Add(ParticlePresets.Confetti()).PlayOnce();
         var show = this.Sequence().Append(this.MoveTo(rest, SlideSeconds).Ease(Ease.OutBack)).Join(this.FadeTo(1, SlideSeconds));
@@ -72,7 +73,7 @@ public sealed partial class HoldemJackpotWon : View
                 show.Call(RainAt + flight * FlightPace, () => FlyingBet.Throw(room.Passing, share / Flights, rest - new Point(0, 60), sit.Position));
             show.Call(FlashAt, sit.WinnerChipColorAnim);
         }
-        show.Call(LeaveAt, () => room.Scenery.Dim(false))
+        show.Call(LeaveAt, () => room.Scenery.DoVell(false))
             .Insert(LeaveAt, this.MoveTo(Above, SlideSeconds)).Join(this.FadeTo(0, SlideSeconds))
             .Call(this.Destroy);
     }

@@ -32,6 +32,13 @@ public sealed class JackPotIcon : Button
         IsVisible = chips > 0;
     }
 
+    /// <summary>After each hand.</summary>
+    public void Bounce()
+    {
+        _badge.KillTweens();
+        if (IsVisible) _badge.ScaleTo(1, 1).From(0.85).Ease(Ease.OutBounce);
+    }
+
     void JackpotDecrement(long chips)
     {
         var amount = new AmountText { Classes = { "centred", "loss" }, Amount = chips };

@@ -82,7 +82,7 @@ public sealed partial class JackpotPayoutTable : PopupView
     {
         var hand = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 4, Width = cards == "" ? 0 : 240, Height = 58 };
         foreach (var card in cards.Split(' ', StringSplitOptions.RemoveEmptyEntries)) hand.Add(new PlayingCard { Of = card, Width = 41, Height = 58 });
-        var amount = new AmountText { Amount = chips, Width = 200, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center };
+        var amount = new TextBlock { Classes = { "number" }, Text = chips.ToChipKMB("0.##"), VerticalAlignment = VerticalAlignment.Center };
         DockPanel.SetDock(amount, Dock.Right);
         var caption = new RichText { Text = name, Classes = { "title" }, FontSize = 28, MinFontSize = 18, VerticalAlignment = VerticalAlignment.Center };
         caption.HorizontalAlignment = HorizontalAlignment.Left;

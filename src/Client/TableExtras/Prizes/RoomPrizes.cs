@@ -11,9 +11,14 @@ public sealed class RoomPrizes
 
     public JackPotIcon JackPotIcon { get; } = new();
     public KingOfTableController King { get; }
+    public PrizeBadge FirstPrize { get; } = new() { IsVisible = false, Emblem = { Of = "🏆" }, Caption = { TranslationName = "SitNGo/WinnerTakes" } };
+
+    /// <summary>What the winner of a tournament takes; 0 while that is not known.</summary>
+    public void ShowFirstPrize(long chips) => (FirstPrize.IsVisible, FirstPrize.Chips.Amount) = (chips > 0, chips);
 
     public void Clear()
     {
+        ShowFirstPrize(0);
         King.KingOfTheTable(null, isAnimate: false);
         JackPotIcon.SetChip(0);
         if (!Viewers.IsNull(ViewerType.JackpotPayoutTable)) Viewers.JackpotPayoutTable.Close();
@@ -63,6 +68,6 @@ public sealed class RoomPrizes
     void PayAnte(int sitNo, long amount, long sitChips, int place)
     {
         _room.Sits[sitNo].SetSitChip(sitChips);
-        FlyingBet.Throw(_room.Passing, amount, _room.Sits[sitNo].Position, TableLayout.Prize, place * AntePace);
+        FlyingBet.Throw(_room.Passing, amount, _room.Sits[sitNo].Position, TablePlaces.Prize, place * AntePace);
     }
 }

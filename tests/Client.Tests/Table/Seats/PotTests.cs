@@ -35,7 +35,7 @@ public class PotTests : WidgetTest
         _pot.MakePot();
         Assert.Equal(0, _pot.PotChip);
         Clock.Step(0.8);
-        Assert.Equal((flies ? TableLayout.TablePot : Home, false, ActionType.Clean), (_pot.Position, _pot.IsVisible, _pot.Action));
+        Assert.Equal((flies ? TablePlaces.TablePot : Home, false, ActionType.Clean), (_pot.Position, _pot.IsVisible, _pot.Action));
     }
 
     [AvaloniaTheory, InlineData(true, 0.1), InlineData(true, 0.6), InlineData(false, 0.1), InlineData(false, 1.7)]
@@ -43,7 +43,7 @@ public class PotTests : WidgetTest
     {
         _pot.SetPot(700, ActionType.Raise);
         if (isCollected) _pot.MakePot();
-        else _pot.WinPot(9000, TableLayout.TablePot, Seat);
+        else _pot.WinPot(9000, TablePlaces.TablePot, Seat);
         Clock.Step(seconds);
         _pot.SetPot(0, ActionType.Check);
         Clock.Step(3);
@@ -53,8 +53,8 @@ public class PotTests : WidgetTest
     [AvaloniaFact]
     public void A_win_comes_from_the_middle_rests_before_the_seat_and_ends_in_it()
     {
-        _pot.WinPot(9000, TableLayout.TablePot, Seat);
-        Assert.Equal((TableLayout.TablePot, "9 K"), (_pot.Position, _pot.Text));
+        _pot.WinPot(9000, TablePlaces.TablePot, Seat);
+        Assert.Equal((TablePlaces.TablePot, "9 K"), (_pot.Position, _pot.Text));
         Clock.Step(1.2);
         Assert.Equal(Home, _pot.Position);
         Clock.Step(0.8);

@@ -7,7 +7,7 @@ public class SeatCardTests : SeatTest
     {
         Sit.DealCards(0.2, 1, 2);
         Clock.Step(0.15);
-        Assert.All(Cards, card => Assert.Equal((0, 0), (Math.Round(Point.Distance(card.WorldPosition, TableLayout.DealSpot)), card.Opacity)));
+        Assert.All(Cards, card => Assert.Equal((0, 0), (Math.Round(Point.Distance(card.WorldPosition, TablePlaces.DealSpot)), card.Opacity)));
         Assert.False(Audio.Sfx.IsPlaying);
         Clock.Step(0.1);
         Assert.True(Audio.Sfx.IsPlaying);
@@ -27,7 +27,7 @@ public class SeatCardTests : SeatTest
         Sit.DealCards(0.5, 0.5, count);
         Sit.Fold();
         for (var step = 0; step < 6; step++, Clock.Step(0.1)) Assert.False(Audio.Sfx.IsPlaying);
-        Assert.All(Cards, card => Assert.InRange(Point.Distance(card.WorldPosition, TableLayout.FoldRight), 0, 25));
+        Assert.All(Cards, card => Assert.InRange(Point.Distance(card.WorldPosition, TablePlaces.FoldRight), 0, 25));
         Clock.Step(0.5);
         Assert.Empty(Shown<CardObj>());
 
@@ -61,7 +61,7 @@ public class SeatCardTests : SeatTest
         Sit.Clear();
         var card = Room.CardPool.GetCard(CardPool.Board, 0, Root);
         Clock.Step(2);
-        Assert.Equal((TableLayout.DealSpot, 1, 0), (card.WorldPosition, card.Scale, card.Angle));
+        Assert.Equal((TablePlaces.DealSpot, 1, 0), (card.WorldPosition, card.Scale, card.Angle));
     }
 
     [AvaloniaTheory, InlineData("As,Kd"), InlineData("As,Kd,2c"), InlineData("As,Kd,2c,Th")]

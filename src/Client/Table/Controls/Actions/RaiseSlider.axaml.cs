@@ -27,14 +27,8 @@ public sealed partial class RaiseSlider : View
         Slider.Reset(_range.Steps);
         RaiseChip.Amount = SelectedChip;
         Marks.DestroyChildren();
-        for (var quarter = 1; quarter < 4; quarter++) Mark(_range.Max / 4 * quarter);
-    }
-
-    void Mark(long chips)
-    {
-        if (_range.Steps == 0 || chips <= _range.Min) return;
-        var along = (double)(chips - _range.Min) / (_range.Max - _range.Min);
-        Marks.Add(new TextBlock { Classes = { "caption" }, Text = KeyCaption.Short(chips) }, new Point((along - 0.5) * Way, 2));
+        foreach (var share in (float[])[0.25f, 0.5f, 0.75f])
+            Marks.Add(new TextBlock { Classes = { "caption" }, Text = ((long)(_range.Max * share)).ToChipKMB("0.##") }, new Point((share - 0.5) * Way, 2));
     }
 
     void Onchange()

@@ -3,8 +3,10 @@ namespace Vell.Client;
 /// <summary>The wheel that draws what the winner of a spin tournament takes.</summary>
 public sealed partial class SitNGoPrize : PopupView
 {
+    public const double StaySeconds = 7;
+
     const string Countdown = "SpinModeSpinner";
-    const double StaySeconds = 7, TurnSeconds = 4, Turns = 3;
+    const double TurnSeconds = 4, Turns = 3;
 
     static readonly string[] Pictures = ["🍀", "💰", "💎", "👑"];
 
