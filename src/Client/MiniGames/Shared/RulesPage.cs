@@ -1,0 +1,19 @@
+namespace Vell.Client;
+
+/// <summary>How a game is played, in a picture and a few lines.</summary>
+public sealed class RulesPage : PopupView
+{
+    public RulesPage(MiniGameLook look, string rules)
+    {
+        var art = new ModeArt();
+        art.Show(look.Card);
+        Header = Localization.Text(look.NameKey);
+        FrameWidth = 900;
+        DismissOnVeil = true;
+        Content = new StackPanel
+        {
+            Spacing = 16,
+            Children = { new Viewbox { Height = 260, Child = art }, new RichText { Classes = { "body", "lead" }, Text = rules } },
+        };
+    }
+}
