@@ -1,0 +1,3 @@
+namespace Vell.Server;
+
+sealed record FlipTally(long Period, long Plays, long Wins, long Chips);
