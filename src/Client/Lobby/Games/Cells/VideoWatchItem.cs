@@ -1,0 +1,61 @@
+namespace Vell.Client;
+
+/// <summary>The card of the rewarded video: what the next one gives, or how long it is until then.</summary>
+public sealed class VideoWatchItem : LobbyButtonItem
+{
+    const string TimerName = "VideoWatcherTextTimer_Lobby";
+    const int SideBonusEvery = 5, Grace = 3;
+
+    static readonly ModeLook Ready = new(0xFFB81E38, "", "🍿", Top: "🎬"), Waiting = Ready with { Argb = 0xFF4A4668 };
+
+    readonly ParticleView _shine = ParticlePresets.Sparkles(340, 260);
+    bool _isSelected;
+
+    public VideoWatchItem(ModernLobbyGroupsVAV list) : base(list)
+    {
+        _shine.Y = 100;
+        _shine.IsVisible = false;
+        containerRect.Children.Add(_shine);
+        this.WhenHidden(() => Client.Timer.StopAndRemove(TimerName));
+    }
+
+    static BonusStateResponse Bonus => Values.BonusState;
+    static bool IsWaiting => Bonus is { IsReady: true, VideoRemaining: < 1 };
+
+    public override void PlayNow()
+    {
+        Viewers.VideoWatcher.Show();
+        base.PlayNow();
+    }
+
+    protected override void OnSelected()
+    {
+        base.OnSelected();
+        _isSelected = true;
+        Write();
+    }
+
+    protected override void OnDeselected()
+    {
+        base.OnDeselected();
+        _isSelected = _shine.IsVisible = false;
+    }
+
+    protected override void Write()
+    {
+        Dress(IsWaiting ? Waiting : Ready);
+        Title.Text = Bonus.IsReady
+            ? BonusVideoValue.Get(Bonus.VideoStreak % SideBonusEvery == 0).Chip.ToDollars()
+            : Localization.Text("ModernLobby/VidText3", style: Style.ToUpper);
+        Motto.Text = Localization.Text("Minigames/VideoMotto");
+        _shine.IsVisible = _isSelected && !IsWaiting;
+        ShowTimeLeft(null);
+        if (!IsWaiting || !this.IsShown) return;
+        Client.Timer.StartNew(new()
+        {
+            TimerName = TimerName, TimeLeft = Bonus.NextVideoTime + Grace, StartOnTick = true, destroyCheck = this,
+            OnTick = left => ShowTimeLeft(TimeSpan.FromSeconds((long)left).ToString("c")),
+            OnEnd = _ => Write(),
+        });
+    }
+}

@@ -1,0 +1,170 @@
+namespace Vell.Client;
+
+/// <summary>Lucky hand: twenty cards are dealt and shuffled, and the five that the player opens are paid as a poker hand.</summary>
+public sealed partial class LuckyGame : MiniGamePage
+{
+    const int SlotCount = MiniGameCard.Columns * MiniGameCard.Rows, HandSize = 5, Lives = 2;
+
+    readonly MiniGameCard[] _cards;
+    LuckyHandGame _game = new();
+    /// <summary>While it runs the keys wait.</summary>
+    Sequence? _currentSequence;
+
+    public LuckyGame()
+    {
+        InitializeComponent();
+        SetUp(MiniGameLook.LuckyHand, null);
+        _cards = [.. Enumerable.Range(0, SlotCount).Select(slot => deckHolder.Add(new MiniGameCard(slot)))];
+        foreach (var (slot, card) in _cards.Index()) card.Click += (_, _) => SelectCard(slot);
+        shuffleButton.Click += (_, _) => Shuffle();
+        claimButton.Click += (_, _) => ClaimReward();
+        reSelectButton.Click += (_, _) => ReselectCards();
+    }
+
+    public bool IsIdle => !IsWaitResponse && _currentSequence is null;
+
+    public void GameStart(MiniGameMode mode)
+    {
+        if (!HasGold(mode.Price)) return;
+        Step<LuckyHandGame>((reply, failed) => Api.LuckHand.Start(mode.PayType, reply, failed), book: _ => Values.MyInfo.Gold -= mode.Price, show: game =>
+        {
+            ResetAll(game);
+            DealAnim(Metal.Of(mode.PayType));
+        });
+    }
+
+    public void Shuffle() => Step<bool>((reply, failed) => Api.LuckHand.Shuffle(reply, failed), book: null, show: _ =>
+    {
+        _game.Deck = [];
+        _game.State = LuckyHandState.WaitSelect;
+        ShuffleAnim();
+    });
+
+    public void SelectCard(int slot)
+    {
+        if (_game.State != LuckyHandState.WaitSelect || _game.Deck.Exists(card => card.Index == slot)) return;
+        Step<string>((reply, failed) => Api.LuckHand.SelectCard(slot, reply, failed), book: null, show: card =>
+        {
+            _game.Deck.Add(new() { Index = slot, Value = card });
+            _cards[slot].Card.SetCardValue(card, isAnimate: true);
+            Audio.PlayOneShot(Audio.Clip("card_flip"));
+            SetPlayerPayout();
+            if (_game.Deck.Count < HandSize) return;
+            _game.State = LuckyHandState.WaitClaim;
+            SelectCardAnim();
+        });
+    }
+
+    public void ClaimReward() => Step<long>((reply, failed) => Api.LuckHand.Claim(reply, failed), book: prize => Values.MyInfo.Chip += prize, show: prize =>
+    {
+        if (prize == 0) return;
+        selectHandText.Text = Localization.Text("Minigames/Lucky/Reward", ("chips", Markup.Isolated(prize.ToDollars())));
+        selectHandText.FadeTo(1, 0.3).From(0);
+        ShowWin(prize, selectHandText);
+        Begin().Call(3, Reload);
+    });
+
+    public void ReselectCards()
+    {
+        if (!HasGold(_game.LifePrice)) return;
+        Step<LuckyHandGame>((reply, failed) => Api.LuckHand.ReSelect(reply, failed), book: game => Values.MyInfo.Gold -= game.LifePrice, show: game =>
+        {
+            _game = game;
+            ReselectAnim();
+        });
+    }
+
+    internal void Fill(LuckyHandGameResult state)
+    {
+        if (state.Game is not { } game)
+        {
+            ModeItem.Fill(Mods, state.Modes, "LuckyDailyFree", GameStart);
+            Mods.IsVisible = true;
+            Game.IsVisible = false;
+            return;
+        }
+
+        ResetAll(game);
+        var isDealing = game.State < LuckyHandState.WaitSelect;
+        foreach (var slot in _cards) slot.IsVisible = !isDealing;
+        foreach (var (order, card) in game.Deck.Where(card => card.Index is >= 0 and < SlotCount).Index())
+        {
+            _cards[card.Index].IsVisible = true;
+            _cards[card.Index].Card.SetCardValue(card.Value, isAnimate: game.State != LuckyHandState.WaitClaim, order * 0.1);
+        }
+        if (!isDealing) SetPlayerPayout();
+        if (game.State == LuckyHandState.WaitShuffle) Begin().Call(2, () => { });
+        if (game.State == LuckyHandState.WaitClaim) SelectCardAnim(isInstant: true);
+        Refresh();
+    }
+
+    protected override void State() => Load<LuckyHandGameResult>(
+        (reply, failed) => Api.LuckHand.State<LuckyHandGameResult>(answer => (answer is { Success: true, Result: { } state } ? () => reply(state) : failed)(), failed),
+        Fill);
+
+    protected override void Refresh()
+    {
+        var state = _game.State;
+        Mods.IsEnabled = !IsWaitResponse;
+        shuffleButton.IsVisible = state == LuckyHandState.WaitShuffle;
+        claimButton.IsVisible = reSelectButton.IsVisible = state == LuckyHandState.WaitClaim;
+        shuffleButton.IsEnabled = claimButton.IsEnabled = IsIdle;
+        reSelectButton.IsEnabled = IsIdle && _game.Life > 0;
+        var price = _game.Life > 0 ? $" {Metal.InGold(_game.LifePrice)} " : "";
+        reselectButtonText.Text = $"{Localization.Text("Minigames/Lucky/ReSelect")}{price} {_game.Life}/{Lives}";
+        foreach (var slot in _cards) slot.IsHitTestVisible = slot.Focusable = state == LuckyHandState.WaitSelect && _currentSequence is null && !slot.Card.IsFaceUp;
+        cardsUntilNextGame.Text = state switch
+        {
+            LuckyHandState.WaitPurchase => CardsUntil(SlotCount - _game.Deck.Count),
+            LuckyHandState.WaitShuffle => Localization.Text("Minigames/Lucky/Remember"),
+            LuckyHandState.WaitSelect => Localization.Text("Minigames/Lucky/Open", ("cards", HandSize - _game.Deck.Count)),
+            _ => Localization.Text("Minigames/Lucky/Decide"),
+        };
+    }
+
+    static string CardsUntil(int cards) => Localization.Text("Minigames/Lucky/UntilNext", ("cards", cards));
+
+    /// <summary>A refusal changes nothing, so the game is asked for anew.</summary>
+    void Step<T>(Question<MiniGameResponse<T>> question, Action<T>? book, Action<T> show)
+    {
+        if (!IsIdle) return;
+        Exchange(question, book: reply =>
+        {
+            if (reply is { Success: true, Result: { } result }) book?.Invoke(result);
+        }, show: reply =>
+        {
+            if (reply is { Success: true, Result: { } result })
+            {
+                show(result);
+                return;
+            }
+            TellRefused();
+            Reload();
+        });
+    }
+
+    void ResetAll(LuckyHandGame game)
+    {
+        _currentSequence?.Kill();
+        _currentSequence = null;
+        _game = game;
+        foreach (var slot in _cards)
+        {
+            slot.KillTweens();
+            slot.Card.ResetCard();
+            slot.Position = slot.Home;
+            slot.Opacity = 1;
+        }
+        Mods.DestroyChildren();
+        Mods.IsVisible = CardNeon.IsVisible = selectHandText.IsVisible = Packet.IsVisible = false;
+        Game.IsVisible = true;
+        payouts.Select(null);
+        payouts.ShowHands(HandIds.HighCard, PrizeText);
+    }
+
+    string PrizeText(int handId) => _game.Prizes.ElementAtOrDefault(handId) is var prize && handId == HandIds.RoyalFlush ? prize.ToDollars() : prize.ToShortDollars();
+
+    HandResponse Ranked() => HandEvaluate.Evaluate(_game.Deck.OrderBy(card => card.Index).Select(card => new Card(card.Value)));
+
+    void SetPlayerPayout() => payouts.Select(_game.Deck.Count > 1 ? Ranked().Id : null);
+}

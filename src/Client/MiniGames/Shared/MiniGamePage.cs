@@ -1,0 +1,142 @@
+namespace Vell.Client;
+
+/// <summary>
+/// The page of a mini game. It asks for the game as it stands, sends one step at a time, and after a step that failed asks for the game anew,
+/// since nobody knows whether the server has played it.
+/// </summary>
+public class MiniGamePage : PageView
+{
+    readonly LoadingPanel _loading = new();
+    IDisposable? _held;
+    bool _isSending;
+
+    public bool IsWaitResponse => _isSending || _loading.IsWaiting;
+
+    /// <summary>For shows that lie over the game. Its middle is the middle of the screen.</summary>
+    protected Anchored Overlay { get; } = new();
+
+    public void Show()
+    {
+        if (IsOpen) return;
+        Open();
+        State();
+    }
+
+    /// <summary>Call once the content is there.</summary>
+    /// <param name="screen">How the server knows it, if it does.</param>
+    /// <param name="check">Makes the page on which a round is checked.</param>
+    /// <param name="keys">Where the keys of rules and check go, unless into the top bar.</param>
+    protected void SetUp(MiniGameLook look, ClientActiveScreen? screen, Func<PopupView>? check = null, Controls? keys = null)
+    {
+        var game = (Control)Content!;
+        Content = new Panel { Children = { _loading, Overlay } };
+        _loading.Children.Insert(0, game);
+        Header = Localization.Text(look.NameKey);
+        Backdrop = new GameBackdrop(look);
+        if (check is not null) (keys ?? Keys).Add(RoundKey("Fair", "shield-check", "Minigames/Fair/Title", check));
+        (keys ?? Keys).Add(RoundKey("Rules", "question", "Minigames/Rules", () => new RulesPage(look)));
+
+        this.WhileShown(() => VellEventHandler.OnAmountChanged += Refresh, () => VellEventHandler.OnAmountChanged -= Refresh);
+        this.WhenShown(Refresh);
+        if (screen is { } known) this.WhileShown(() => Connection.KeepScreenOpen(known));
+    }
+
+    /// <summary>Asks for the game as it stands, by <see cref="Load"/>.</summary>
+    protected virtual void State() { }
+
+    /// <summary>Sets the keys and texts by the game and the balances.</summary>
+    protected virtual void Refresh() { }
+
+    protected void Load<T>(Question<T> question, Action<T> show) =>
+        _loading.Load<T>((reply, failed) => question(reply + (_ => RefreshIfThere()), failed + RefreshIfThere), show);
+
+    /// <summary>Asks the question of <see cref="Load"/> again.</summary>
+    protected void Reload()
+    {
+        _loading.Reload();
+        Refresh();
+    }
+
+    /// <param name="book">Runs whatever has become of the page.</param>
+    protected void Exchange<T>(Question<T> question, Action<T>? book, Action<T> show)
+    {
+        if (IsWaitResponse) return;
+        _isSending = true;
+        Refresh();
+        question(reply =>
+        {
+            book?.Invoke(reply);
+            _isSending = false;
+            if (!this.IsGone) show(reply);
+            RefreshIfThere();
+        }, () =>
+        {
+            _isSending = false;
+            Toast.Tell("📡", "Request/Failed");
+            if (!this.IsGone) Reload();
+        });
+    }
+
+    protected static void TellRefused() => Toast.Tell("🚫", "Minigames/Refused");
+
+    /// <summary>Opens the store where the gold is short.</summary>
+    protected static bool HasGold(long price, string storeEvent = "AutoGoldShopView")
+    {
+        if (Values.MyInfo.Gold < price) Viewers.ChipStore.Show(StoreType.Gold, storeEvent);
+        return Values.MyInfo.Gold >= price;
+    }
+
+    /// <summary>Keeps a win out of the top bar until the game has shown it.</summary>
+    protected void HoldChips(long chips)
+    {
+        ReleaseChips();
+        if (chips > 0 && !this.IsGone) _held = Purse.HoldBack(this, chips);
+    }
+
+    protected void ReleaseChips() => _held?.Dispose();
+
+    /// <summary>Chips that are booked already fly into the top bar.</summary>
+    protected void ShowWin(long chips, Control from)
+    {
+        if (chips > 0)
+        {
+            RewardShow.Play(new() { Chips = chips }, from);
+            Audio.PlayOneShot(Audio.Clip("win_small"));
+            this.After(1, () => Note(Bar.ChipsBalance, $"<{Palette.Hex("InkGain")}>+{chips.ToDollars()}", isSilent: false));
+        }
+        ReleaseChips();
+    }
+
+    protected void ShowSpent(MiniGamePayType payType, long amount)
+    {
+        var isGold = payType == MiniGamePayType.Gold;
+        Note(isGold ? Bar.GoldBalance : Bar.ChipsBalance, $"<{Palette.Hex("InkLoss")}>{(isGold ? "" : "$ ")}-{amount.ToGrouped()}", isSilent: true);
+    }
+
+    protected void Celebrate()
+    {
+        Audio.PlayOneShot(Audio.Clip("win_big"));
+        Overlay.Add(ParticlePresets.Confetti()).PlayOnce();
+    }
+
+    static Button RoundKey(string name, string icon, string tipKey, Func<PopupView> opens)
+    {
+        var key = new Button { Name = name, Classes = { "round" }, Content = new Icon { Of = icon }, [ToolTip.TipProperty] = Localization.Text(tipKey) };
+        key.Click += (_, _) => opens().Open();
+        return key;
+    }
+
+    void Note(Control balance, string markup, bool isSilent)
+    {
+        var under = balance.WorldPosition - new Point(0, 70);
+        var note = Overlay.Add(new SpendingPopup { stayPosition = under, goPosition = under - new Point(0, 30), IsHitTestVisible = false });
+        if (isSilent) note.AudioBellRing = null;
+        note.SpendingAnim(markup);
+        note.Destroy(3);
+    }
+
+    void RefreshIfThere()
+    {
+        if (!this.IsGone) Refresh();
+    }
+}
