@@ -95,3 +95,8 @@ mix applause -10 "${hands[@]}"
 
 # The heat wave's machine, when it has overheated.
 synth heartbeat -5 0.16 sine 75:42 fade l 0.004 0.16 0.16 pad 0 0.1 repeat 1 pad 0 0.48
+# The mini games
+synth reel_spin -24 1 brownnoise tremolo 14 70 lowpass 900 highpass 120
+synth reel_tick -22 0.012 square 1500 fade l 0 0.012 0.012 lowpass 3500 pad 0 0.068 repeat 11
+synth explosion -4 1.2 brownnoise overdrive 25 lowpass 1400 fade l 0.002 1.2 1.19 reverb 30
+synth scratch -16 0.6 pinknoise bandpass 3200 1.2q tremolo 10 90 fade t 0.03 0.6 0.1

@@ -15,11 +15,12 @@ public sealed partial class LobbyMiniGameExtender : View
             Audio.PlayOneShot(Audio._audio.panelOpen);
             ToggleMenu();
         };
-        foreach (var game in Games.Children.Cast<LobbyKey>())
+        Action[] doors = [.. MiniGameDoors.Cards.Select(card => card.Open), MiniGameDoors.OpenDailyBlitz, MiniGameDoors.OpenDailyGames];
+        foreach (var (game, open) in Games.Children.Cast<LobbyKey>().Zip(doors))
         {
             game.Click += (_, _) =>
             {
-                Lobby.Announce(game.Caption!, game.Picture!);
+                open();
                 ToggleMenu();
             };
         }

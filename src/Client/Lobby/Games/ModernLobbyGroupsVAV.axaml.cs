@@ -48,8 +48,8 @@ public sealed partial class ModernLobbyGroupsVAV : View
     public void AddItems()
     {
         var (before, index) = (Selected, snapper.Index);
-        Data = LobbyGroupModel.Build(Values.LoginOk?.LobbyItems ?? [], Values.BonusState);
-        var kept = before?.GameMode is null ? -1 : Data.FindIndex(group => group.Mode == before.Mode);
+        Data = [.. LobbyGroupModel.Build(Values.LoginOk?.LobbyItems ?? [], Values.BonusState), .. SideGroupModel.All];
+        var kept = before?.GameMode is null ? Data.IndexOf((before as SideGroupModel)!) : Data.FindIndex(group => group.Mode == before.Mode);
         if (kept < 0 && (before?.GameMode is null || index >= Data.Count)) index = FirstModeIndex;
 
         var spare = snapper.Children.Cast<LobbyButtonItem>().ToList();
@@ -116,6 +116,8 @@ public sealed partial class ModernLobbyGroupsVAV : View
         LobbyGroupModelType.Standard => new StandardModItem(this),
         LobbyGroupModelType.SitNGo => new SitNGoItem(this),
         LobbyGroupModelType.PokerEvent => new LobbyPokerEventItem(this),
+        LobbyGroupModelType.MiniGame => new MiniGameItem(this),
+        LobbyGroupModelType.Video => new VideoWatchItem(this),
         _ => new LobbyDynamicOfferItem(this),
     };
 
@@ -144,6 +146,12 @@ public sealed partial class ModernLobbyGroupsVAV : View
         Desk.IsVisible = cell is not null;
         StakeRow.IsVisible = TablesButton.IsVisible = SelectorButton.IsVisible = levels.Count > 0;
         Hint.IsVisible = levels.Count == 0;
+        Hint.TranslationName = Selected switch
+        {
+            { modelType: LobbyGroupModelType.MiniGame } => "Lobby/MiniGames",
+            { modelType: LobbyGroupModelType.Video } => "ModernLobby/VidText3",
+            _ => "Lobby/LimitedTime",
+        };
         Stakes.SetLevels(levels.Count);
         cell?.MarkDots(Stakes.Dots);
         SetChipSlider();
@@ -199,6 +207,8 @@ public sealed partial class ModernLobbyGroupsVAV : View
             LobbyGroupModelType.SitNGo => ("SitNGo/Banner/Buyin", "gold"),
             LobbyGroupModelType.PokerEvent => ("General/EnterEvent", "go"),
             LobbyGroupModelType.DynamicOffer => ("General/Inspect", "go"),
+            LobbyGroupModelType.MiniGame => ("ModernLobby/PlayNow", "gold"),
+            LobbyGroupModelType.Video => ("Minigames/Watch", "go"),
             _ when Values.MyInfo.Chip >= SelectedLevel?.MinBuy => ("ModernLobby/PlayNow", "gold"),
             _ => ("General/BuyChips", "go"),
         };

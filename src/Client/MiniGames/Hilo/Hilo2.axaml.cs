@@ -7,7 +7,6 @@ public sealed partial class Hilo2 : MiniGamePage
 {
     const double DeadCardWidth = 87, LookSeconds = 0.7, MoveSeconds = 0.5;
 
-    static readonly StakeChoice Chosen = new(() => Config);
     static readonly string[] Sound_True = ["meter_up1", "meter_up3", "meter_up5", "meter_up7", "win_small"];
 
     Hilo2Game _game = new();
@@ -16,7 +15,7 @@ public sealed partial class Hilo2 : MiniGamePage
     public Hilo2()
     {
         InitializeComponent();
-        SetUp(MiniGameLook.Hilo, ClientActiveScreen.Hilo, "Minigames/Hilo/Rules", () => FairPanel().Open());
+        SetUp(MiniGameLook.Hilo, ClientActiveScreen.Hilo, FairPanel);
         Ladder.Build(Ladder.Columns);
         Stake.Bind(Chosen);
         Stake.Changed += Refresh;
@@ -27,6 +26,7 @@ public sealed partial class Hilo2 : MiniGamePage
         AnalyticsEvents.EventSend("MGHiloView");
     }
 
+    static StakeChoice Chosen => MiniGameChoices.Own.Hilo;
     static Hilo2Config Config => Values.SettingsOrDefaults.Mini.Hilo2;
 
     GuessKey[] GuessKeys => [Btn_Hi, Btn_Lo, Btn_Red, Btn_Black];
@@ -151,7 +151,7 @@ public sealed partial class Hilo2 : MiniGamePage
         });
     }
 
-    void Send(Hilo2Request request, Action<Hilo2Game>? book, Action<Hilo2Game> show) => Ask((reply, failed) => Api.Hilo2.Game(request, reply, failed), book, show);
+    void Send(Hilo2Request request, Action<Hilo2Game>? book, Action<Hilo2Game> show) => Exchange((reply, failed) => Api.Hilo2.Game(request, reply, failed), book, show);
 
     void ShowRefusal(Hilo2Game game)
     {

@@ -5,8 +5,6 @@ public sealed partial class Mine : MiniGamePage
 {
     const double RatioBeatRate = 31.2;
 
-    static readonly StakeChoice Choice = new(() => Config);
-
     readonly SoundSource _openAudioSource;
     MineGame _game = new();
     /// <summary>The running or the last game, for the check.</summary>
@@ -17,7 +15,7 @@ public sealed partial class Mine : MiniGamePage
     public Mine()
     {
         InitializeComponent();
-        SetUp(MiniGameLook.Mines, ClientActiveScreen.Mine, "Minigames/Mines/Rules", () => FairPanel().Open());
+        SetUp(MiniGameLook.Mines, ClientActiveScreen.Mine, FairPanel);
         _openAudioSource = Audio.NewSource(owner: this);
         Ladder.Build(MineRules.Cells - 1);
         Stake.Bind(Choice);
@@ -32,8 +30,8 @@ public sealed partial class Mine : MiniGamePage
         RatioHeartBeat();
     }
 
-    public static int Mine_Count { get; private set; } = 3;
-
+    static int Mine_Count { get => MiniGameChoices.Own.MineCount; set => MiniGameChoices.Own.MineCount = value; }
+    static StakeChoice Choice => MiniGameChoices.Own.Mines;
     static MineConfig Config => Values.SettingsOrDefaults.Mini.Mine;
 
     bool IsRunning => _game.Step == MineStep.Choice;
@@ -165,7 +163,7 @@ public sealed partial class Mine : MiniGamePage
 
     static string RatioText(int diamonds) => FormattableString.Invariant($"x{MineRules.Pay(Config, Mine_Count, diamonds):0.00}");
 
-    void Send(MineRequest request, Action<MineGame>? book, Action<MineGame> show) => Ask((reply, failed) => Api.Mine.Game(request, reply, failed), book, show);
+    void Send(MineRequest request, Action<MineGame>? book, Action<MineGame> show) => Exchange((reply, failed) => Api.Mine.Game(request, reply, failed), book, show);
 
     void ShowRefusal(MineGame game)
     {

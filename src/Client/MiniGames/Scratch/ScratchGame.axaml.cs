@@ -10,7 +10,6 @@ public sealed partial class ScratchGame : MiniGamePage
     static readonly Point WaitPosition = new(0, -1300), DownPosition = new(0, -2300), FanPivot = new(0.5, -1.9), Middle = new(0, -80);
 
     readonly List<ScratchCard> _scratchCards = [];
-    MiniGameModeResult _modes = new();
 
     public ScratchGame()
     {
@@ -64,7 +63,7 @@ public sealed partial class ScratchGame : MiniGamePage
 
     internal void ShowModes(MiniGameModeResult modes)
     {
-        ModeItem.Fill(ModPanel, _modes = modes, "ScratchDailyFree", GameStart);
+        ModeItem.Fill(ModPanel, modes, "ScratchDailyFree", GameStart);
         ModPanel.IsVisible = true;
         GamePanel.IsVisible = false;
     }

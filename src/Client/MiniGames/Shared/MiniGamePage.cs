@@ -38,7 +38,7 @@ public class MiniGamePage : PageView
 
         this.WhileShown(() => VellEventHandler.OnAmountChanged += Refresh, () => VellEventHandler.OnAmountChanged -= Refresh);
         this.WhenShown(Refresh);
-        if (screen is { } known) this.WhileShown(() => Connection.KeepScreenOpen(known));
+        if (screen is { } known) this.WhileShown(() => OpenScreens.Add(known), () => OpenScreens.Remove(known));
     }
 
     /// <summary>Asks for the game as it stands, by <see cref="Load"/>.</summary>

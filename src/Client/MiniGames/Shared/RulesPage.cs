@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>How a game is played, in a picture and a few lines.</summary>
 public sealed class RulesPage : PopupView
 {
-    public RulesPage(MiniGameLook look, string rules)
+    public RulesPage(MiniGameLook look)
     {
         var art = new ModeArt();
         art.Show(look.Card);
@@ -13,7 +13,7 @@ public sealed class RulesPage : PopupView
         Content = new StackPanel
         {
             Spacing = 16,
-            Children = { new Viewbox { Height = 260, Child = art }, new RichText { Classes = { "body", "lead" }, Text = rules } },
+            Children = { new Viewbox { Height = 260, Child = art }, new LocalizedText { Classes = { "body", "lead" }, TranslationName = look.RulesKey } },
         };
     }
 }

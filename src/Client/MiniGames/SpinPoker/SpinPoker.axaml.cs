@@ -16,7 +16,7 @@ public sealed partial class SpinPoker : MiniGamePage
     public SpinPoker()
     {
         InitializeComponent();
-        SetUp(MiniGameLook.SpinPoker, ClientActiveScreen.SpinPoker, "Minigames/SpinPoker/Rules", () => FairPanel().Open(), keys: Helps.Children);
+        SetUp(MiniGameLook.SpinPoker, ClientActiveScreen.SpinPoker, FairPanel, keys: Helps.Children);
         BuildReels();
         Deal(Deck.GetCards(LastGameHash().Hash), golden: null);
         Golden.Show(Values.BonusState.LastSpinPoker.Hand);
@@ -44,9 +44,9 @@ public sealed partial class SpinPoker : MiniGamePage
     public static long JackpotAmount { get; private set; }
 
     /// <summary>The last line that is played.</summary>
-    public static int Selected_Line { get; private set; } = SpinPokerRules.LineCards.Count - 1;
+    public static int Selected_Line { get => MiniGameChoices.Own.LastLine; private set => MiniGameChoices.Own.LastLine = value; }
 
-    public static StakeChoice Choice { get; } = new(() => Config);
+    public static StakeChoice Choice => MiniGameChoices.Own.SpinPoker;
     public static SpinPokerConfig Config => Values.SettingsOrDefaults.Mini.SpinPoker;
 
     public bool IsPlaying { get; private set; }
@@ -163,7 +163,7 @@ public sealed partial class SpinPoker : MiniGamePage
                 Failed();
                 return;
             }
-            if (!this.IsGone) HoldChips();
+            HoldChips(response.ChipAmount - Values.MyInfo.Chip);
             _announced = Values.BonusState.LastSpinPoker.Server.ElementAtOrDefault(1);
             Values.BonusState.LastSpinPoker = response.LastSpinPoker;
             Values.MyInfo.Chip = response.ChipAmount;

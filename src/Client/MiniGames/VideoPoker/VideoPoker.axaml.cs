@@ -18,7 +18,7 @@ public sealed partial class VideoPoker : MiniGamePage
     public VideoPoker()
     {
         InitializeComponent();
-        SetUp(MiniGameLook.VideoPoker, ClientActiveScreen.VideoPoker, "Minigames/VideoPoker/Rules");
+        SetUp(MiniGameLook.VideoPoker, ClientActiveScreen.VideoPoker);
         _hands.Add(Cards.Add(new VideoPokerHand(cardWidth: 180)));
         while (_hands.Count < VideoPokerRules.Hands) _hands.Add(ExtraHands.Add(new VideoPokerHand(cardWidth: 90)));
         foreach (var (place, seat) in _hands[0].Seats.Index()) AddHoldKey(seat, place);
@@ -75,7 +75,7 @@ public sealed partial class VideoPoker : MiniGamePage
         var level = LevelOf(handId);
         var price = VideoPokerRules.LevelPrice(Config, level);
         if (!HasGold(price, "AutoGoldShopView")) return;
-        Ask<VideoPokerResult>((reply, failed) => Api.VideoPoker.Game(new() { Step = VideoPokerStep.LevelUp, Level = handId }, reply, failed + done), book: reply =>
+        Exchange<VideoPokerResult>((reply, failed) => Api.VideoPoker.Game(new() { Step = VideoPokerStep.LevelUp, Level = handId }, reply, failed + done), book: reply =>
         {
             if (reply.PlayerLevel.ElementAtOrDefault(handId) > level) Values.MyInfo.Gold -= price;
         }, show: reply =>
@@ -174,11 +174,11 @@ public sealed partial class VideoPoker : MiniGamePage
     void Get(VideoPokerRequest request)
     {
         var price = Price;
-        Ask<VideoPokerResult>((reply, failed) => Api.VideoPoker.Game(request, reply, failed), book: reply =>
+        Exchange<VideoPokerResult>((reply, failed) => Api.VideoPoker.Game(request, reply, failed), book: reply =>
         {
             if (request.Step == VideoPokerStep.Buy && reply.Step != VideoPokerStep.Buy) Values.MyInfo.Gold -= price;
             if (reply.Step != VideoPokerStep.Complete) return;
-            HoldChips();
+            HoldChips(reply.State.Payout.Sum());
             Values.MyInfo.Chip += reply.State.Payout.Sum();
         }, show: reply =>
         {

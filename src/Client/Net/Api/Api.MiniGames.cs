@@ -64,9 +64,9 @@ public static partial class Api
         public static ApiRequest GetAll(bool isComplete, Action<List<CoinFlipDto>>? c, Action? e = null) => At.Get($"/GetAll/{isComplete}", Reply.Of(c), e);
         public static ApiRequest Leaders(CoinFlipGetType type, Action<CoinFlipLeaderResponse>? c, Action? e = null) =>
             At.Get($"/Leaders/{type}", Reply.Of(c), e);
-        public static ApiRequest Create(string seed, long amount, int position, Action<CoinFlipDto>? c, Action? e = null) =>
-            At.Get($"/Create/{amount}/{seed}/{position}", Reply.Of(c), e);
-        public static ApiRequest Join(string id, string seed, Action<CoinFlipDto>? c, Action? e = null) => At.Get($"/Join/{id}/{seed}", Reply.Of(c), e);
+        public static ApiRequest Create(string seed, long amount, int position, Action<CoinFlipDto?>? c, Action? e = null) =>
+            At.Get($"/Create/{amount}/{seed}/{position}", Reply.OrNone(c), e);
+        public static ApiRequest Join(string id, string seed, Action<CoinFlipDto?>? c, Action? e = null) => At.Get($"/Join/{id}/{seed}", Reply.OrNone(c), e);
     }
 
     public static class SpinPoker

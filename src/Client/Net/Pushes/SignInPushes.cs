@@ -21,6 +21,7 @@ static class SignInPushes
         Values.PlayerSettings = greeting.Settings;
         Values.ChatPrivateUnread = (int)greeting.PrivateMessageCount;
         Values.RenewPresence();
+        OpenScreens.TellAgain();
         ApplyLanguage(greeting.Settings);
         VellEventHandler.DynamicGameMode();
     }

@@ -1,3 +1,3 @@
 namespace Vell.Client;
 
-public enum LobbyGroupModelType { Standard, SitNGo, PokerEvent, DynamicOffer }
+public enum LobbyGroupModelType { Standard, SitNGo, PokerEvent, DynamicOffer, MiniGame, Video }
