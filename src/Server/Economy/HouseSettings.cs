@@ -61,26 +61,6 @@ static class HouseSettings
             CaribbeanHoldem = { Ante = [1, 1, 1, 1, 1, 1, 3, 12, 25, 200] },
             CaribbeanStud = { Call = [1, 1, 2, 3, 4, 5, 7, 20, 50, 100], Bonus = [0, 0, 0, 7, 10, 15, 20, 100, 200, 1000] },
         },
-        Mini = {
-            VideoPoker = {
-                Deals = [20, 20, 20, 20],
-                Golds = [2, 10, 50, 200],
-                Ratio = [1, 5, 25, 100],
-                PayOuts = [0, 3 * M, 6 * M, 9 * M, 12 * M, 18 * M, 27 * M, 75 * M, 150 * M, 2400 * M],
-                Jackpot = [B, 5 * B, 25 * B, 100 * B],
-                JackpotTarget = [500, 500, 500, 500],
-                NextTime = [Hour, Hour, Hour, Hour],
-            },
-            Hilo = {
-                Golds = [2, 10, 50, 200],
-                Life = [1, 5, 25, 100],
-                Ratio = [1, 5, 25, 100],
-                PayOuts = [5 * M, 10 * M, 20 * M, 35 * M, 50 * M, 75 * M, 110 * M, 175 * M, 300 * M, 600 * M],
-                Jackpot = [B, 5 * B, 25 * B, 100 * B],
-                JackpotTarget = [500, 500, 500, 500],
-                NextTime = [Hour, Hour, Hour, Hour],
-            },
-        },
     };
 
     static double Share(int steps, int percent) => steps * percent / 100.0;

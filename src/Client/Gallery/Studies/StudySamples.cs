@@ -5,6 +5,5 @@ static class StudySamples
 {
     [Sample("study-dealer")] static Control Dealer() => new DealerScreen();
     [Sample("study-leaders")] static Control Leaders() => new LeadersScreen();
-    [Sample("study-slot")] static Control Slot() => new SlotScreen();
     [Sample("study-social")] static Control Social() => new SocialScreen();
 }

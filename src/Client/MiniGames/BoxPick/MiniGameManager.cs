@@ -69,7 +69,7 @@ public sealed class MiniGameManager : MiniGamePage
             .Call(6.1, StepStart);
     }
 
-    protected override void State()
+    protected override void OnCreated()
     {
         _neon.FadeTo(0, 0.25).Delay(0.75).Forever(Loop.Yoyo);
         foreach (var (step, mark) in _path.Index()) mark.ScaleTo(1, 0.4).From(0).Delay(0.5 + step * 0.1).Ease(Ease.OutBack);

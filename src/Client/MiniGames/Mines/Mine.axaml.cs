@@ -60,7 +60,7 @@ public sealed partial class Mine : MiniGamePage
     {
         if (IsWaitResponse || !IsSearching) return;
         var pitch = Math.Min((Found + choice.Length - 1 + 15) / 15.0, 1.8);
-        Send(new() { Step = MineStep.Choice, Choice = choice }, book: null, show: game => Opened(game, pitch));
+        Send(new() { Step = MineStep.Choice, Choice = choice }, book: null, show: game => ShowOpened(game, pitch));
     }
 
     public void CashOut(bool isBigWin)
@@ -103,7 +103,7 @@ public sealed partial class Mine : MiniGamePage
         Refresh();
     }
 
-    internal void Opened(MineGame game, double pitch)
+    internal void ShowOpened(MineGame game, double pitch)
     {
         if (game.Game.Choice.Count == 0)
         {

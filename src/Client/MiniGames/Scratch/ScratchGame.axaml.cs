@@ -4,10 +4,10 @@ namespace Vell.Client;
 public sealed partial class ScratchGame : MiniGamePage
 {
     const int Dealt = 7;
-    const double Move = 0.3, FanScale = 0.62;
+    const double Slide = 0.3, FanScale = 0.62;
 
     /// <summary>The cards fan out about a point far below them.</summary>
-    static readonly Point WaitPosition = new(0, -1300), DownPosition = new(0, -2300), FanPivot = new(0.5, -1.9), Middle = new(0, -80);
+    static readonly Point WaitPosition = new(0, -1300), DownPosition = new(0, -2300), FanPivot = new(0.5, -1.9), ChosenPosition = new(0, -80);
 
     readonly List<ScratchCard> _scratchCards = [];
 
@@ -45,14 +45,14 @@ public sealed partial class ScratchGame : MiniGamePage
         var chosen = Chosen = _scratchCards[index];
         Audio.PlayOneShot(Audio.Clip("swipe_out"));
         foreach (var (order, card) in _scratchCards.Where(card => card != chosen).Index())
-            card.MoveTo(DownPosition, Move).Delay(0.05 * order).OnComplete(card.Destroy);
-        chosen.Sequence().Wait(0.5).Append(chosen.TurnTo(0, Move)).Call(() =>
+            card.MoveTo(DownPosition, Slide).Delay(0.05 * order).OnComplete(card.Destroy);
+        chosen.Sequence().Wait(0.5).Append(chosen.TurnTo(0, Slide)).Call(() =>
         {
             var middle = chosen.ToWorld(new(0, (0.5 - FanPivot.Y) * chosen.Height));
             chosen.Pivot = new(0.5, 0.5);
             chosen.Position = middle;
-            chosen.ScaleTo(1, Move);
-            chosen.MoveTo(Middle, Move).OnComplete(() =>
+            chosen.ScaleTo(1, Slide);
+            chosen.MoveTo(ChosenPosition, Slide).OnComplete(() =>
             {
                 chosen.Begin();
                 Reveal.IsVisible = true;
@@ -85,7 +85,7 @@ public sealed partial class ScratchGame : MiniGamePage
             card.scratchChooser.Click += (_, _) => Choose(index);
             card.Finished += won => Finish(won, result.Reward);
             _scratchCards.Add(card);
-            deal.Insert(0, card.MoveTo(WaitPosition, Move)).Insert(0.6, card.TurnTo(30 - 10 * index, Move));
+            deal.Insert(0, card.MoveTo(WaitPosition, Slide)).Insert(0.6, card.TurnTo(30 - 10 * index, Slide));
         }
     }
 

@@ -66,7 +66,7 @@ sealed class Hilo2Ladder(World world) : Feature
             return End(run, game, Hilo2Step.End);
         }
         if (game.Game.NextPayout > 0) return game;
-        world.Inbox.Send(account, PlayerRequestType.VellGift, game.Game.Payout);
+        world.Inbox.Send(account, PlayerRequestType.VellGift, game.Game.Payout, Mailroom.Winnings);
         return End(run, game, Hilo2Step.Complete);
     }
 

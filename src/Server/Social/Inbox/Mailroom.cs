@@ -5,6 +5,9 @@ namespace Vell.Server;
 /// <summary>The inbox: gifts, prizes and the bonuses for videos wait here until the player collects them, each once.</summary>
 sealed class Mailroom(World world) : Feature
 {
+    /// <summary>The index of a gift of the house that was won in a game, and so is not raised like a present.</summary>
+    public const int Winnings = -1;
+
     const int MostOfAKind = 100;
 
     public override IEnumerable<Operation> Operations =>
@@ -124,7 +127,7 @@ sealed class Mailroom(World world) : Feature
     /// <summary>The booster and the VIP level add to gifts of friends and of the house. A prize is what it is.</summary>
     Earnings EarningsOf(Account account, Mailbox.Letter letter)
     {
-        if (letter.Type is not (Gift or VellGift)) return new() { Reward = letter.Chips, GrantedReward = letter.Chips };
+        if (letter.Type is not (Gift or VellGift) || letter.Index == Winnings) return new() { Reward = letter.Chips, GrantedReward = letter.Chips };
         var reward = letter.Chips * world.Get<Boosters>().Factor(account, BoostType.Gift);
         var share = account.Info.Benefit(world.Settings).Vip.Gift;
         var vipBonus = (long)(reward * share);

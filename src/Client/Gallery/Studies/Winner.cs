@@ -1,3 +1,0 @@
-namespace Vell.Client.Studies;
-
-public record Winner(string Name, string Face, long Amount);
