@@ -170,7 +170,7 @@ static class MiniGameSamples
     static CoinFlipPlayer Side(int number) => (number % 3) switch
     {
         0 => new() { UserId = "1", Username = "Bartholomew van der Westhuizen", Flag = "nl", Seed = "k3j2h4g5f6" },
-        1 => new() { UserId = "2", Username = "محمد عبد الرحمن", Flag = "eg", Seed = "0a9s8d7f6g", Win = 1 },
+        1 => new() { UserId = "2", Username = "محمد عبد الرحمن", Flag = "eg", Seed = "0a9s8d7f6g" },
         _ => new() { UserId = "3", Username = "<size=90>Otto", Flag = "de", Seed = "<b>lucky" },
     };
 

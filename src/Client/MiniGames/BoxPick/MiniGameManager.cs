@@ -52,7 +52,7 @@ public sealed class MiniGameManager : MiniGamePage
         this.Sequence()
             .Call(1, () =>
             {
-                picked.Open(height: 190);
+                picked.Open(height: 210);
                 Audio.PlayOneShot(Audio.Clip("pop_up"));
                 Audio.PlayOneShot(Audio.Clip("bonus_open"), 0.15);
             })
@@ -61,7 +61,7 @@ public sealed class MiniGameManager : MiniGamePage
             .Call(1.5, () => ItemToRewards(picked))
             .Call(2.8, () =>
             {
-                Array.ForEach(others, lift => lift.Open(height: 170));
+                Array.ForEach(others, lift => lift.Open(height: 200));
                 Audio.PlayOneShot(Audio.Clip("pop_up"), 0.25);
             })
             .Call(4.6, CloseAllBox)

@@ -30,7 +30,7 @@ public sealed class CoinFlipSide : Panel
 
     public void Show(CoinFlipPlayer? player)
     {
-        _picture.Face = player is null ? "❔" : "🙂";
+        _picture.Face = player is null ? "👤" : "🙂";
         _picture.Reference = player?.Picture;
         _picture.Opacity = player is null ? 0.45 : 1;
         _clicker.UserId = player?.UserId;

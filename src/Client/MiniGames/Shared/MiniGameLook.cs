@@ -13,7 +13,7 @@ public sealed record MiniGameLook(string NameKey, string Topic, ModeLook Card, G
         CoinFlip = new("Minigames/CoinFlip/Name", "CoinFlip", new(0xFFC8741A, "", "🦊", "🦁", "🪙"), GameBackdrop.Scenery.Rays),
         DailyBlitz = new("Lobby/DailyBlitz", "Blitz", new(0xFF1E62D8, "As Kd", "⏱️", "⚡"), GameBackdrop.Scenery.Storm),
         LuckyHand = new("Minigames/Lucky/Name", "Lucky", new(0xFF12875A, "10c Jc Qc Kc Ac", "🍀"), GameBackdrop.Scenery.Rays),
-        Scratch = new("Minigames/Scratch/Name", "Scratch", new(0xFFC8247A, "", "🪙", "💰", "🎟️"), GameBackdrop.Scenery.Rays),
+        Scratch = new("Minigames/Scratch/Name", "Scratch", new(0xFF7A2BD0, "", "🪙", "💰", "🎟️"), GameBackdrop.Scenery.Rays),
         BoxPick = new("Minigames/Boxes/Name", "Boxes", new(0xFF6A3CE0, "", "⭐", "🪙", "🎁"), GameBackdrop.Scenery.Grid);
 
     public string MottoKey => $"Minigames/{Topic}/Motto";

@@ -9,14 +9,13 @@ public sealed partial class ModeItem : UserControl
     public static void Fill(Panel list, MiniGameModeResult modes, string timerName, Action<MiniGameMode> start)
     {
         list.DestroyChildren();
-        foreach (var mode in modes.Mods) list.Add(new ModeItem()).Set(mode, modes.DailyFree, timerName, start);
+        foreach (var mode in modes.Mods) list.Add(new ModeItem { Name = $"{mode.PayType}" }).Set(mode, modes.DailyFree, timerName, start);
     }
 
     void Set(MiniGameMode mode, DailyFreeResult dailyFree, string timerName, Action<MiniGameMode> start)
     {
         var metal = Metal.Of(mode.PayType);
         var isFree = mode.PayType == PayType.DailyFree;
-        Name = $"{mode.PayType}";
         Ground.Colour = metal.Colour;
         Emblem.Of = metal.Picture;
         TitleTxt.TranslationName = metal.NameKey;

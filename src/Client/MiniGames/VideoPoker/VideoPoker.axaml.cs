@@ -20,7 +20,7 @@ public sealed partial class VideoPoker : MiniGamePage
         InitializeComponent();
         SetUp(MiniGameLook.VideoPoker, ClientActiveScreen.VideoPoker);
         _hands.Add(Cards.Add(new VideoPokerHand(cardWidth: 180)));
-        while (_hands.Count < VideoPokerRules.Hands) _hands.Add(ExtraHands.Add(new VideoPokerHand(cardWidth: 90)));
+        while (_hands.Count < VideoPokerRules.Hands) _hands.Add(ExtraHands.Add(new VideoPokerHand(cardWidth: 84)));
         foreach (var (place, seat) in _hands[0].Seats.Index()) AddHoldKey(seat, place);
         Packets.Describe(packet =>
             $"{Config.Deals.ElementAtOrDefault(packet).ToChipKMB()} {Localization.Text("Minigames/Deals")} · x{Config.Ratio.ElementAtOrDefault(packet).ToChipKMB()}");
