@@ -13,7 +13,7 @@ public sealed class MiniGameRuleTests
 
     [Theory]
     [InlineData("7h", 47.06, 47.06, 49.02, 50.98)]
-    [InlineData("Kd 2d As", 93.88, 0, 48.98, 51.02)]
+    [InlineData("Kd 2d As", 93.88, 0.0, 48.98, 51.02)]
     public void Chances_count_the_unseen_cards_with_the_ace_low(string dealt, params double[] percents) => Assert.Equal(percents,
         Enumerable.Range(0, 4).Select(guess => Math.Round(100 * Hilo2Rules.Chance((Hilo2Choice)guess, dealt.Split(' ')), 2)));
 

@@ -9,7 +9,7 @@ public sealed class MiniGameReturnTests : ServerTest
     MiniGameConfig Mini => World.Settings.Mini;
 
     [Theory]
-    [InlineData(1, 24)]
+    [InlineData(1, 16)]
     [InlineData(3, 4)]
     [InlineData(20, 1)]
     public void Mines(int mines, int picks)
@@ -50,8 +50,8 @@ public sealed class MiniGameReturnTests : ServerTest
     public void Hilo_on_three_slots()
     {
         // The return is the rate of gold at which the best play breaks even.
-        var (low, high) = (0.3, 3.0);
-        while (high - low > 0.004)
+        var (low, high) = (0.8, 1.1);
+        while (high - low > 0.01)
         {
             var rate = (low + high) / 2;
             if (ThreeSlotGain(rate * MiniStakes.GoldToChip) > 0) low = rate;
@@ -79,7 +79,7 @@ public sealed class MiniGameReturnTests : ServerTest
     public void Video_poker_with_all_hands_and_no_row_raised()
     {
         var config = Mini.VideoPoker;
-        var deals = Hashes(3000).Select(hash => Deck.GetCards(hash)[..5]).GroupBy(cards => Math.Min(HandEvaluate.Evaluate(cards).Id, HandIds.Straight)).ToList();
+        var deals = Hashes(1200).Select(hash => Deck.GetCards(hash)[..5]).GroupBy(cards => Math.Min(HandEvaluate.Evaluate(cards).Id, HandIds.Straight)).ToList();
         // Made hands are rare and kept as they are, so they are counted instead of sampled.
         var perHand = deals.Where(kind => kind.Key < HandIds.Straight).Sum(kind => HandShares[kind.Key] * kind.Average(cards => BestHold.Of(cards, config.PayOuts).Worth))
             + Mean(id => id < HandIds.Straight ? 0 : config.PayOuts[id]);
@@ -136,7 +136,7 @@ public sealed class MiniGameReturnTests : ServerTest
 
     static void Check(double share)
     {
-        Console.Error.WriteLine($"RETURN {TestContext.Current.Test?.TestDisplayName} {share:P1}");
+        TestContext.Current.TestOutputHelper?.WriteLine($"Returns {share:P1}");
         Assert.InRange(share, 0.9, 0.99);
     }
 

@@ -80,7 +80,7 @@ public sealed partial class CoinFlipDetails : PopupView
         Details_JoinBtn.Classes.Set("go", !IsCovered);
     }
 
-    void Join()
+    public void Join()
     {
         if (!IsCovered)
         {

@@ -12,7 +12,7 @@ sealed class Hilo2Ladder(World world) : Feature
     public override void Configure(GameSettings settings, Catalogues catalogues)
     {
         settings.Mini.Hilo2.ChipAmounts = MiniStakes.Chips;
-        settings.Mini.Hilo2.PayoutRatio = [1, 1.2, 1.5, 1.85, 2.3, 3, 3.75, 4.75, 6, 7.5, 10, 12.5, 16, 21, 28, 38, 52, 75, 120, 250];
+        settings.Mini.Hilo2.PayoutRatio = [1, 1.25, 1.6, 2, 2.5, 3.1, 4, 5, 6.25, 8, 10, 13, 16, 21, 28, 38, 52, 75, 120, 250];
     }
 
     public override void AddCommands(Commands commands)

@@ -17,7 +17,7 @@ sealed class HiloSlots(World world) : Feature
         Golds = [2, 10, 50, 200],
         Life = [1, 5, 25, 100],
         Ratio = [1, 5, 25, 100],
-        PayOuts = [8 * M, 16 * M, 26 * M, 37 * M, 48 * M, 60 * M, 74 * M, 90 * M, 110 * M, 140 * M],
+        PayOuts = [16 * M, 35 * M, 55 * M, 80 * M, 100 * M, 130 * M, 160 * M, 190 * M, 240 * M, 300 * M],
         Jackpot = [B, 5 * B, 25 * B, 100 * B],
         JackpotTarget = [500, 500, 500, 500],
         NextTime = [3600, 3600, 3600, 3600],

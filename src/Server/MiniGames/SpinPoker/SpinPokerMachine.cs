@@ -58,7 +58,7 @@ sealed class SpinPokerMachine(World world) : Feature
         world.Cashier.Grant(account, new() { Chips = won });
         if (best.Hand.Id >= HandIds.FourOfAKind)
         {
-            world.SpecialWinners.Note(account, new()
+            world.Get<SpecialWinners>().Note(account, new()
             {
                 Mode = PokerMode.SpinPoker, MinBuy = stake, HandId = best.Hand.Id, Cards = best.Hand.AllCards(" "), WinAmount = won,
             });

@@ -20,7 +20,7 @@ sealed class VideoPokerMachine(World world) : Feature
         Deals = [10, 10, 10, 10],
         Golds = [2, 10, 50, 200],
         Ratio = [1, 5, 25, 100],
-        PayOuts = [0, 800_000, 2 * M, 3 * M, 5 * M, 7 * M, 10 * M, 30 * M, 100 * M, 800 * M],
+        PayOuts = [0, 880_000, 2 * M, 3 * M, 5 * M, 7 * M, 10 * M, 30 * M, 100 * M, 800 * M],
         Jackpot = [B, 5 * B, 25 * B, 100 * B],
         JackpotTarget = [500, 500, 500, 500],
         NextTime = [3600, 3600, 3600, 3600],
