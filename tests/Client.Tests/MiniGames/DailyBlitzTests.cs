@@ -32,7 +32,7 @@ public class DailyBlitzTests : ClientTest
         Assert.Equal(29, Begin(game => game.ChangePanel(DailyBlitz.Sheet.Game)).TimeLeft);
     }
 
-    [Theory]
+    [AvaloniaTheory]
     [InlineData("Ts Js Qs Ks As 2c 3d 4c 5d", true, true)]
     [InlineData("2s 7d 9c Jh Kd Ah Qc Ac 3d", true, false)]
     [InlineData("9s 9s 9h 9h 2d 9d 3c Ac Ac", false, true)]

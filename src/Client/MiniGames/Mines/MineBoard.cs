@@ -30,8 +30,8 @@ public sealed class MineBoard : UniformGrid
     protected override void OnPointerPressed(PointerPressedEventArgs e)
     {
         if (!e.Properties.IsLeftButtonPressed) return;
-        Follow(e);
         e.Pointer.Capture(this);
+        Follow(e);
         _isPressed = true;
         Toggle(isHeard: false);
     }

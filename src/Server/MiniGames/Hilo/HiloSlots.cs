@@ -102,8 +102,6 @@ sealed class HiloSlots(World world) : Feature
     long Pay(Account account, HiloState state)
     {
         world.Cashier.Grant(account, new() { Chips = state.Payout });
-        var score = state.TotalPoint >= Config.MinRiskPoint ? RaceScore.OfRisk((int)state.TotalPoint) : null;
-        world.Races.Enter(account, JackpotType.Hilo, (int)state.Packet, state.Level, score);
         return state.Payout;
     }
 }

@@ -110,7 +110,6 @@ sealed class VideoPokerMachine(World world) : Feature
         game.PlayerMaxHandId = Math.Max(game.PlayerMaxHandId, best.Id);
         game.PlayerTotalDeals++;
         game.Step = --state.Deals > 0 ? VideoPokerStep.Deal : VideoPokerStep.Complete;
-        world.Races.Enter(account, JackpotType.VideoPoker, (int)state.Packet, 1, best.Id >= Config.MinHandId ? RaceScore.OfHand(best) : null);
     }
 
     void LevelUp(Account account, VideoPokerResult game, int handId)
