@@ -44,7 +44,7 @@ public class GameListTests : LobbyTest
         [
             (() => Press(PhysicalKey.ArrowRight), PokerMode.SitNGo),
             (() => Window.MouseWheel(middle, new(0, -1)), PokerMode.Turbo),
-            (() => Press(PhysicalKey.ArrowRight), PokerMode.Turbo),
+            (() => Press(PhysicalKey.ArrowRight), PokerMode.Any),
             (() => Click(List.snapper.Children[2]), PokerMode.SitNGo),
             (() =>
             {
@@ -127,7 +127,8 @@ public class GameListTests : LobbyTest
         Games.Clear();
         List.AddItems();
         List.PlayNow();
-        Assert.Equal((null, false, true), (List.currentItem, List.Desk.IsVisible, Connection.canHyperJoin));
+        Assert.IsType<SpinPoker>(PopupView.Top);
+        Assert.True(Connection.canHyperJoin);
     }
 
     [AvaloniaTheory, InlineData(true), InlineData(false)]
@@ -143,7 +144,7 @@ public class GameListTests : LobbyTest
         Assert.Equal((hasScreen ? 1 : 0, null, "ENTER EVENT"), (opened, PopupView.Top, List.PlayButton.Content));
 
         Clock.Step(60);
-        Assert.Equal((4, PokerMode.Holdem), (List.Data.Count, List.GetCurrentMod()));
+        Assert.Equal((4, PokerMode.Holdem), (List.Data.Count(group => group is not SideGroupModel), List.GetCurrentMod()));
     }
 
     [AvaloniaFact]

@@ -48,9 +48,10 @@ public sealed partial class ModernLobbyGroupsVAV : View
     public void AddItems()
     {
         var (before, index) = (Selected, snapper.Index);
-        Data = [.. LobbyGroupModel.Build(Values.LoginOk?.LobbyItems ?? [], Values.BonusState), .. SideGroupModel.All];
+        var offered = LobbyGroupModel.Build(Values.LoginOk?.LobbyItems ?? [], Values.BonusState);
+        Data = [.. offered, .. SideGroupModel.All];
         var kept = before?.GameMode is null ? Data.IndexOf((before as SideGroupModel)!) : Data.FindIndex(group => group.Mode == before.Mode);
-        if (kept < 0 && (before?.GameMode is null || index >= Data.Count)) index = FirstModeIndex;
+        if (kept < 0 && (before?.GameMode is null || index >= offered.Count)) index = Math.Min(FirstModeIndex, offered.Count - 1);
 
         var spare = snapper.Children.Cast<LobbyButtonItem>().ToList();
         foreach (var (place, group) in Data.Index())
