@@ -3,12 +3,13 @@ namespace Vell.Client;
 /// <summary>A player's achievements, trophies and rings. On his own profile he chooses here what he wears.</summary>
 public sealed partial class ProfileAchRewards : ProfilePanel
 {
-    const int CupsPage = 1;
+    const int CupsPage = 1, ShelfPlaces = 15;
 
     public ProfileAchRewards()
     {
         InitializeComponent();
         RewardsVAV.Row<KeyValuePair<int, int>, RewardItem>(NewCell, (cell, owned) => cell.Set(owned.Key, owned.Value, IsOwn));
+        RewardsVAV.Row<int, Border>(() => new() { Classes = { "well" }, Height = RewardItem.PlaceHeight, Opacity = 0.6 });
         for (var group = 0; group < ProfileRules.RingSeries; group++)
         {
             var series = RingSeriesContent.Add(new RingSeriesItem((RingPointType)group));
@@ -83,12 +84,14 @@ public sealed partial class ProfileAchRewards : ProfilePanel
     void ShowItems()
     {
         if (AchievementOwner is not { } owner) return;
-        RewardsVAV.Show(owner.Items.Where(type => !ProfileRules.IsRingItem(type)).CountBy(type => type));
+        List<object> owned = [.. owner.Items.Where(type => !ProfileRules.IsRingItem(type)).CountBy(type => type).Cast<object>()];
+        var freePlaces = owner.Items.Count == 0 ? 0 : Math.Max(0, ShelfPlaces - owned.Count);
+        RewardsVAV.Show(owned.Concat(Enumerable.Range(0, freePlaces).Cast<object>()));
         NoRewardsText.Show("🏆", IsOwn ? "UserProfile/NoCups" : "UserProfile/NoCupsOther", IsOwn ? "UserProfile/NoCupsAdvice" : null, canRetry: false);
         NoRewardsText.KillTweens();
         NoRewardsText.Opacity = 1;
         NoRewardsText.IsVisible = owner.Items.Count == 0;
-        CupsExplainText.IsVisible = IsOwn && RewardsVAV.Items.Count > 0;
+        CupsExplainText.IsVisible = IsOwn && owned.Count > 0;
         RingSeriesExplainText.IsVisible = IsOwn;
         foreach (var series in RingSeriesContent.Children.Cast<RingSeriesItem>()) series.Set(owner);
     }

@@ -3,7 +3,13 @@ namespace Vell.Client;
 /// <summary>A kind of trophy, and how many of it the player has.</summary>
 public sealed partial class RewardItem : Button
 {
-    public RewardItem() => InitializeComponent();
+    public const double PlaceHeight = 240;
+
+    public RewardItem()
+    {
+        InitializeComponent();
+        Height = PlaceHeight;
+    }
 
     public int ItemType { get; private set; }
 

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>The grid of the built-in avatars, or that of the flags. One entry is marked, or none.</summary>
 public sealed class FlagsVAV : RecycledList
 {
-    const string BlankFlag = "--";
+    static readonly string[] BlankFlags = ["--", "xx"];
     string? _marked;
 
     public FlagsVAV()
@@ -32,7 +32,7 @@ public sealed class FlagsVAV : RecycledList
 
     static IEnumerable<FlagModel> Flags() =>
         (General.Flag_Circle?.Sprites ?? []).Select(sprite => new FlagModel(sprite.Name.Split('/')[^1], sprite))
-            .Where(flag => flag.Name != BlankFlag)
+            .Where(flag => !BlankFlags.Contains(flag.Name))
             .Select(flag => flag with { EnglishName = General.CountryNames.GetValueOrDefault(flag.Name.ToUpperInvariant(), "") })
             .OrderBy(flag => flag.EnglishName, StringComparer.InvariantCulture);
 

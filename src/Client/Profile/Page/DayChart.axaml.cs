@@ -26,6 +26,7 @@ public sealed partial class DayChart : View
 
         var scale = entries.Select(day => Math.Abs((double)day.Amount)).Append(1).Max();
         DayProfit = [.. Enumerable.Repeat(new Profit(), Days).Concat(entries).TakeLast(Days)];
+        NothingPlayed.IsVisible = DayProfit.All(day => day.Amount == 0);
         DayInfo.Clear();
         Bars.DestroyChildren();
         foreach (var (i, day) in DayProfit.Index()) Bars.Add(Bar(day, HeightOf(day.Amount, scale))).Click += (_, _) => ShowDayInfo(i);

@@ -1,0 +1,53 @@
+# A neighbour's profile from the table: statistics, wins, like, report, block and a gift; then the table's winners.
+lobby
+sit
+run open SpecialWinner
+see SpecialWinnersVAV/SpecialWinnerHolder
+picture table-winners
+press SpecialWinnersVAV/HandSelector
+picture table-winners-filter
+press "~Straight Flush"
+press SpecialWinnerHolder/User
+see Profile/TxtHandsPlayed
+press LikeButton
+press FriendButton
+picture neighbour
+
+press StatisticsButton
+picture statistics
+press ModeList
+picture statistics-games
+press BlackJack
+press CompareButton
+see StatisticsMulti_Item
+wheel MultiScrollView 12
+picture comparison
+key Escape
+
+press WinsButton
+see ProfileSpecialWinnerHolder
+picture big-wins
+key Escape
+press AchievementsButton
+see AchievementItem
+picture achievements
+
+press ReportButton
+press Reason2
+press InputTxtField
+write Always has the better hand
+picture report
+press ReportSystem/SendButton
+see SendedCg
+gone ReportSystem
+press BlockButton
+press BlockToggle/Toggle
+see BlockToggle/BlockedImg
+picture block
+
+press ChipSendButton
+press ChipSendSystem/Less
+press BuyChipButton
+picture gift-sheet
+press PurchaseSheet/Buy
+picture gift 1
