@@ -31,6 +31,7 @@ key Escape
 press AchievementsButton
 see AchievementItem
 picture achievements
+key Escape
 
 press ReportButton
 press Reason2
@@ -44,10 +45,11 @@ press BlockButton
 press BlockToggle/Toggle
 see BlockToggle/BlockedImg
 picture block
+key Escape
 
 press ChipSendButton
 press ChipSendSystem/Less
 press BuyChipButton
 picture gift-sheet
-press PurchaseSheet/Buy
+press PurchaseSheet/Pay
 picture gift 1

@@ -31,8 +31,8 @@ press InputUsername
 key ctrl+a
 write Marguerite
 press NameUpdateButton
-see ProfileUi/~Marguerite
-press GenderSelecter/Male
+gone NameUpdateButton
+press GenderSelecter/Female
 press RandomPicture
 see UploadPicture/Green
 picture random-picture
