@@ -1,5 +1,8 @@
 using System.Diagnostics;
+using Avalonia.Controls;
 using Avalonia.Rendering.Composition;
+using Vell.Client;
+using Vell.Stage;
 
 namespace Vell.Bench;
 

@@ -3,6 +3,7 @@ lobby
 run achieve 0 9
 see UnLockAchievement
 picture unlocked
+for _ in {1..10}; do press UnLockAchievement/HideButton; sleep 0.4; done
 run ring Ruby
 press PlayerPlate/ProfileButton
 see Profile/TxtHandsPlayed

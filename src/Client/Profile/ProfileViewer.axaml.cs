@@ -89,7 +89,7 @@ public sealed partial class ProfileViewer : PopupView
 
     public void ShowLeague() => Leave(() => ComingSoon.Show());
 
-    public void ShowBoosts() => Leave(() => ComingSoon.Show());
+    public void ShowBoosts() => Leave(() => Viewers.BoostInfo.Show());
 
     /// <summary>Opens the viewer, as yet without a player.</summary>
     internal int Begin()

@@ -20,7 +20,7 @@ static class Png
         if (!file.StartsWith(Signature)) return null;
         var packed = new MemoryStream();
         var channels = 0;
-        for (var rest = file[Signature.Length..]; rest.Length >= 12;)
+        for (var rest = file[Signature.Length..]; rest.Length >= 12 && !rest[4..].StartsWith("IEND"u8);)
         {
             var length = BinaryPrimitives.ReadInt32BigEndian(rest);
             if (length < 0 || length > rest.Length - 12) return null;

@@ -49,7 +49,7 @@ static class ExampleHands
 
     static string Pattern(PokerMode mode, HandSelectorInfo kind, Random random)
     {
-        var ranks = Ranks[1..].ToCharArray(); // without the deuce, which is wild in one game
+        var ranks = Ranks.ToCharArray();
         random.Shuffle(ranks);
         var (one, other) = (ranks[0], ranks[1]);
         return (mode, kind.HandId) switch
@@ -64,7 +64,7 @@ static class ExampleHands
             (PokerMode.HoldemBonus, var bonus) => bonus switch { 6 => "Aa Ka", 7 => "Aa Ab", _ => "Aa Ab Ac Ad" },
             (PokerMode.DragonTiger, _) => $"{one}a {one}a",
             (PokerMode.Baccarat, _) => $"{one}a {one}b",
-            (PokerMode.WildCardStud, FiveWilds) => "Xa 2a 2b 2c 2d",
+            (PokerMode.WildCardStud, FiveWilds) => "Xa Xb Xc Xd Xa",
             (PokerMode.WildCardStud, FiveOfAKind) => $"{one}a {one}b {one}c {one}d Xa",
             (_, MiniRoyal) when kind.isTrioMini => "Qa Ka Aa",
             (_, MiniStraightFlush) when kind.isTrioMini => Run(3),
