@@ -63,6 +63,7 @@ static class Townsfolk
                     PictureUrl = Pick(Array.FindAll(faces, face => face.Contains($"/{group}/") || face.Contains("/anyone/"))),
                     Flag = flag,
                     Chip = chips,
+                    FriendsCount = Math.Min(3 + level / 2, 90),
                     Gold = random.Next(20, 500),
                     LevelInfo = { Level = level, Current = level, Xp = random.NextInt64(Progress.XpToLeave(level)), EndXp = Progress.XpToLeave(level) },
                     VipInfo = { VipLevel = vip.Id, CurrentPoint = vip.Target },

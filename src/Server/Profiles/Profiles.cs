@@ -70,7 +70,7 @@ sealed class Profiles(World world) : Feature
             Item = info.Item,
             OnlineState = world.Presence.Of(account),
             IsChatBanned = account.ChatBanEnds > world.Now,
-            Likes = friends.LikesOf(account),
+            Likes = friends.LikesOf(account) + (account.IsBot ? new TownsfolkPast(account).Likes : 0),
             Blocks = [.. world.Blocks.Of(viewer, account).Select(kind => (int)kind)],
             IsFriendInviteLikedChipSendInvitable =
             [

@@ -34,6 +34,8 @@ sealed class TownsfolkPast
         _games = weights.ConvertAll(game => (game.Mode, game.Weight / whole));
     }
 
+    public long Likes => Totals[Hands] / (150 + _seed % 400);
+
     long[] Totals => _bot.Played.TimePlayedProfitBigPotBigJackRefBonus;
 
     int FavouriteGroup => Math.Max(0, Array.IndexOf(_bot.Played.FavoriteStake, _bot.Played.FavoriteStake.Max()));
