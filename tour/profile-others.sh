@@ -1,4 +1,4 @@
-# A neighbour's profile from the table: statistics, wins, like, report, block and a gift; then the table's winners.
+# A table's winners, and the profile of one of them: like, statistics, wins, report, block and a gift.
 lobby
 sit
 run open SpecialWinner
@@ -9,9 +9,14 @@ picture table-winners-filter
 press "~Straight Flush"
 press SpecialWinnerHolder/User
 see Profile/TxtHandsPlayed
+picture at-the-table
+winner=$(tell see ProfileUi/UserId | cut -d' ' -f2)
+
+lobby
+run profile "$winner"
 press LikeButton
 press FriendButton
-picture neighbour
+picture liked
 
 press StatisticsButton
 picture statistics

@@ -18,6 +18,8 @@ public sealed class StartupPopups(LobbyScreens screens)
     {
         DealWelcome();
         if (State.BonusesDealt || !State.IsReady) return;
+        // The state comes anew with every player record, also while the player is busy in some screen.
+        if (PopupView.Top is not null && !Queueq.IsBusy) Add("WhatIsOpen", () => { });
 
         if (screens.GameplayTutorial is not null && State.UserTutorials.Find(known => known.Key == UserTutorialKey.LobyTutorial) is { } tutorial)
         {
