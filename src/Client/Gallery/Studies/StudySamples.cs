@@ -5,5 +5,4 @@ static class StudySamples
 {
     [Sample("study-dealer")] static Control Dealer() => new DealerScreen();
     [Sample("study-leaders")] static Control Leaders() => new LeadersScreen();
-    [Sample("study-social")] static Control Social() => new SocialScreen();
 }

@@ -10,7 +10,7 @@ public sealed partial class Whereabouts : View
     public Whereabouts()
     {
         InitializeComponent();
-        JoinButton.Click += (_, _) => JoinAsked?.Invoke(_state);
+        AtTable.JoinAsked = state => JoinAsked?.Invoke(state);
     }
 
     public event Action<PlayerOnline>? JoinAsked;
@@ -21,8 +21,8 @@ public sealed partial class Whereabouts : View
         var status = _state.onlineStatus = _state.StatusFrom(Values.Scripts.Room?.Info?.RoomId);
         Light.Fill = Palette.Brush(_state.IsOnline ? "InkGain" : "InkFaint");
         AtTable.IsVisible = status == OnlineStatus.InAnotherRoom;
-        LastSeen.IsVisible = !AtTable.IsVisible;
-        if (AtTable.IsVisible) ShowTable(_state.Room!);
+        LastSeen.IsVisible = Light.IsVisible = !AtTable.IsVisible;
+        AtTable.Show(_state);
 
         LastSeenTitle.TranslationName = _state.IsOnline ? "UserProfile/Online" : "UserProfile/LastSeen";
         TxtLastSeen.Text = status switch
@@ -32,16 +32,5 @@ public sealed partial class Whereabouts : View
             _ when _state.ActiveScreen != ClientActiveScreen.None => $"<#00B1E4>{_state.ActiveScreen}",
             _ => "<#FF8000>" + Localization.Text("ModernLobby/Friends/InLobby"),
         };
-    }
-
-    void ShowTable(RoomInfo table)
-    {
-        RoomName.Text = ModeLook.Name(table.Mode);
-        StakesInfo.Text = $"{table.SmallBlind.ToChipKMB()}/{table.BigBlind.ToChipKMB()}";
-        JoinButton.IsEnabled = !table.IsInvite || table.OwnerUserId == Values.MyInfo.UserId;
-        IsSecureImg.IsVisible = table.IsSecure;
-        IsInviteImg.IsVisible = table.IsInvite;
-        IsVipImg.IsVisible = table.IsVip;
-        IsSpectatorImg.IsVisible = table.IsSpectorOff;
     }
 }

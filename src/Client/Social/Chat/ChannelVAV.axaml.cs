@@ -99,7 +99,7 @@ public sealed partial class ChannelVAV : DockPanel
 
     ChannelListReponse? Find(string? userId) => MasterData.Find(channel => channel.UserId == userId);
 
-    void SetFriends(PagingModel<List<ChannelListReponse>> page)
+    internal void SetFriends(PagingModel<List<ChannelListReponse>> page)
     {
         MasterData = [.. (page.Data ?? []).OrderByDescending(channel => channel.UpdatedDate)];
         foreach (var voice in MasterData.Where(channel => channel.Type == MessageType.Audio))

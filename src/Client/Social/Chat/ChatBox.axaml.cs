@@ -5,7 +5,7 @@ namespace Vell.Client;
 /// </summary>
 public sealed partial class ChatBox : SidePanel
 {
-    const double LobbyWidth = 1320, LobbyTalkWidth = 700;
+    const double LobbyWidth = 1440, LobbyTalkWidth = 700;
 
     public ChatBox()
     {

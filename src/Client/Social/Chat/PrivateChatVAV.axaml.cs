@@ -80,7 +80,7 @@ public sealed partial class PrivateChatVAV : DockPanel
 
     static bool IsSame(Message one, Message other) => one.UserId == other.UserId && one.Data == other.Data;
 
-    void SetMessages(List<Message> history)
+    internal void SetMessages(List<Message> history)
     {
         var early = _early ?? [];
         _early = null;

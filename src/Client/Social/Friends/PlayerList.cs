@@ -22,6 +22,13 @@ public abstract class PlayerList : DockPanel
     /// <summary>In the order shown, also those that a search leaves out.</summary>
     protected List<PlayerFriend> All { get; set; } = [];
 
+    public void SetFriends(List<PlayerFriend> players)
+    {
+        All = [.. Order(players)];
+        ShowRows();
+        Rows.ScrollTo(0);
+    }
+
     protected abstract void Ask(Action<List<PlayerFriend>> reply, Action failed);
 
     protected virtual IEnumerable<PlayerFriend> Order(IEnumerable<PlayerFriend> players) => players;
@@ -35,12 +42,7 @@ public abstract class PlayerList : DockPanel
     protected virtual void GetFriends()
     {
         All = [];
-        Loading.Load<List<PlayerFriend>>(Ask, players =>
-        {
-            All = [.. Order(players)];
-            ShowRows();
-            Rows.ScrollTo(0);
-        });
+        Loading.Load<List<PlayerFriend>>(Ask, SetFriends);
     }
 
     protected virtual void ShowRows()

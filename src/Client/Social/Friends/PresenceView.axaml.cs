@@ -10,10 +10,13 @@ public sealed partial class PresenceView : DockPanel
     public PresenceView()
     {
         InitializeComponent();
-        joinButton.Click += (_, _) => Join(_presence);
+        joinButton.Click += (_, _) => JoinAsked(_presence);
     }
 
     public bool OffersJoin { get; set; } = true;
+
+    /// <summary>What the key does; a screen that has to go first puts its own way here.</summary>
+    public Action<PlayerOnline> JoinAsked { get; set; } = presence => Join(presence);
 
     public static PlayerOnline.OnlineStatus StatusOf(PlayerOnline presence) => presence.StatusFrom(Values.Scripts.Room?.Info?.RoomId);
 
@@ -44,7 +47,7 @@ public sealed partial class PresenceView : DockPanel
         isVipImg.IsVisible = table is { IsVip: true };
         isSpectatorImg.IsVisible = table is { IsSpectorOff: true };
         joinButton.IsVisible = OffersJoin && table is not null;
-        joinButton.IsEnabled = table is { IsInvite: false };
+        joinButton.IsEnabled = table is { IsInvite: false } || table?.OwnerUserId == Values.MyInfo.UserId;
     }
 
     static string TimeAway(long lastOnline) =>

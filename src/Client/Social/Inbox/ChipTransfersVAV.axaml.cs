@@ -41,7 +41,7 @@ public sealed partial class ChipTransfersVAV : DockPanel
         Loading.Load<PagingModel<List<ChipTransfer>>>((reply, failed) => Api.User.ChipTransfer(page, isSent, reply, failed), ShowPage);
     }
 
-    void ShowPage(PagingModel<List<ChipTransfer>> page)
+    internal void ShowPage(PagingModel<List<ChipTransfer>> page)
     {
         _page = page.Page;
         Pager.IsVisible = Pager.IsEnabled = true;

@@ -108,7 +108,7 @@ public sealed partial class InboxVAV : Panel
         Loading.Load<List<PlayerRequest>>((reply, failed) => Api.Friends.Requests(reply, failed), SetRequests);
     }
 
-    void SetRequests(List<PlayerRequest> waiting)
+    internal void SetRequests(List<PlayerRequest> waiting)
     {
         _requests = [.. waiting.Concat(VideoRows()).OrderByDescending(request => request.Type)];
         Values.InboxGiftsCount = OpenGifts.Count();

@@ -16,7 +16,7 @@ public sealed partial class ShowerItem : StackPanel
         set
         {
             field = value;
-            if (value) (ValueText.FontSize, ValueText.MinWidth) = (32, 150);
+            if (value) (ValueText.FontSize, ValueText.MinWidth) = (32, 190);
         }
     }
 

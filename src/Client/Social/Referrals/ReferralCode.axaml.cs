@@ -57,7 +57,7 @@ public sealed partial class ReferralCode : PageView
         Toast.Tell("📋", "General/Copied");
     }
 
-    void ShowReferrer(ReferencesDto? referrer)
+    internal void ShowReferrer(ReferencesDto? referrer)
     {
         redeemLoader.IsVisible = false;
         redeemIncomplete.IsVisible = referrer is null;

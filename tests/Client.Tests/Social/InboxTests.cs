@@ -1,0 +1,90 @@
+namespace Vell.Client.Tests;
+
+public class InboxTests : AtTableTest
+{
+    static InboxVAV List => Viewers.Inbox.GiftsVAV;
+
+    static IEnumerable<PlayerRequest> Rows => List.Rows.Items.Cast<PlayerRequest>();
+
+    [AvaloniaFact]
+    public void Prizes_leave_the_daily_limit_to_the_gifts()
+    {
+        Command("friends 11");
+        Command("inbox");
+        Open();
+        Assert.Equal((12, 9), (Values.InboxGiftsCount, Values.InboxBonusCount));
+
+        foreach (var prize in Rows.Where(row => row.Type is not (PlayerRequestType.Gift or PlayerRequestType.ChipGift))) Collect(prize);
+        Assert.Equal((12, 1, 0), (Values.InboxGiftsCount, Values.InboxBonusCount, Values.BonusState.GiftCollected));
+
+        List.AcceptAndSendAll();
+        Until(() => !Rows.Any(row => row.IsProcessing));
+        Assert.Equal((2, 10, 2), (Values.InboxGiftsCount, Values.BonusState.GiftCollected, Rows.Count(row => row.IsFailed)));
+        Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);
+        Settle();
+        Assert.True(List.Rows.IsScrollable);
+    }
+
+    [AvaloniaFact]
+    public void A_failed_request_can_be_repeated_and_a_reply_is_booked_after_the_inbox_has_gone()
+    {
+        Command("friends 1");
+        Open();
+        var gift = Rows.Single();
+        Command("failweb 1");
+        Collect(gift);
+        Assert.Equal((false, false), (gift.IsAccept, gift.IsFailed));
+
+        var chips = Values.MyInfo.Chip;
+        List.Accept(gift);
+        List.Accept(gift);
+        Viewers.Inbox.Destroy();
+        Until(() => gift.IsAccept);
+        Assert.Equal((chips + gift.Chip, chips + gift.Chip), (Values.MyInfo.Chip, ChipsOnServer));
+    }
+
+    [AvaloniaFact]
+    public void A_notice_collects_its_prize_or_leaves_it_in_the_inbox()
+    {
+        var chips = Values.MyInfo.Chip;
+        Command("prize JackPotHilo 5m");
+        Until(() => Values.MyInfo.Chip == chips + 5_000_000);
+
+        Command("refuse");
+        Command("prize Lottery 7m");
+        Until(() => Values.InboxBonusCount == 1);
+        Assert.Equal((true, chips + 5_000_000), (Viewers.ChipReceive.IsVisible, ChipsOnServer));
+    }
+
+    [AvaloniaFact]
+    public void A_second_chip_gift_is_not_closed_by_the_first()
+    {
+        Command("prize ChipGift 5m");
+        Until(() => PopupView.Top is ChipSendGiftReceive);
+        var popup = Viewers.ChipSendGiftReceive;
+        Settle();
+        Press(popup.CollectKey);
+        Until(() => Values.InboxBonusCount == 0);
+
+        Command("prize ChipGift 7m");
+        Until(() => Values.InboxBonusCount == 1);
+        Settle(5);
+        Press(popup.CollectKey);
+        Until(() => Values.InboxBonusCount == 0);
+        Settle(5);
+        Assert.Equal((50_012_000_000, 50_012_000_000, true), (Values.MyInfo.Chip, ChipsOnServer, popup.IsGone));
+    }
+
+    void Open()
+    {
+        Lobby.Open_Inbox();
+        Until(() => Rows.Any());
+        Settle();
+    }
+
+    void Collect(PlayerRequest row)
+    {
+        List.Accept(row);
+        Until(() => !row.IsProcessing);
+    }
+}
