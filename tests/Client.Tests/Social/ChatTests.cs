@@ -4,7 +4,7 @@ using Avalonia.VisualTree;
 
 namespace Vell.Client.Tests;
 
-public class ChatTests : AtTableTest
+public class ChatTests : SocialTest
 {
     static ChatBox Box => Viewers.ChatBox;
     static IReadOnlyList<ChatEntry> Lines => Box.PrivateChatVAV.Lines.Entries;
@@ -144,7 +144,6 @@ public class ChatTests : AtTableTest
 
     ChannelHolder FirstConversation()
     {
-        foreach (var popup in PopupView.Opened) popup.Close();
         Box.ToGlobalChat();
         Until(() => Box.ChannelVAV.MasterData.Count > 0);
         Settle();

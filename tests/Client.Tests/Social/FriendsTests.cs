@@ -3,7 +3,7 @@ using Vell.Server;
 
 namespace Vell.Client.Tests;
 
-public class FriendsTests : AtTableTest
+public class FriendsTests : SocialTest
 {
     static IEnumerable<string> Names(PlayerList list) => list.Rows.Items.Cast<PlayerFriend>().Select(player => player.Username);
 

@@ -1,6 +1,6 @@
 namespace Vell.Client.Tests;
 
-public class InboxTests : AtTableTest
+public class InboxTests : SocialTest
 {
     static InboxVAV List => Viewers.Inbox.GiftsVAV;
 

@@ -29,7 +29,8 @@ public sealed partial class ChatBox : SidePanel
         ((Flyout)FilterKey.Flyout!).Content = filter;
 
         // Whatever is pressed in a chat, typing goes on.
-        Talk.AddHandler(PointerReleasedEvent, (_, _) => Input.Chat_Input.Focus(), handledEventsToo: true);
+        foreach (var part in new Control[] { Talk, TableTab })
+            part.AddHandler(PointerReleasedEvent, (_, _) => Input.Chat_Input.Focus(), handledEventsToo: true);
     }
 
     enum Tab { Table, Messages, Friends }

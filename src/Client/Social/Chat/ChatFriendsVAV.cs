@@ -35,7 +35,7 @@ public sealed class ChatFriendsVAV : PlayerList
     {
         var card = new PlayerCard();
         if (Values.Scripts.Room is null) card.AddKey<PlayerFriend>("chat-circle-dots", "Friends/Write", GoToPrivateMessages);
-        else card.AddKey<PlayerFriend>("armchair", "Friends/InviteToTable", Invite, "gold");
+        else card.AddKey<PlayerFriend>("user-plus", "Friends/InviteToTable", Invite, "gold");
         return card;
     }
 
@@ -45,7 +45,7 @@ public sealed class ChatFriendsVAV : PlayerList
         if (Values.Scripts.Room is null) return;
         card.Key.IsVisible = PresenceView.StatusOf(friend.PlayerOnline) is InLobby or InAnotherRoom;
         card.Key.IsEnabled = friend is { IsGameInvitable: true, GameInviteSent: false };
-        card.KeyIcon.Of = !friend.IsGameInvitable ? "prohibit" : friend.GameInviteSent ? "check-bold" : "armchair";
+        card.KeyIcon.Of = !friend.IsGameInvitable ? "prohibit" : friend.GameInviteSent ? "check-bold" : "user-plus";
     }
 
     protected override void ShowRows()

@@ -28,7 +28,11 @@ public partial class TableChat : View
         Notice(Localization.Text("Chat/Welcome"));
     }
 
-    public void ShowButtons(bool isSeated) => (chatButton.IsVisible, emojiButton.IsVisible) = (isSeated, isSeated && Values.PlayerSettings.Emoji);
+    public void ShowButtons(bool isSeated)
+    {
+        ChatKey.IsVisible = chatButton.IsVisible = isSeated;
+        emojiButton.IsVisible = isSeated && Values.PlayerSettings.Emoji;
+    }
 
     public void Say(PublicMessage line) => Add($"{NameOf(line.Username, line.SitNo)}  {ChatLine.Words(line)}", "name");
 
