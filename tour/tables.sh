@@ -17,7 +17,7 @@ until_told who "profit [1-9]" win
 picture holdem
 lobby
 
-bet() { tell holes As Kh; tell dealer 9d 8s; try BetSpotKey#2 && try ReadyButton; } >/dev/null
+bet() { tell holes As Kh; tell dealer 9d 8s; try BetSpotKey/~Bet && try ReadyButton; } >/dev/null
 choose Blackjack
 sit
 run bots 0
