@@ -1,0 +1,9 @@
+namespace Vell.Server;
+
+sealed class MagicSlotPlayer
+{
+    public BarSlotUserOffer Game { get; set; } = new();
+
+    /// <summary>When the run of the offer began in which the last game was bought or begun.</summary>
+    public long Start { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace Vell.Server;
+
+sealed class MultiBuyer
+{
+    public int Purchases { get; set; }
+    public string? LastProduct { get; set; }
+}
