@@ -1,0 +1,35 @@
+namespace Vell.Client;
+
+/// <summary>The past draws by their winners, each with the way to its check, beside the seed of the player's next ticket.</summary>
+public sealed partial class LotteryWinnersList : PopupView
+{
+    List<LotteryInfoResponse> _draws = [];
+
+    public LotteryWinnersList()
+    {
+        InitializeComponent();
+        Rows.Row<LotteryInfoResponse, PlayerRow>(NewRow, Fill);
+        Loading.Load<List<LotteryInfoResponse>>((reply, failed) => Api.Bonus.GetLotteryWinners(reply, failed),
+            draws => Rows.Show(_draws = draws.FindAll(draw => draw.Players.Exists(player => player.WinAmount > 0))));
+    }
+
+    static void Fill(PlayerRow row, LotteryInfoResponse draw)
+    {
+        var winner = draw.Players.First(player => player.WinAmount > 0);
+        var ago = $"{Use.ToReadableTimeSingle(Math.Max(1, Use.GetTime - draw.EndTime), isShort: false)} {Localization.Text("General/Ago")}";
+        row.UserId = winner.UserId;
+        row.Reference = winner.Picture;
+        row.PlayerName = winner.UserName;
+        row.Country = winner.Flag;
+        row.Amount = winner.WinAmount;
+        row.Caption = $"<#F9C944>{winner.Level}</color> · {Localization.Text($"OfferGames/Lottery/Ticket/{winner.Type}")} · {ago}";
+    }
+
+    PlayerRow NewRow()
+    {
+        var fair = new Button { Name = "Fair", Classes = { "round", "small" }, Content = new Icon { Of = "shield-check" } };
+        var row = new PlayerRow { Height = 92, Content = fair };
+        fair.Click += (_, _) => Ask(new LotteryProvably(_draws, _draws.IndexOf((LotteryInfoResponse)row.DataContext!)));
+        return row;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Vell.Client;
+
+/// <summary>The card of a packet that buys a round of picks.</summary>
+public sealed class RandomRewardOfferPacket : PacketCard
+{
+    /// <param name="bought">The id of the packet that is being played; none while they are on sale.</param>
+    public void SetPacket(DynamicOfferResponse offer, int packetIndex, OfferScheduleResult schedule, string? bought)
+    {
+        var packet = offer.Products[packetIndex];
+        var product = Use.FindProduct(packet.Id);
+        var atOnce = Reward.Of(Sides(SideProductProcessType.BuyPurchase));
+        var inside = Sides(SideProductProcessType.OfferIn).ToList();
+        var multiplier = Use.Cast<double>(packet.SideProducts.FindLast(side => side.Type == SideProductType.Multiplier)?.Model);
+        var chipBase = offer.IsPurchaseInAddBaseValue ? product?.GetValues(offer.IsVipAndLeagueMultiplier, multiplier).FinalValue ?? 0 : 0;
+
+        var maxChip = inside.Where(side => side.Type == SideProductType.Chip).Select(side => Use.Cast<long>(side.Model)).DefaultIfEmpty().Max();
+        var factors = inside.Where(side => side.Type == SideProductType.Factor).Sum(side => Use.Cast<int>(side.Model));
+        var winupTo = maxChip * factors + chipBase * (atOnce.ChipBoxTurns > 0 ? 2 : 1);
+        var vipPoint = (int)MathF.Ceiling((float)packet.Price) * 100;
+
+        Show(product, packetIndex + 1, Localization.Text("OfferGames/WinUpTo"), winupTo);
+        ShowExtras((atOnce with { VipPoints = vipPoint }).ToModel());
+        if (chipBase > 0) Extras.Children.Insert(0, BenefitView.Small(Benefit.Chips(chipBase), 52));
+        BuyKey.Sell(product, schedule);
+        ShowMark(bought == packet.Id ? Localization.Text("OfferGames/Pick/Pick") : bought is not null || packet.IsLocked ? "🔒" : null);
+        OpenInfoPanel = () => Viewers.PacketBenefits.Show(
+            new() { VipPoint = vipPoint }, chipBase, PacketBenefits.RowsOf(packet.SideProducts, chipBase), isChipBlast: true, schedule);
+
+        IEnumerable<SideProduct> Sides(SideProductProcessType when) =>
+            packet.SideProducts.Where(side => side.ProcessType == when).Select(side => new SideProduct { Type = side.Type, Model = side.Model });
+    }
+}

@@ -1,0 +1,60 @@
+namespace Vell.Client;
+
+/// <summary>One thing that an offer game sells: a picture, an amount between two lines, its extras, and the key that buys it.</summary>
+public partial class PacketCard : UserControl
+{
+    public PacketCard()
+    {
+        InitializeComponent();
+        Info.Click += (_, _) => OpenInfoPanel?.Invoke();
+    }
+
+    /// <summary>Lists all that it grants.</summary>
+    public Action? OpenInfoPanel { get; set; }
+
+    /// <param name="grade">From 0: the dearer, the richer its colour and picture.</param>
+    /// <param name="emoji">Stands in place of the heap of chips.</param>
+    public void Show(Product? product, int grade, string caption, long amount, string? note = null, string? emoji = null)
+    {
+        Ground.Colour = ProductArt.ColourOf(grade);
+        Art.Child = emoji is null ? Heap(grade) : Group(emoji);
+        Caption.Text = caption;
+        Amount.Amount = amount;
+        Note.Text = note;
+        Note.IsVisible = note is not null;
+        BuyKey.product = product;
+    }
+
+    /// <summary>Its chips are the card's amount already.</summary>
+    public void ShowExtras(SideProductModel extras, long winUpTo = 0)
+    {
+        Extras.DestroyChildren();
+        IEnumerable<Benefit?> all = [extras.Gold > 0 ? Benefit.Gold(extras.Gold) : null, Benefit.AlbumPack(extras.AlbumPack), .. RewardShow.ExtrasOf(Reward.Of(extras))];
+        foreach (var benefit in all.OfType<Benefit>()) Extras.Add(BenefitView.Small(benefit, 52));
+        OpenInfoPanel = () => Viewers.PacketBenefits.Show(extras, winUpTo);
+    }
+
+    /// <summary>A word in place of the key; none brings the key back.</summary>
+    public void ShowMark(string? markup)
+    {
+        MarkText.Text = markup;
+        Mark.IsVisible = markup is not null;
+        BuyKey.IsVisible = markup is null;
+    }
+
+    static ProductArt Heap(int grade)
+    {
+        var art = new ProductArt();
+        art.Show(new() { Type = ProductType.Chip }, grade);
+        return art;
+    }
+
+    static Anchored Group(string emoji)
+    {
+        var group = new Anchored { Width = 340, Height = 250 };
+        group.Add(new Picture { Of = emoji, Width = 220, Height = 220 });
+        group.Add(new ChipStack { Amount = 137_600, Width = 110, Height = 110 }, new(-110, -66));
+        group.Add(new ChipStack { Amount = 7_100, Width = 100, Height = 100 }, new(112, -70));
+        return group;
+    }
+}
