@@ -7,20 +7,6 @@ static class NewsCommands
     {
         commands.Begin("Messages");
         commands.Add("say", "TEXT", "a message from the house", line => line.Account.Push("UserMessage", new UserMessage { Message = line.Rest(0) }));
-        commands.Add("lottery", "[CHIPS]", "tells everybody that a bot won the lottery", line =>
-        {
-            var bot = AnyBot();
-            var winner = new LotteryPlayerResponse
-            {
-                UserId = bot.UserId,
-                UserName = bot.Username,
-                Picture = bot.PictureUrl,
-                Flag = bot.Flag,
-                Level = bot.LevelInfo.Level,
-                WinAmount = line.Number(0, 5_000_000_000),
-            };
-            world.Sessions.PushToAll("LotteryWinnerNotif", new LotteryInfoResponse { Id = Use.NewGuid, IsComplete = true, Players = [winner] });
-        });
         commands.Add("push", "NAME [JSON]", "pushes any message as it is typed", line =>
         {
             if (line.Words.Length > 1) line.Account.Push(line.Word(0), line.Node(1));

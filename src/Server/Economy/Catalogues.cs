@@ -6,11 +6,7 @@ sealed class Catalogues
     const long M = 1_000_000;
 
     public List<Product> Products { get; } = [
-        .. Priced(ProductType.Multi, "multi", 3, 5, 10, 25, 50),
-        .. Priced(ProductType.Slot, "slot", 3, 5, 10, 25, 50),
-        .. Priced(ProductType.TrioWheel, "triowheel", 3, 5, 10, 25, 50),
         .. Priced(ProductType.LuckySpin, "luckyspin", 3, 5, 10),
-        .. Priced(ProductType.Lottery, "lottery", 5),
         .. Priced(ProductType.RushPass, "rushpass", 10),
     ];
 
@@ -27,6 +23,18 @@ sealed class Catalogues
     public List<ItemModel> Items { get; } = [];
 
     public Album Album { get; set; } = new();
+
+    /// <summary>Lists a product with its extras; of several, each belongs to one purchase in a row.</summary>
+    public void Sell(Product product, params Reward[] extras)
+    {
+        Products.Add(product);
+        foreach (var (count, reward) in extras.Index())
+        {
+            var sides = reward.ToSideProducts(product.Id);
+            sides.ForEach(side => side.PurchaseCount = count);
+            SideProducts.AddRange(sides);
+        }
+    }
 
     /// <summary>The extras of a product, as the client looks them up.</summary>
     public Reward RewardOf(string productId, int purchaseCount = -1, string? offerId = null, double? spending = null) =>

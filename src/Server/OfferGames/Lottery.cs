@@ -34,7 +34,6 @@ sealed class Lottery(World world) : Feature
 
     public override void AddCommands(Commands commands)
     {
-        commands.Begin("Offer games");
         commands.Add("lottery", "[win]", "fills the lottery and draws it now; with \"win\" the player gets a ticket, and it wins", line =>
         {
             var drum = Drum();

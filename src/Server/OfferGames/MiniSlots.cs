@@ -27,7 +27,6 @@ sealed class MiniSlots(World world) : Feature
 
     public override void AddCommands(Commands commands)
     {
-        commands.Begin("Offer games");
         commands.Add("minislot", "ROW", "the mini slot's next pull stops on this row, 0 to 7", line =>
             _forcedRow = (int)Math.Clamp(line.Number(0), 0, OfferRules.SlotValueCount - 1));
     }

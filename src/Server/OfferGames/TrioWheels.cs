@@ -37,7 +37,6 @@ sealed class TrioWheels(World world) : Feature
 
     public override void AddCommands(Commands commands)
     {
-        commands.Begin("Offer games");
         commands.Add("trio", "SLICE", "the trio wheel's next spin ends on this slice: 2 to 7, 9 to 27", line => _forcedSlice =
             line.Number(0) is > 0 and < 28 and var slice && !TrioRules.IsNext((int)slice) ? (int)slice : throw new CommandException("No such slice pays."));
     }

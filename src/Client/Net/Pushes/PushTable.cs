@@ -56,7 +56,7 @@ static class PushTable
         ["AlbumPackReceived"] = On(() => { }),
         ["CoinFlipInfo"] = On<CoinFlipInfo>(info => CoinFlipScreen.Instance?.EventTrigger(info)),
         ["SpinPokerJackpot"] = On<long>(amount => SpinPoker.SetJackpotAmount?.Invoke(amount)),
-        ["LotteryWinnerNotif"] = On<LotteryInfoResponse>(RewardPushes.LotteryWinner),
+        ["LotteryWinnerNotif"] = On<LotteryInfoResponse>(LotteryWinnerNotif.Drawn),
         ["SpecialWinnerNotif"] = On<SpecialWinnerPlayer>(RewardPushes.SpecialWinner),
     };
 

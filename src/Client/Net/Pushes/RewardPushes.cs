@@ -85,11 +85,6 @@ static class RewardPushes
         room.ShowNextScreen();
     }
 
-    public static void LotteryWinner(LotteryInfoResponse draw)
-    {
-        if (Values.PlayerSettings.LotteryWinnerNotif) Viewers.LotteryWinner.Show(draw);
-    }
-
     public static void SpecialWinner(SpecialWinnerPlayer winner)
     {
         if (Values.PlayerSettings.SpecialWinnerNotif) Viewers.SpecialWinnerNotif.Show(winner);

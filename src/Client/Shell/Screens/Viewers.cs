@@ -68,6 +68,12 @@ public static partial class Viewers
     public static SitNGoBanner SitNGoBanner => Get<SitNGoBanner>(ViewerType.SitNGoBanner);
     public static SNGJackpotWinnersVAV SitNGoJackpotWinners => Get<SNGJackpotWinnersVAV>(ViewerType.SitNGoJackpotWinners);
     public static SpinPoker SlotMachine => Get<SpinPoker>(ViewerType.SlotMachine);
+    public static SpecialOfferPascal SpecialEaster => Get<SpecialOfferPascal>(ViewerType.SpecialEaster);
+    public static SpecialLottery SpecialLottery => Get<SpecialLottery>(ViewerType.SpecialLottery);
+    public static SpecialMiniSlot SpecialMiniSlot => Get<SpecialMiniSlot>(ViewerType.SpecialMiniSlot);
+    public static SpecialOfferMulti SpecialOfferMulti => Get<SpecialOfferMulti>(ViewerType.SpecialOfferMulti);
+    public static SpecialTrioWheel SpecialTrioWheel => Get<SpecialTrioWheel>(ViewerType.SpecialTrioWheel);
+    public static ThreeSevenMain ThreeSeven => Get<ThreeSevenMain>(ViewerType.ThreeSeven);
     public static SpecialWinnerNotif SpecialWinnerNotif => Get<SpecialWinnerNotif>(ViewerType.SpecialWinnerNotif);
     public static TaxPayNotification TaxPayNotification => Get<TaxPayNotification>(ViewerType.TaxPayNotification);
     public static TutorialVideo TutorialVideo => Get<TutorialVideo>(ViewerType.TutorialVideo);

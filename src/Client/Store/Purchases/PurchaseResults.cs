@@ -6,7 +6,7 @@ static class PurchaseResults
     public static void Apply(PurchaseResponse reply, PurchaseSuccess result, StoreProduct paid)
     {
         BookTotals(result);
-        Values.BonusState.LastPurchaseMultiSpecial = result.LastMultiPurchase;
+        Values.BonusState.LastPurchaseMultiSpecial = result.LastMultiPurchase ?? Values.BonusState.LastPurchaseMultiSpecial;
         BookEventPoints(result);
         AlbumPacks.Add(result.AlbumPack);
 
@@ -47,6 +47,10 @@ static class PurchaseResults
         {
             case ProductType.Multi:
                 state.PurchaseMultiSpecial++;
+                break;
+
+            case ProductType.TrioWheel or ProductType.Slot or ProductType.Lottery:
+                OfferGameDoors.Purchased(result);
                 break;
 
             case ProductType.RushPass:

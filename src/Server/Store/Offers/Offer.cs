@@ -15,6 +15,9 @@ class Offer(string id, ProductType type)
     /// <summary>It has nothing more for this player in this run, and is not listed.</summary>
     public virtual bool IsUsedUp(OfferVisit visit) => false;
 
+    /// <summary>The event whose points it gives.</summary>
+    public virtual string? EventId(World world) => null;
+
     /// <summary>Something waits in it.</summary>
     public virtual bool IsCollectable(OfferVisit visit) => false;
 

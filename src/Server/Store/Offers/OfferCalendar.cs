@@ -69,6 +69,7 @@ sealed class OfferCalendar(World world) : Feature
             Type = offer.Type,
             OfferId = offer.Id,
             ScheduleId = visit.Run.ScheduleId,
+            EventId = offer.EventId(visit.World),
             StartTime = start,
             EndTime = end,
             TimeLeft = visit.SecondsLeft,

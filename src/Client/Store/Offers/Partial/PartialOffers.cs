@@ -12,6 +12,8 @@ static class PartialOffers
         { Prefab: { Length: > 0 } address } => Viewers.KindAt<DynamicPartialOffer>(address),
         { OfferType: OfferType.LuckyStrike } => typeof(SpecialOfferLuckyStrike),
         { OfferType: OfferType.Series } => typeof(WeeklyOffer),
+        { OfferType: OfferType.RandomReward } => typeof(RandomRewardOffer),
+        { OfferType: OfferType.BarSlot } => typeof(SpecialMagicSlot),
         _ => null,
     };
 
