@@ -104,7 +104,7 @@ static class StoreSamples
         return store;
     }
 
-    static Panel Opened<T>(Action<T> open) where T : Control, new()
+    internal static Panel Opened<T>(Action<T> open) where T : Control, new()
     {
         SignIn();
         var stage = new Panel { Children = { new StageBackdrop() } };
@@ -112,7 +112,7 @@ static class StoreSamples
         return stage;
     }
 
-    static Anchored Partial<T>(string id, params DynamicProduct[] products) where T : DynamicPartialOffer, new()
+    internal static Anchored Partial<T>(string id, params DynamicProduct[] products) where T : DynamicPartialOffer, new()
     {
         SignIn();
         var stage = new Anchored();
@@ -122,7 +122,7 @@ static class StoreSamples
         return stage;
     }
 
-    static void SignIn()
+    internal static void SignIn()
     {
         Values.Config = new();
         Values.MyInfo = new() { Chip = 1_864_025_000, Gold = 1280, PictureUrl = "avatar_3", VipInfo = { VipLevel = 2, CurrentPoint = 3200 } };
@@ -143,9 +143,9 @@ static class StoreSamples
         Purchaser.Instance.Register();
     }
 
-    static Product Priced(ProductType type, string id, int dollars) => new() { Id = id, Type = type, Price = dollars - 0.01, Value = 12 * dollars, Enable = true };
+    internal static Product Priced(ProductType type, string id, int dollars) => new() { Id = id, Type = type, Price = dollars - 0.01, Value = 12 * dollars, Enable = true };
 
-    static OfferScheduleResult Running(string id, ProductType type = ProductType.Offer1) => new()
+    internal static OfferScheduleResult Running(string id, ProductType type = ProductType.Offer1) => new()
     {
         Type = type,
         OfferId = id,
@@ -153,7 +153,7 @@ static class StoreSamples
         O = new DynamicOfferBonusResponse { Id = id, ShowArea = [OfferShowArea.ChipStore, OfferShowArea.OfferStore, id == "strike" ? OfferShowArea.GoldStore : default] },
     };
 
-    static DynamicOfferResponse Content(params DynamicProduct[] products) =>
+    internal static DynamicOfferResponse Content(params DynamicProduct[] products) =>
         new() { Products = [.. products], ProductCount = products.Length, DayCount = 7, ExpireTime = 26_095, IsVipAndLeagueMultiplier = true };
 
     static DynamicProduct Packet(int dollars, bool isLocked = false) => new()

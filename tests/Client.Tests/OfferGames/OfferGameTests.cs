@@ -1,0 +1,144 @@
+using Avalonia.VisualTree;
+
+namespace Vell.Client.Tests;
+
+public class OfferGameTests : ShoppingTest
+{
+    [AvaloniaFact]
+    public void The_trio_wheel_stops_on_every_slice_that_it_pays()
+    {
+        foreach (var slice in Enumerable.Range(0, 28).Where(slice => !TrioRules.IsNext(slice)))
+        {
+            if (!Values.BonusState.TrioWheel.IsSpinable) Buy("triowheel_3");
+            var page = Viewers.SpecialTrioWheel;
+            Command($"trio {slice}");
+            Press(page.spinButton);
+            Until(() => page.state == SpecialTrioWheel.GameState.FirstSpin);
+            Assert.Equal(Values.MyInfo.Chip - Values.BonusState.TrioWheel.Amount, Purse.Chips);
+
+            while (page.state != SpecialTrioWheel.GameState.ReadyToSpin) Clock.Step(1);
+            var wheel = TrioRules.WheelOf(slice);
+            Assert.Equal(slice, TrioRules.FirstOf(wheel) + page.Stops.ElementAt(wheel));
+        }
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
+    public void The_mini_slot_stops_on_every_row_that_it_pays_and_shows_the_win_only_when_it_is_collected()
+    {
+        for (var row = 0; row < OfferRules.SlotValueCount; row++)
+        {
+            var before = Values.MyInfo.Chip;
+            Command($"minislot {row}");
+            Buy("slot_3");
+            var machine = Viewers.SpecialMiniSlot.Cg_Slot.Children.OfType<MiniSlot>().Single();
+            Press(machine.SpinButton);
+            Clock.Step(5);
+            Assert.Equal((row, before), (machine.Row, Purse.Chips));
+
+            Press(machine.CollectButton);
+            Clock.Step(3);
+            Assert.Equal(before + Values.BonusState.LastMiniSpin.Values[row], Purse.Chips);
+        }
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
+    public void The_magic_slot_stops_on_what_was_paid_also_after_a_failed_spin()
+    {
+        var slot = Open<SpecialMagicSlot>("magic");
+        var before = (Values.MyInfo.Chip, Values.MyInfo.Gold);
+        Command("failweb 1");
+        Press(slot.Spin0);
+        foreach (var key in (Button[])[slot.Spin0, slot.Spin1, slot.Spin2])
+        {
+            RunUntil(() => key.IsEnabled);
+            Press(key);
+        }
+        RunUntil(() => slot.spinnerIndex == 5);
+
+        var shown = slot.Middles.ToList();
+        Assert.Equal(before.Chip + OfferRules.Multiplied(Use.Cast<long>(shown[0]), Use.Cast<double>(shown[1])), Values.MyInfo.Chip);
+        Assert.Equal(before.Gold + Use.Cast<int>(shown[2]), Values.MyInfo.Gold);
+        AssertBooksAgree();
+    }
+
+    [AvaloniaTheory]
+    [InlineData("boxes")]
+    [InlineData("cups")]
+    public void Picks_are_booked_also_when_the_offer_is_closed_before_the_last_answer(string offerId)
+    {
+        var game = Open<PickGameOffer>(offerId);
+        game.GetVisualDescendants().OfType<StoreBuyChipButton>().First().OnClickLogic();
+        Pay();
+        RunUntil(() => game.state == PickGameOffer.GameState.Pick);
+        foreach (var box in game.GetVisualDescendants().OfType<PickBox>().Take(3).ToList())
+        {
+            RunUntil(() => box.Key.IsHitTestVisible);
+            Press(box.Key);
+            Press(box.Key);
+        }
+        DynamicOffer.Instance!.Destroy();
+        Until(() => ApiRequest.UnderWay == 0);
+        Assert.Empty(OnServer(account => account.State<Vell.Server.PickPlayer>().Games));
+        AssertBooksAgree();
+    }
+
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_lottery_win_is_booked_whether_draws_are_announced_or_not(bool isAnnounced)
+    {
+        Values.PlayerSettings.LotteryWinnerNotif = isAnnounced;
+        Buy("lottery_3");
+        Buy("chip_3");
+        Assert.Contains(Values.BonusState.SpecialLotteryPacket.Info!.Players, player => player.UserId == Values.MyInfo.UserId);
+
+        var before = Values.MyInfo.Chip;
+        Command("lottery win");
+        Until(() => Values.MyInfo.Chip > before);
+        Clock.Step(17);
+        Assert.Equal(isAnnounced, PopupView.Top is WinPanel);
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
+    public void The_ladder_pays_each_packet_as_shown_and_begins_again()
+    {
+        var page = Viewers.SpecialOfferMulti;
+        page.Show(isUserCall: true);
+        for (var bought = 0; bought < 6; bought++)
+        {
+            var promised = Values.MyInfo.Chip + ((PacketCard)page.Packets.Children[bought % 5]).Amount.Amount;
+            Buy(page.BuyChip.product!.Id);
+            Assert.Equal(promised, Values.MyInfo.Chip);
+        }
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
+    public void A_day_of_the_sample_packet_is_missed_unless_it_is_collected_in_time()
+    {
+        var page = Viewers.ThreeSeven;
+        page.Show();
+        page.PurchaseSuccessClosed(3);
+        Clock.Step(8);
+        page.Collect();
+        Clock.Step(6);
+        Assert.Equal([ThreeSevenState.Missed, ThreeSevenState.Collected, ThreeSevenState.Collectable], page.States);
+    }
+
+    void Buy(string productId)
+    {
+        Purchaser.Instance.Buy(Use.FindProduct(productId)!, default);
+        Pay();
+    }
+
+    T Open<T>(string offerId) where T : DynamicPartialOffer
+    {
+        OfferDoors.Open(Start(offerId), isUserCall: true);
+        RunUntil(() => DynamicOffer.Instance?.Shown is T);
+        Window.UpdateLayout();
+        return (T)DynamicOffer.Instance!.Shown!;
+    }
+}
