@@ -13,6 +13,5 @@ static class NewsCommands
             else line.Account.Push(line.Word(0));
         });
 
-        CurrentUserInfo AnyBot() => world.Accounts.Bots.Shuffle().First().Info;
     }
 }
