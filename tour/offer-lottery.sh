@@ -3,7 +3,8 @@ lobby
 run open SpecialLottery
 press SpecialLottery/BuyKey
 press PurchaseSheet/Pay
-picture lottery 1.5
+press LaterButton
+picture lottery
 run lottery win
 picture draw 5
 see WinPanel

@@ -4,8 +4,9 @@ run open SpecialTrioWheel
 picture trio-packets
 press SpecialTrioWheel/BuyKey
 press PurchaseSheet/Pay
-picture trio-bought 2
+press LaterButton
 gone TrioPurchaseSuccess
+picture trio
 run trio 22
 press spinButton
 picture trio-turning 12
@@ -25,6 +26,7 @@ key Escape
 picture slot-machines
 press BuyInButton#2
 press PurchaseSheet/Pay
+press LaterButton
 press MiniSlot/SpinButton
 see MiniSlot/CollectButton
 picture slot-won

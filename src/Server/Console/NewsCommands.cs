@@ -12,6 +12,5 @@ static class NewsCommands
             if (line.Words.Length > 1) line.Account.Push(line.Word(0), line.Node(1));
             else line.Account.Push(line.Word(0));
         });
-
     }
 }

@@ -72,8 +72,16 @@ public sealed class RewardShow : Panel
     (Balance Chips, Balance Gold) OwnCounters()
     {
         var row = this.Add(new Balances { HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Top, Margin = new(0, 32, 0, 0) });
-        if (_reward.Chips + _reward.Gold > 0) Purse.Follow(this, () => row.Show(Purse.Chips, Purse.Gold));
         row.FadeTo(1, Fade).From(0);
+        if (_reward.Chips + _reward.Gold == 0) return (row.Chips, row.Gold);
+
+        // The screen that began the show lets go of its own hold in a moment, which is nothing to count.
+        row.Show(Purse.Chips, Purse.Gold);
+        this.After(0, () =>
+        {
+            row.Show(null, null);
+            Purse.Follow(this, () => row.Show(Purse.Chips, Purse.Gold));
+        });
         return (row.Chips, row.Gold);
     }
 
