@@ -54,11 +54,13 @@ press openButton
 press NotificationPermission/Allow
 lobby
 
-run days 4
+tell days 4
 see ComeBackBonus
 picture come-back
 lobby
 
+run booster Xp
+run booster League
 sit
 press BoostersButton
 picture table

@@ -28,15 +28,15 @@ press DailyCenter/CollectButton
 see DailyCenter/Waiting
 
 press RewardCenter/TabStripItem#3
-press PrizeCenterItem#2/PART_IncreaseButton
+press TicketCenter/Stepper/PART_IncreaseButton#2
 picture cases
-press PrizeCenterItem#2/buyButton
+press buyButton#2
 picture case-opening 4.2
 press CaseOpenAnim/collectButton
 see PrizeCenterItem
 
 press RewardCenter/TabStripItem#4
-press PrizeCenterItem#1/buyButton
+press buyButton#1
 press CaseOpenAnim/collectButton
 see PrizeCenterItem
 picture cards

@@ -3,6 +3,7 @@ lobby
 run vip 2
 lobby
 press Lobby/LuckyKey
+see SpinKey
 picture free
 run slice 0
 press SpinKey
@@ -17,5 +18,7 @@ press GoldKey
 picture gold 1.5
 press PurchaseButton
 press PurchaseSheet/Pay
-until_seen WinPlate try SpinKey
+press OpenAlbumPackAnimation/LaterButton
+press SpinKey
+see WinPlate
 picture gold-won 1.2

@@ -16,8 +16,8 @@ public sealed partial class HolidayBonus : View
         Amount.Amount = bonus;
         RewardChip.Scale = 0;
         this.Sequence()
-            .Insert(0, Veil.FadeTo(0.8, 0.2))
-            .Call(0.2, () => ((Panel)Content!).Add(ParticlePresets.Fountain("redChip"), new Point(0, -120)).PlayOnce())
+            .Insert(0, Veil.FadeTo(1, 0.2))
+            .Call(0.2, () => RewardParticle.Add(ParticlePresets.Fountain(CollectItemAnimate.Pref_Chips)).PlayOnce())
             .Insert(0.2, RewardChip.ScaleTo(1, 0.5).Ease(Ease.OutElastic))
             .Insert(stay, RewardChip.FadeTo(0, 0.5)).Join(RewardChip.MoveYTo(-50, 0.5)).Join(Veil.FadeTo(0, 0.3))
             .OnComplete(this.Destroy);

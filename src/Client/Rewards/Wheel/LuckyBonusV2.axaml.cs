@@ -49,8 +49,8 @@ public sealed partial class LuckyBonusV2 : PageView
 
     public void Show()
     {
-        if (IsOpen) return;
         Open();
+        if (state != LuckyGameState.Init) return;
         SpinMode = FirstMode;
         ChangeGameState(LuckyGameState.Ready, SpinMode);
         _video.Register();
