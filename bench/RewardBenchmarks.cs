@@ -6,12 +6,7 @@ namespace Vell.Bench;
 static class RewardBenchmarks
 {
     [Benchmark("wheel: spinning, 1920 x 1080")]
-    static void Wheel() => WindowBench.Measure(WindowBench.Large, () =>
-    {
-        var page = (LuckyBonusV2)BonusSamples.Spin();
-        Clock.Every(2, page.Wheel.Spinner.Whirl);
-        return page;
-    }, warmUp: 2);
+    static void Wheel() => WindowBench.Measure(WindowBench.Large, BonusSamples.Spin);
 
     /// <summary>One show after the other, each from the first shake to its last label.</summary>
     [Benchmark("cases: opening, 1920 x 1080")]

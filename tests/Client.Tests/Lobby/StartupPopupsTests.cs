@@ -39,10 +39,10 @@ public class StartupPopupsTests : WindowTest
         _popups.DealBonuses();
         Assert.Equal(["Welcome 30"], _opened);
 
-        Assert.Equal(["WelcomeBonus", "GameplayTutorial", "ComeBack", "Daily", "LeagueResult", "InAppReview", "ShowNotificationPopup", "Slot", "chest"],
+        Assert.Equal(["WelcomeBonus", "GameplayTutorial", "ComeBack", "Daily", "LeagueResult", "InAppReview", "Slot", "chest"],
             CloseAll());
         _popups.DealBonuses();
-        Assert.Equal(["Welcome 30", "Tutorial", "ComeBack", "Daily", "LeagueResult", "Review", "Notifications", "slot", "chest"], _opened);
+        Assert.Equal(["Welcome 30", "Tutorial", "ComeBack", "Daily", "LeagueResult", "Review", "slot", "chest"], _opened);
     }
 
     [AvaloniaFact]

@@ -9,6 +9,9 @@ public sealed class StartupPopups(LobbyScreens screens)
 
     public Queueq Queueq { get; } = new();
 
+    /// <summary>A question that can wait for another day is never the fourth popup in a row.</summary>
+    bool HasRoom => Queueq.Actions.Count + (Queueq.IsBusy ? 1 : 0) < 3;
+
     static BonusStateResponse State => Values.BonusState;
 
     /// <summary>No offer shows itself before the first hand.</summary>
@@ -32,8 +35,8 @@ public sealed class StartupPopups(LobbyScreens screens)
         if (State.LeagueResult is { } result) Add("LeagueResult", screens.LeagueResult, result);
         if (State.ShowReview) Add("InAppReview", screens.InAppReview);
         var status = State.ShowNotificationPopup;
-        if (status == NotificationPopupStatus.Show || status == NotificationPopupStatus.Allow && !screens.HasNotificationPermission())
-            Add("ShowNotificationPopup", screens.ShowNotificationPopup, status);
+        var asksPermission = status == NotificationPopupStatus.Show || status == NotificationPopupStatus.Allow && !screens.HasNotificationPermission();
+        if (asksPermission && HasRoom) Add("ShowNotificationPopup", screens.ShowNotificationPopup, status);
         CheckCollectableOfferState(HasPlayed ? SetOffers() : []);
         ShowAlbumPackOpen();
         State.BonusesDealt = true;

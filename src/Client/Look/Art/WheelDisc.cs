@@ -6,7 +6,7 @@ namespace Vell.Client;
 /// The disc of a wheel of fortune; turn it under a <see cref="WheelRim"/>.
 /// Of="$50K 🎟️, $1M 👑!": a slice is a text, a picture, and ! for the best.
 /// </summary>
-public class WheelDisc : Painting
+public class WheelDisc() : Painting(hasClearEdges: true)
 {
     public static readonly StyledProperty<string> OfProperty = AvaloniaProperty.Register<WheelDisc, string>(nameof(Of), "");
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Vell.Client;
 
 /// <summary>What stands still over a wheel: the gold rim with its lamps, shade and gloss on the disc.</summary>
-public class WheelRim : Painting
+public class WheelRim() : Painting(hasClearEdges: true)
 {
     const int Lamps = 24;
 

@@ -62,7 +62,7 @@ public sealed partial class CaseOpenAnim : UserControl
         _show?.Kill();
         Labels.DestroyChildren();
         IsVisible = TotalBonus.IsVisible = GoldText.IsVisible = false;
-        Keys.Opacity = Sunrise.Scale = Sunrise1.Scale = Case.Angle = 0;
+        Keys.Opacity = Sunrise.Scale = Case.Angle = 0;
         Keys.IsEnabled = false;
         Case.Scale = 0.6;
         Case.Position = Rest;
@@ -77,12 +77,12 @@ public sealed partial class CaseOpenAnim : UserControl
     }
 
     void Shake(Sequence show) => show
-        .Insert(0.2, Sunrise1.ScaleTo(1.2, 1))
+        .Insert(0.2, Sunrise.ScaleTo(0.8, 1))
         .Insert(0.3, Case.ShakeAngle(14, 2)).Join(Case.ShakePosition(50, 30, 2));
 
     void Burst(Sequence show, double at, int grade)
     {
-        show.Insert(at, Sunrise.ScaleTo(1, 0.5).Ease(Ease.OutBounce)).Join(Sunrise1.ScaleTo(1, 0.5).Ease(Ease.OutBounce))
+        show.Insert(at, Sunrise.ScaleTo(1, 0.5).Ease(Ease.OutBounce))
             .Insert(at, Tween.Value(1.4, 1, 0.5, scale => Case.Scale = scale))
             .Call(at, () =>
             {

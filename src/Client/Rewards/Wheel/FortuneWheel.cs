@@ -12,7 +12,8 @@ public sealed class FortuneWheel : Anchored
         IsHitTestVisible = false;
         Spinner = new(Disc, 1);
         Spinner.Ticked += Needle.Hit;
-        Children.AddRange([Disc, _rim, Needle]);
+        // Unclipped, the corners of the turning square would have twice the area drawn in every frame.
+        Children.AddRange([new Border { ClipToBounds = true, Child = Disc }, _rim, Needle]);
         Diameter = 860;
     }
 

@@ -1,3 +1,5 @@
+using Avalonia.Media.Imaging;
+
 namespace Vell.Client;
 
 /// <summary>
@@ -6,7 +8,7 @@ namespace Vell.Client;
 /// </summary>
 public sealed class WheelSpinner(Control disc, int slices)
 {
-    const double TopSpeed = 620, RunUpSeconds = 1.2, IdleSpeed = 36;
+    const double TopSpeed = 620, RunUpSeconds = 1.2, IdleSpeed = 36, BlurringStep = 2;
 
     Tween? _turning;
     double _speed;
@@ -82,11 +84,15 @@ public sealed class WheelSpinner(Control disc, int slices)
     Tween Begin(Tween turning)
     {
         _turning?.Kill();
-        return _turning = turning;
+        return _turning = turning.OnEnd(() => RenderOptions.SetBitmapInterpolationMode(disc, BitmapInterpolationMode.Unspecified));
     }
 
     void Turn(double angle)
     {
+        // Smoothing is half the cost of a frame, and at speed nobody misses it.
+        var isBlur = Math.Abs(angle - disc.Angle) > BlurringStep;
+        RenderOptions.SetBitmapInterpolationMode(disc, isBlur ? BitmapInterpolationMode.None : BitmapInterpolationMode.Unspecified);
+
         var before = SliceUnderNeedle;
         disc.Angle = angle;
         if (SliceUnderNeedle != before) Ticked?.Invoke();
