@@ -6,7 +6,7 @@ public sealed class TicketCenter : PrizeTab
     public TicketCenter() : base(PrizeType.Ticket, "Rewards/Cases/Advice")
     {
         InfoButton.IsVisible = true;
-        InfoButton.Click += (_, _) => Values.Scripts.Lobby?.OpenChallenges();
+        InfoButton.Click += (_, _) => Viewers.ChallengeSideInfo.Show();
     }
 
     protected override void Ask(int grade, int count, Action<RedeemRewardResult> reply, Action failed) =>

@@ -19,6 +19,7 @@ public sealed partial class RewardCenter : PageView
             if (Current is not null && Tabs.SelectedIndex >= 0) SelectMenu((RewardPage)Tabs.SelectedIndex);
         };
         Bonuses.Follow(this, ShowTickets);
+        Closed += () => Challanges.Instance?.UpdateTicketText();
     }
 
     public RewardTab? Current { get; private set; }
