@@ -19,6 +19,27 @@ public class GivingTests : AtTableTest
     static GiftItemDragDrop FirstGift => (GiftItemDragDrop)Tray.Gifts.RowOf(0)!;
 
     [AvaloniaFact]
+    public void Every_animated_gift_plays_its_sheet_and_a_late_sheet_does_not_replace_a_newer_gift()
+    {
+        var (sit, animated) = (Room.Sits[Room.CurrentUserSitNo], Values.Emojis.Where(gift => gift.IsAnimate).ToList());
+        var flight = sit.RoomGiftItemObj;
+        Assert.NotEmpty(animated);
+        foreach (var gift in animated)
+        {
+            Send(gift);
+            Until(() => flight.Frames.Count > 1);
+        }
+
+        Send(animated[0]);
+        Send(Values.Emojis[0]);
+        var sheet = AManager.LoadAssetAsync<Atlas>(RoomGiftItemObj.SheetKey(animated[0].Id));
+        Until(() => sheet.Succeeded);
+        Assert.Equal((null, Values.Emojis[0].Name), (flight.Source, flight.Sprite));
+
+        void Send(Emoji gift) => flight.SetMove(sit, new() { GiftId = gift.Id, GiftType = gift.Type });
+    }
+
+    [AvaloniaFact]
     public void Gifts_go_where_they_are_aimed_and_cost_what_the_server_takes()
     {
         var other = Room.Sits.First(sit => !sit.IsFree && sit.SitNo != Room.CurrentUserSitNo).SitNo;

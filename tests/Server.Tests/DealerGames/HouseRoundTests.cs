@@ -12,11 +12,9 @@ public class HouseRoundTests : TableTest
         player.Choose(2);
         UntilNext(player, "Clear");
 
-        Assert.Equal(
+        player.AssertHeard(
             "IsStartGame NewRound BetStart Bet IReady BetStop NewRound DealHoles TableCard BetStart Choice BetStop AllInWar TableCard TableCard "
-            + "BetWinners UpdateChips EarnedXp SeedInfo SeedDeck Clear",
-            string.Join(' ', player.Heard.Select(push => push.Name).SkipWhile(name => name != "IsStartGame")
-                .Where(name => name is not ("EventPoint" or "UpdateAlbum" or "WinAlbumPack"))));
+            + "BetWinners UpdateChips EarnedXp SeedInfo SeedDeck Clear");
         Assert.Equal([2 * SmallBlind, 7 * SmallBlind, 4 * SmallBlind, 0, 13 * SmallBlind], player.Last<TrioBetInfo[]>("BetWinners")[0].Bet);
         Assert.Equal(Rich + 13 * SmallBlind, player.Account.Info.Chip);
         Assert.Single(player.All<GameLogDto>("NewRound").DistinctBy(log => log.Id));

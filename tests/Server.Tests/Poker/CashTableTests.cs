@@ -49,10 +49,9 @@ public class CashTableTests : TableTest
         Force(players[0], "2c 7d 9h Js 3c", "As Ah", "Ks Kh", "Qs Qh");
         UntilNext(players[0], "Clear", Shove);
 
-        Assert.Equal(
+        players[0].AssertHeard(
             "IsStartGame NewRound TurnChanged PA PA DealHoles MarkTurn RaiseOption PA MarkTurn PA MarkTurn PA MakePot VellToVell AllInWar "
-            + "TableCard TableCard TableCard MakeTax TaxPayCollectable Winners Winners UpdateChips EarnedXp SetJp SeedInfo SeedDeck Clear",
-            string.Join(' ', players[0].Heard.Select(push => push.Name).SkipWhile(name => name != "IsStartGame").Where(name => name is not ("SpecialCardWinner" or "UpdateCashBank" or "EventPoint" or "UpdateAlbum" or "WinAlbumPack"))));
+            + "TableCard TableCard TableCard MakeTax TaxPayCollectable Winners Winners UpdateChips EarnedXp SetJp SeedInfo SeedDeck Clear");
         const long MainRake = 60 * BigBlind * 3 / 100, SideRake = 20 * BigBlind * 3 / 100;
         Assert.Equal([40 * BigBlind - MainRake, -10 * BigBlind - SideRake, -30 * BigBlind], players.Select(player => player.Account.Info.Chip - Rich));
         Assert.Equal(40 * BigBlind - MainRake, players[0].Account.Info.League.SeasonTotalChip);

@@ -52,6 +52,13 @@ sealed class TableWatcher(World world)
 
     public int Count(string name) => Heard.Count(push => push.Name == name);
 
+    /// <summary>These messages came in this order, and no more of their kinds. What the features add between them does not count.</summary>
+    public void AssertHeard(string names)
+    {
+        var expected = names.Split(' ');
+        Assert.Equal(expected, Heard.Select(push => push.Name).SkipWhile(name => name != expected[0]).Where(expected.Contains));
+    }
+
     public List<T> All<T>(string name) => [.. Heard.Where(push => push.Name == name).Select(push => push.As<T>())];
 
     public T Last<T>(string name) => Heard.Last(push => push.Name == name).As<T>();
