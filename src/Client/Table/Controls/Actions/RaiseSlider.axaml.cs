@@ -25,7 +25,7 @@ public sealed partial class RaiseSlider : View
     {
         _range = offered;
         Slider.Reset(_range.Steps);
-        RaiseChip.Amount = SelectedChip;
+        RaiseChip.Text = SelectedChip.ToChipKMB("0.## ");
         Marks.DestroyChildren();
         foreach (var share in (float[])[0.25f, 0.5f, 0.75f])
             Marks.Add(new TextBlock { Classes = { "caption" }, Text = ((long)(_range.Max * share)).ToChipKMB("0.##") }, new Point((share - 0.5) * Way, 2));
@@ -33,7 +33,7 @@ public sealed partial class RaiseSlider : View
 
     void Onchange()
     {
-        RaiseChip.Amount = SelectedChip;
+        RaiseChip.Text = SelectedChip.ToChipKMB("0.## ");
         Changed?.Invoke();
         if (IsVisible && Slider.Step >= Slider.Steps) AllinParticle.Add(ParticlePresets.Flash()).PlayOnce();
     }
