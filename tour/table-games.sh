@@ -1,4 +1,4 @@
-# The rules of a dealer game, a round of it, and a sit-and-go to its result.
+# The rules of a dealer game, a round of it, and a sit-and-go's table.
 lobby
 choose Trio
 sit
@@ -18,7 +18,7 @@ sit
 until_seen Room/NextBlinds true
 picture sit-and-go 8
 press Room/MenuButton
-press RoomOption/standUpButton
-see SitNGoResult
-picture sit-and-go-result 4
-press SitNGoResult/ToLobby
+press RoomOption/RankingsButton
+press "HandRankTable/~Bonus"
+wheel HandRankTable/Hands 12
+picture bonus-rankings

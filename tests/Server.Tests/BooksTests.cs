@@ -137,6 +137,8 @@ public sealed class BooksTests : ServerTest
         Assert.Equal(("Guest5760", 5_777_000_000), (client.Me.Username, client.Me.Chip));
         Assert.Equal((BingoCardState.InProgress, "5c", World.Now + 6 * 3600), (bingo.Card.State, bingo.Card.Cards[0], bingo.FreeDue));
         Assert.Equal(Me, World.Tables.Find(2001)!.Ownership!.Owner);
+        Assert.Equal(140, World.Peek<Race>("SitNGo/1")!.Racers.Single(racer => racer.UserId == Me.Id).Score.Points);
+        Assert.Contains(World.Peek<RaceWinners>("SitNGo")!.Rows, row => row.UserId == Me.Id && row.WinningJackpot == 5_000_000_000);
         Assert.Empty(Log);
         Assert.True(File.Exists(Path.Combine(_folder.FullName, "world.v0.db")));
     }

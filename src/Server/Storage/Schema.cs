@@ -10,14 +10,23 @@ static class Schema
     static readonly string[] Migrations = [
         // Bingo and the jackpot races keep states of their own.
         """
-        UPDATE documents SET json = json_remove(json_set(json, '$.States', json_object(
-                'BingoPlayer', json_object('Card', json -> '$.Bingo', 'FreeDue', json -> '$.FreeBingoDue'),
-                'JackpotRacer', json_object('Points', json -> '$.RacePoints'))),
+        INSERT INTO documents
+        SELECT 'Race', 'SitNGo/' || ring, json_object(
+            'PlayedUntil', max(seen), 'Current', sum(points),
+            'Racers', json_group_array(json_object('UserId', id, 'Score', json_object('Points', points))))
+        FROM (
+            SELECT account.id, account.json ->> '$.LastOnline' AS seen, race.key AS ring, race.value AS points
+            FROM (SELECT * FROM documents WHERE kind = 'account' AND json_valid(json)) AS account, json_each(account.json, '$.RacePoints') AS race
+            ORDER BY points DESC)
+        GROUP BY ring;
+
+        UPDATE documents SET json = json_remove(
+            json_set(json, '$.States', json_object('BingoPlayer', json_object('Card', json -> '$.Bingo', 'FreeDue', json -> '$.FreeBingoDue'))),
             '$.Bingo', '$.FreeBingoDue', '$.RacePoints')
         WHERE kind = 'account' AND json_valid(json) AND json -> '$.Bingo' IS NOT NULL;
 
-        INSERT OR IGNORE INTO documents
-        SELECT 'JackpotWinners', '', json_object('Rows', json_group_array(json(json)))
+        INSERT INTO documents
+        SELECT 'RaceWinners', 'SitNGo', json_object('Rows', json_group_array(json(json)))
         FROM (SELECT json FROM documents WHERE kind = 'jackpot winner' AND json_valid(json) ORDER BY rowid DESC) HAVING count(*) > 0;
 
         DELETE FROM documents WHERE kind = 'jackpot winner'

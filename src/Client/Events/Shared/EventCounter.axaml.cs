@@ -4,7 +4,7 @@ namespace Vell.Client;
 public sealed partial class EventCounter : View
 {
     const int BigWinLevel = 10;
-    static readonly Point OnSeat = new(-104, 36);
+    static readonly Point OnSeat = new(-112, 96);
 
     readonly Queueq _queue = new();
     Sequence? _sequence;

@@ -37,7 +37,9 @@ public static class TablePlaces
     public static SeatPlace Seat(PokerMode mode, int slot, int seats)
     {
         // A seat's point is the middle of face and plate together.
-        var faces = !mode.IsDealerTable() ? new TableFrame(0, 45, Wide: 1.03) : new(0, ModeFacts.Of(mode).HasBetFields ? 68 : 45, Wide: 1.1);
+        TableFrame faces = mode.IsDealerTable() ? new(0, ModeFacts.Of(mode).HasBetFields ? 68 : 45, Wide: 1.1)
+            : seats == 5 ? new(0, 26, 1.03, 0.94) // its upper seats lie under the keys of the top bar
+            : new(0, 45, Wide: 1.02);
         var sit = faces[PointOf(PositionType.Sit, mode, slot, seats)];
         return new(sit, Bets[PointOf(PositionType.Pot, mode, slot, seats)], Bets[PointOf(PositionType.Dealer, mode, slot, seats)])
         {
@@ -96,9 +98,9 @@ public static class TablePlaces
         TableFrame holder = mode switch
         {
             PokerMode.HighCardFlush => new(190, 0),
-            PokerMode.Ultimate or PokerMode.WildCardStud => new(146, 0),
+            PokerMode.Ultimate or PokerMode.WildCardStud => new(146, 16),
             PokerMode.Omaha => new(40, -62),
-            _ => mode.IsDealerTable() ? new(44, 4) : new(64, -62),
+            _ => mode.IsDealerTable() ? new(44, 16) : new(64, -62),
         };
         var (origin, scale) = (holder[Positions.CurrentUser(mode)], Positions.CurrentUserScale(mode));
         return new(origin.X, origin.Y, scale, scale);
