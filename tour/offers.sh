@@ -26,26 +26,3 @@ press DynamicOffer/Info
 picture packet-benefits
 key Escape
 picture packets
-
-visit trail
-press SwappableItem/Collect
-picture trail 3.5
-
-visit weekly
-press WeeklyOffer/Tutorial
-picture weekly-lesson 2
-key Escape
-press offer_weekly_10/buyButton
-pay
-press offer_weekly_10/collectButton
-see offer_weekly_10/refreshButton
-picture weekly
-
-visit strike
-see SpecialOfferLuckyStrike/Buy
-picture lucky-strike 1.5
-
-visit club
-press WeeklySubscriptionPanel/Buy
-pay
-picture club

@@ -4,6 +4,7 @@ namespace Vell.Client;
 public sealed partial class ChipStore : PageView
 {
     const double ShelfWidth = 1840, BandHeight = 300, SmallOfferWidth = 400, OfferWidth = 440, OfferHeight = 750;
+    const double LandingSeconds = 1;
 
     StoreType _tab;
 
@@ -12,7 +13,7 @@ public sealed partial class ChipStore : PageView
         InitializeComponent();
         Tabs.SelectionChanged += (_, _) => SetStore((StoreType)Tabs.SelectedIndex);
         this.FollowPurchases(LoadPurchase);
-        this.WhenPurchased(_ => Init());
+        this.WhenPurchased(reply => PurchaseSuccess(reply.Result!));
         this.WhileShown(() => OfferSchedules.Changed += Init, () => OfferSchedules.Changed -= Init);
     }
 
@@ -55,6 +56,18 @@ public sealed partial class ChipStore : PageView
         var offers = StoreShelves.OffersOn(_tab);
         if (_tab == StoreType.Offer) ShowOffers(offers);
         else ShowProducts(offers, StoreShelves.ProductsOn(_tab));
+    }
+
+    void PurchaseSuccess(PurchaseSuccess result)
+    {
+        var bought = Row.Tiles.FirstOrDefault(tile => tile.Name == result.ProductId)?.WorldPosition;
+        Init();
+        if (bought is not { } place) return;
+
+        Spray.WorldPosition = place;
+        if (result.PurchaseInChip > 0) Spray.Show(CollectItemAnimate.Pref_Chips, Bar.ChipsBalance);
+        if (result.PurchaseInGold > 0) Spray.Show(CollectItemAnimate.Pref_Golds, Bar.GoldBalance);
+        this.After(LandingSeconds, Purse.HoldBack(this, result.PurchaseInChip, result.PurchaseInGold).Dispose);
     }
 
     void ShowOffers(List<OfferScheduleResult> offers)

@@ -55,6 +55,10 @@ public sealed class UIAdvancedMask(Control frame)
 
     public void AddTarget(Control target)
     {
+        // The toolkit stretches a mask over all that an element draws, so that must be its rectangle, no more and no less.
+        target.ClipToBounds = true;
+        (target as Panel)?.Background ??= Brushes.Transparent;
+
         _targets.Add(target);
         target.SizeChanged += (_, _) => Update();
         target.WhileShown(() => FollowPointer(target));
@@ -69,8 +73,7 @@ public sealed class UIAdvancedMask(Control frame)
     {
         foreach (var target in _targets)
         {
-            var brush = Paint(target) is { } cut ? new ImageBrush(cut) { Stretch = Stretch.Fill } : null;
-            target.OpacityMask = brush;
+            target.OpacityMask = Paint(target) is { } cut ? new ImageBrush(cut) { Stretch = Stretch.Fill } : null;
         }
     }
 

@@ -160,7 +160,7 @@ public class StartupPopupsTests : WindowTest
         while (_popups.Queueq.Worker is { } open && names.Count < 20)
         {
             names.Add(open.Screen);
-            Clock.Step(0.45);
+            StepUntil(() => !ReferenceEquals(_popups.Queueq.Worker, open));
         }
         return names;
     }

@@ -5,21 +5,27 @@ namespace Vell.Client;
 /// <summary>What something on sale stands on, from a tile to a whole stage: a strong colour, lit where its picture is, dark where its words are.</summary>
 public sealed class SaleGround : Painting
 {
+    public static readonly StyledProperty<Color> ColourProperty = AvaloniaProperty.Register<SaleGround, Color>(nameof(Colour), Color.FromUInt32(0xFF6A28C0));
+    public static readonly StyledProperty<Point> LightProperty = AvaloniaProperty.Register<SaleGround, Point>(nameof(Light), new(0.5, 0.3));
+    public static readonly StyledProperty<bool> HasRaysProperty = AvaloniaProperty.Register<SaleGround, bool>(nameof(HasRays));
+    public static readonly StyledProperty<bool> IsBestProperty = AvaloniaProperty.Register<SaleGround, bool>(nameof(IsBest));
+
     const int RayCount = 18;
 
     public SaleGround() => IsHitTestVisible = false;
 
-    public Color Colour { get; set => Change(ref field, value); } = Color.FromUInt32(0xFF6A28C0);
+    public Color Colour { get => GetValue(ColourProperty); set => SetValue(ColourProperty, value); }
 
     /// <summary>The brightest spot, in parts of width and height.</summary>
-    public Point Light { get; set => Change(ref field, value); } = new(0.5, 0.3);
+    public Point Light { get => GetValue(LightProperty); set => SetValue(LightProperty, value); }
 
-    public bool HasRays { get; set => Change(ref field, value); }
+    public bool HasRays { get => GetValue(HasRaysProperty); set => SetValue(HasRaysProperty, value); }
 
     /// <summary>In a gold rim.</summary>
-    public bool IsBest { get; set => Change(ref field, value); }
+    public bool IsBest { get => GetValue(IsBestProperty); set => SetValue(IsBestProperty, value); }
 
-    public float Radius { get; set => Change(ref field, value); } = 28;
+    /// <summary>Set it before it is shown.</summary>
+    public float Radius { get; set; } = 28;
 
     protected override double Bleed => 30;
     protected override string Subject => $"{Colour} {Light} {HasRays} {IsBest} {Radius}";
@@ -52,11 +58,5 @@ public sealed class SaleGround : Painting
         using var light = Paints.Pool(middle.X, middle.Y, reach, 1, 0x70FFE08A, 0x28FFD060, 0x00FFD060);
         var circle = SKRect.Create(middle.X - reach, middle.Y - reach, 2 * reach, 2 * reach);
         for (var ray = 0; ray < RayCount; ray++) canvas.DrawArc(circle, ray * 360f / RayCount + 4, ray % 2 == 0 ? 10 : 6, useCenter: true, light);
-    }
-
-    void Change<T>(ref T setting, T value)
-    {
-        setting = value;
-        InvalidateVisual();
     }
 }

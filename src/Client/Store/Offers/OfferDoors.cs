@@ -6,6 +6,6 @@ public static class OfferDoors
     public static void Open(OfferScheduleResult offer, bool isUserCall)
     {
         if (offer.IsDynamic) Viewers.DynamicOffer.Show(offer, isUserCall);
-        else if (!OfferGameDoors.Open(offer.Type, isUserCall)) Toast.Tell("🏷️", "Offers/Damaged");
+        else if (!OfferGameDoors.Open(offer.Type, isUserCall)) Toast.Tell("🧭", "Request/UnknownScreen");
     }
 }

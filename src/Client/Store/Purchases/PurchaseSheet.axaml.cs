@@ -19,6 +19,9 @@ public sealed partial class PurchaseSheet : PopupView
         Art.Sprite = ProductSprites.Of(listed.Type, listed.Id);
         Kind.TranslationName = $"Purchase/Kind/{listed.Type}";
         Price.Text = listed.LocalizedPriceText;
+        Contents.IsVisible = listed.Type is ProductType.Chip or ProductType.Gold;
+        Contents.Prefix = listed.Type == ProductType.Gold ? "" : "$";
+        Contents.Amount = listed.Type == ProductType.Gold ? listed.Value : listed.GetValues(isVl: true).FinalValue;
 
         _cancel = cancel;
         Pay.Click += (_, _) =>

@@ -178,7 +178,6 @@ sealed partial class OfferTree
         {
             var ground = alpha > 0 ? SKColors.Transparent : SKColors.Black;
             mask.texture = mask.Frame == element ? element.Image?.Image : MaskTextureRenderer.render(mask.Frame, ground);
-            element.ClipToBounds = mask.texture is null && !options.InvertOutsides;
             mask.Update();
         });
     }
