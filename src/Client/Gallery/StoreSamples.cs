@@ -60,6 +60,9 @@ static class StoreSamples
     [Sample("store-chip-tree")]
     static Control ChipTree() => Opened<ChipTreePurchaseSuccess>(panel => panel.StartPanel());
 
+    [Sample("store-chip-tree-tile")]
+    static Control ChipTreeTile() => new Anchored { Children = { new StoreThreeSevenItem() } };
+
     [Sample("offer-packets")]
     static Control Packets() => Partial<DynamicAddressableOffer>("picks", Packet(5, isLocked: true), Packet(25), Packet(10));
 

@@ -100,7 +100,7 @@ public sealed partial class Lobby
         Gold.Amount = Purse.Gold;
     }
 
-    void SetOffersButton()
+    public void SetOffersButton()
     {
         var (any, several) = Values.BonusState.IsReady ? CheckOffers() : default;
         offersButton.Caption = several ? "General/Offers" : "General/Offer";

@@ -11,6 +11,7 @@ public sealed partial class ChipStore : PageView
     public ChipStore()
     {
         InitializeComponent();
+        Winter.IsVisible = Values.Config.NoelConcept;
         Tabs.SelectionChanged += (_, _) => SetStore((StoreType)Tabs.SelectedIndex);
         this.FollowPurchases(LoadPurchase);
         this.WhenPurchased(reply => PurchaseSuccess(reply.Result!));

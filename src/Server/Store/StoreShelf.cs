@@ -3,13 +3,15 @@ namespace Vell.Server;
 /// <summary>The packs of chips and gold that are always on sale.</summary>
 static class StoreShelf
 {
-    const int TurnsPerDollar = 10;
+    const int TurnsPerDollar = 10, BingoCardGold = 30;
 
     public static void Fill(Catalogues catalogues)
     {
         List<Product> chips = [.. Catalogues.Priced(ProductType.Chip, "chip", 3, 5, 10, 25, 50, 75, 100, 150, 200, 250)];
         List<Product> gold = [.. Catalogues.Priced(ProductType.Gold, "gold", 3, 5, 10, 20, 40, 80, 150)];
         catalogues.Products.AddRange([.. chips, .. gold, .. Catalogues.Priced(ProductType.GiftChip, "giftchip", 3, 5, 10, 25)]);
+        catalogues.Products.AddRange([.. Catalogues.Priced(ProductType.Bingo, "bingo", 3), .. Catalogues.Priced(ProductType.Emoji, "emoji", 3)]);
+        catalogues.SideProducts.AddRange(new Reward { Gold = BingoCardGold }.ToSideProducts("bingo_3"));
         catalogues.SideProducts.AddRange(chips.SelectMany(product => ExtrasOf((int)Math.Round(product.Price)).ToSideProducts(product.Id)));
 
         foreach (var product in chips.Concat(gold))

@@ -85,6 +85,11 @@ sealed class Till(World world) : Feature
                 purchase.Reward = new() { Gold = product.Value };
                 break;
 
+            case ProductType.Emoji:
+                var special = world.Catalogues.Emojis.Where(gift => gift.Type == RoomGiftType.Special);
+                purchase.Reward = new() { Emojis = [.. special.Select(gift => gift.Id)] };
+                break;
+
             case ProductType.GiftChip:
                 purchase.GiftedChips = ValuesOf(buyer, product).FinalValue;
                 world.Inbox.Send(purchase.Receiver!, PlayerRequestType.ChipGift, purchase.GiftedChips, from: buyer);

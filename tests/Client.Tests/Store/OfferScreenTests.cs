@@ -61,6 +61,27 @@ public class OfferScreenTests : ShoppingTest
     }
 
     [AvaloniaFact]
+    public void A_packet_brings_each_of_its_extras_once_and_is_then_sold_out()
+    {
+        Open("picks");
+        var eventPoints = Values.BonusState.Events[0].UserEvent.Point;
+        All<DynamicAddressableOfferPacket>().ElementAt(1).buyButton.OnClickLogic();
+        Pay();
+        RunUntil(() => !Screen.IsLoading);
+        CatchUp();
+
+        var state = Ask<BonusStateResponse>((reply, failed) => Api.Bonus.State(reply, failed));
+        Assert.Equal(50, Values.BonusState.Events[0].UserEvent.Point - eventPoints);
+        Assert.Equal(state.Events[0].UserEvent.Point, Values.BonusState.Events[0].UserEvent.Point);
+        Assert.Equal(state.Album!.Packs.Select(pack => pack.Id), Values.AlbumUser!.Packs.Select(pack => pack.Id));
+        Assert.Equal(OnServer(account => account.Info.ChipBox.Hands), Values.MyInfo.ChipBox.Hands);
+        Assert.InRange(Values.MyInfo.Boost.Xp, 86_000, 86_400);
+        Window.UpdateLayout();
+        Assert.Equal([true, false, true], All<DynamicAddressableOfferPacket>().Select(packet => packet.enable.IsVisible));
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
     public void A_weekly_pack_is_bought_collected_and_then_waits()
     {
         Open("weekly");

@@ -67,13 +67,6 @@ public sealed partial class ModernLobbyGroupsVAV : View
         Select();
     }
 
-    /// <summary>An offer has been bought up.</summary>
-    public void LoadPurchaseClose(string scheduleId)
-    {
-        Values.BonusState.Offers.RemoveAll(offer => offer.ScheduleId == scheduleId);
-        AddItems();
-    }
-
     /// <summary>Brings a cell to the middle.</summary>
     public void OnClick(int index) => snapper.GoTo(index);
 

@@ -6,7 +6,11 @@ public static class OfferSchedules
     /// <summary>An offer has gone, or has nothing to collect any more.</summary>
     public static event Action? Changed;
 
-    public static void Announce() => Changed?.Invoke();
+    public static void Announce()
+    {
+        Values.Scripts.Lobby?.SetOffersButton();
+        Changed?.Invoke();
+    }
 
     /// <summary>The offer has nothing more for the player.</summary>
     public static void Remove(string? offerId)
