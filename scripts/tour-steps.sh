@@ -47,6 +47,17 @@ choose() {
 # sit: from the lobby to a seat at the table that it proposes.
 sit() { press Lobby/PlayButton; await "the table" at_rest Room/LobbyButton; gone Sit/SitButton; }
 
+# visit_offer ID: starts the offer, and opens it from its tile in the store. pay: says yes on the shop's sheet.
+visit_offer() {
+  lobby
+  tell offer "$1" >/dev/null
+  lobby
+  run open ChipStore
+  press ChipStore/offerButton
+  press "ChipStore/$1"
+}
+pay() { press PurchaseSheet/Pay; gone PurchaseSheet; }
+
 # play_along: makes the move that keeps the player in a hand of poker, when it is the player's turn.
 play_along() { try btn_Action_Check || try btn_Action_Call; }
 

@@ -39,3 +39,13 @@ lobby
 run open NeedChips
 see NeedChips/buyChipButton
 picture need-chips
+
+# At a table, whatever the hand is doing.
+lobby
+sit
+press TableBar/Owned
+press chip_3/Buy
+pay
+picture at-table
+key Escape
+play_along || true

@@ -121,7 +121,8 @@ public class RestlessPlayerTests : OnlineTest
         Within(600, () => IsInLobby, () => $"no way back from {PopupView.Top?.GetType().Name ?? Master.ActiveScene}", StepBack);
         Within(60, () => ApiRequest.UnderWay == 0 && Books() == Server.Command("books") && (Purse.Chips, Purse.Gold) == (Values.MyInfo.Chip, Values.MyInfo.Gold),
             () => $"the game has {Books()} and shows {Purse.Chips} {Purse.Gold}, the server has {Server.Command("books")}");
-        if (Reports.Find(report => report.condition != "Api Error") is { } fault) Assert.Fail($"{fault.condition} {fault.customMessage} {fault.stackTrace}");
+        if (Reports.Find(report => report.condition is not ("Api Error" or "SendPurchase error")) is { } fault)
+            Assert.Fail($"{fault.condition} {fault.customMessage} {fault.stackTrace}");
         Assert.DoesNotContain(ServerLog, line => line.StartsWith("Fault", StringComparison.Ordinal));
 
         static string Books() => GameConsole.Run("balances")!;

@@ -30,7 +30,8 @@ static class StoreSamples
     static Control Games() => Store(StoreType.Offer, () =>
     {
         Values.BonusState.PurchaseMultiSpecial = 7;
-        Values.BonusState.Offers = [.. new[] { ProductType.Multi, ProductType.Slot, ProductType.Lottery, ProductType.TrioWheel }.Select(type => Running("", type))];
+        ProductType[] games = [ProductType.Multi, ProductType.Slot, ProductType.Lottery, ProductType.TrioWheel];
+        Values.BonusState.Offers = [.. games.Select(type => Running("", type))];
     });
 
     [Sample("store-vip")]
@@ -76,7 +77,8 @@ static class StoreSamples
     static Control Club() => Partial<WeeklySubscriptionPanel>("club", Packet(10));
 
     [Sample("offer-weekly")]
-    static Control Weekly() => Partial<WeeklyOffer>("weekly", Packet(5), Bought(10, Collected, UnCollected, Collectable), Bought(25, Collected, Collected));
+    static Control Weekly() =>
+        Partial<WeeklyOffer>("weekly", Packet(5), Bought(10, Collected, UnCollected, Collectable), Bought(25, Collected, Collected));
 
     [Sample("offer-weekly-done")]
     static Control WeekDone() => Opened<WeeklyOfferCollect>(popup => popup.Show([Collected, UnCollected, .. Enumerable.Repeat(Collected, 5)], 2 * B));
@@ -140,20 +142,26 @@ static class StoreSamples
             .. new[] { 5, 10, 25 }.Select(dollars => Priced(ProductType.Offer1, $"offer_{dollars}", dollars)),
             .. new[] { 3, 5, 10, 25 }.Select(dollars => Priced(ProductType.Lottery, $"lottery_{dollars}", dollars)),
         ];
-        Values.SideProducts = [.. Values.Products.Where(product => product.Type == ProductType.Chip).SelectMany(product => new Reward { ChipBoxTurns = 50 }.ToSideProducts(product.Id))];
+        Values.SideProducts = [.. Values.Products.Where(product => product.Type == ProductType.Chip)
+            .SelectMany(product => new Reward { ChipBoxTurns = 50 }.ToSideProducts(product.Id))];
         Values.BonusState = new() { Offers = [Running("treasure"), Running("weekly"), Running("strike")] };
         foreach (var offer in Values.BonusState.Offers) ResponseCache.Of(offer.OfferId).Response = Content(Packet(25));
         Purchaser.Instance.Register();
     }
 
-    internal static Product Priced(ProductType type, string id, int dollars) => new() { Id = id, Type = type, Price = dollars - 0.01, Value = 12 * dollars, Enable = true };
+    internal static Product Priced(ProductType type, string id, int dollars) =>
+        new() { Id = id, Type = type, Price = dollars - 0.01, Value = 12 * dollars, Enable = true };
 
     internal static OfferScheduleResult Running(string id, ProductType type = ProductType.Offer1) => new()
     {
         Type = type,
         OfferId = id,
         TimeLeft = 26_095,
-        O = new DynamicOfferBonusResponse { Id = id, ShowArea = [OfferShowArea.ChipStore, OfferShowArea.OfferStore, id == "strike" ? OfferShowArea.GoldStore : default] },
+        O = new DynamicOfferBonusResponse
+        {
+            Id = id,
+            ShowArea = [OfferShowArea.ChipStore, OfferShowArea.OfferStore, id == "strike" ? OfferShowArea.GoldStore : OfferShowArea.Lobby],
+        },
     };
 
     internal static DynamicOfferResponse Content(params DynamicProduct[] products) =>

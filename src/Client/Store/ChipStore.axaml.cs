@@ -13,7 +13,7 @@ public sealed partial class ChipStore : PageView
         InitializeComponent();
         Winter.IsVisible = Values.Config.NoelConcept;
         Tabs.SelectionChanged += (_, _) => SetStore((StoreType)Tabs.SelectedIndex);
-        this.FollowPurchases(LoadPurchase);
+        this.FollowPurchases(_ => { }); // the shop's sheet shows the wait; a screen below the store must not
         this.WhenPurchased(reply => PurchaseSuccess(reply.Result!));
         this.WhileShown(() => OfferSchedules.Changed += Init, () => OfferSchedules.Changed -= Init);
     }
@@ -85,11 +85,5 @@ public sealed partial class ChipStore : PageView
 
         var tiles = products.Select((product, place) => new ProductTile(product, Math.Max(0, ProductArt.TopGrade - place)));
         Row.Show([VideoTile(ProductTile.Size.Width, ProductTile.Size.Height), .. tiles]);
-    }
-
-    void LoadPurchase(LoadPurchaseType progress)
-    {
-        loadRing.IsVisible = progress == LoadPurchaseType.ShowLoader;
-        Shelves.IsHitTestVisible = !loadRing.IsVisible;
     }
 }

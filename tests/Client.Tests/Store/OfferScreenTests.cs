@@ -71,7 +71,7 @@ public class OfferScreenTests : ShoppingTest
         CatchUp();
 
         var state = Ask<BonusStateResponse>((reply, failed) => Api.Bonus.State(reply, failed));
-        Assert.Equal(50, Values.BonusState.Events[0].UserEvent.Point - eventPoints);
+        Assert.Equal(1000, Values.BonusState.Events[0].UserEvent.Point - eventPoints);
         Assert.Equal(state.Events[0].UserEvent.Point, Values.BonusState.Events[0].UserEvent.Point);
         Assert.Equal(state.Album!.Packs.Select(pack => pack.Id), Values.AlbumUser!.Packs.Select(pack => pack.Id));
         Assert.Equal(OnServer(account => account.Info.ChipBox.Hands), Values.MyInfo.ChipBox.Hands);

@@ -104,10 +104,10 @@ public sealed partial class DynamicOffer : PopupView
 
     void FollowPurchase(LoadPurchaseType progress)
     {
-        if (!IsOpen) return;
-        loader.IsVisible = progress != LoadPurchaseType.Error;
-        if (progress != LoadPurchaseType.CloseLoader) return;
+        // Until then the shop's sheet shows the wait.
+        if (!IsOpen || progress != LoadPurchaseType.CloseLoader) return;
 
+        loader.IsVisible = true;
         if (_hasBought) AnalyticsEvents.EventSend("DinamicOfferPurchaseSuccess");
         Refresh(_hasBought);
         _hasBought = false;

@@ -84,6 +84,7 @@ public sealed partial class OfferTile : Button
         Timer.Margin = new(64, 56);
         Timer.Width = Look.Width;
         Figure.FontSize = 92;
+        Figure.LineHeight = 130;
     }
 
     void LaySmall()
@@ -98,7 +99,9 @@ public sealed partial class OfferTile : Button
         Words.Margin = new(24, 12);
         Words.Spacing = 0;
         Title.FontSize = 34;
+        Title.LineHeight = 50;
         Figure.FontSize = 40;
+        Figure.LineHeight = 58;
     }
 
     /// <summary>Asking for the content now also lets the offer open at once.</summary>

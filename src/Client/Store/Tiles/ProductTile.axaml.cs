@@ -54,6 +54,8 @@ public sealed partial class ProductTile : UserControl
         if (ribbon.Position is [var x, var y, ..]) picture.Position = new(x, y);
 
         if (ribbon.Name.StartsWith("http", StringComparison.Ordinal)) Use.Download(picture, ribbon.Name);
-        else picture.Source = AManager.GetAddressableSprite(ribbon.Name, completedCallback: () => picture.Source = AManager.GetAddressableSprite(ribbon.Name));
+        else picture.Source = Find(whenLoaded: () => picture.Source = Find());
+
+        IImage? Find(Action? whenLoaded = null) => AManager.GetAddressableSprite(ribbon.Name, completedCallback: whenLoaded);
     }
 }

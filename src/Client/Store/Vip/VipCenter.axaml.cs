@@ -94,7 +94,13 @@ public sealed partial class VipCenter : PageView
         var isMine = level.Id == VipLevels.Mine.VipLevel;
         if (isMine)
         {
-            var highlight = new Border { Background = Palette.Brush("QuietDeep"), BorderBrush = Palette.Brush("RimGold"), BorderThickness = new(3), CornerRadius = new(20) };
+            var highlight = new Border
+            {
+                Background = Palette.Brush("QuietDeep"),
+                BorderBrush = Palette.Brush("RimGold"),
+                BorderThickness = new(3),
+                CornerRadius = new(20),
+            };
             Grid.SetRowSpan(Put(highlight, 0, column), Rows.Length + 1);
         }
 

@@ -53,7 +53,7 @@ static class HouseOffers
     static PacketOffer Picks() => new("picks", Sale.EachOnce,
     [
         new(5, 1) { Extras = Treats(hours: 2, turns: 100, pack: 0) with { Gold = 25 } },
-        new(25, 2) { Extras = Treats(hours: 24, turns: 500, pack: 2) with { Gold = 150, EventPoints = 50 } },
+        new(25, 2) { Extras = Treats(hours: 24, turns: 500, pack: 2) with { Gold = 150, EventPoints = 1000 } },
         new(10, 1.5) { Extras = Treats(hours: 6, turns: 200, pack: 1) with { Gold = 60 } },
     ])
     {
