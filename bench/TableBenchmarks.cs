@@ -23,6 +23,11 @@ static class TableBenchmarks
     static void Panels() => Play("holdem", WindowBench.Large, until: 14,
         (3, "the player list", room => room.muteKickBox.Show()), (5, "the history", _ => Viewers.HandHistory.Show()));
 
+    [Benchmark("challenges: three toasts over a hand, one of a task done, 1920 x 1080")]
+    static void Toasts() => Play("holdem", WindowBench.Large, until: 14,
+        (3, "the first toasts", room => room.ChallengesProgress.Show(CompetitionSamples.Progress(), [])),
+        (9, "the next toasts", room => room.ChallengesProgress.Show(CompetitionSamples.Progress(), [])));
+
     internal static HandReplay Resting() => new([.. HandReplay.Read("watching").Where(push => push.At == 0)]);
 
     static void Play(string name, Size size, double? until = null, params (double At, string Name, Action<Room> Open)[] panels)

@@ -40,3 +40,12 @@ run open RushPass
 press RushPass/BuyButton
 picture premium
 press BuyRushPassReward/BuyButton
+press PurchaseSheet/Pay
+see BuyRushPassReward/OkButton
+picture unlocked 2.4
+lobby
+
+press Lobby/ChallengesKey
+press VideoChallengeItem/ClickButton
+see VideoChallengeItem/Prizes
+picture video 2.2

@@ -62,7 +62,7 @@ static class ExtrasSamples
             ChatPushes.Public(new() { SitNo = sitNo, UserId = room.Sits[sitNo].Player!.Id, Username = name, Message = text });
     });
 
-    static HandReplay Over(string hand, Action<Room> show)
+    internal static HandReplay Over(string hand, Action<Room> show)
     {
         string[] gifts = "Smile Laugh Wink Love Kiss Cool Party Think Sleep Cry Angry Shock Devil Money Clown Clap Pray".Split();
         Values.Emojis = [.. gifts.Select((name, id) => new Emoji { Id = id, Name = name, Cost = 10_000L << id })];

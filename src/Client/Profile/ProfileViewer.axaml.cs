@@ -87,7 +87,7 @@ public sealed partial class ProfileViewer : PopupView
 
     public void ShowVip() => Leave(() => Viewers.VipCenter.Show());
 
-    public void ShowLeague() => Leave(() => ComingSoon.Show());
+    public void ShowLeague() => Leave(() => Viewers.BigLeague.Show());
 
     public void ShowBoosts() => Leave(() => Viewers.BoostInfo.Show());
 

@@ -44,6 +44,8 @@ public sealed partial class Leaderboards : PageView
 
     public static Question<LeadersData<T>> Ask<T>(LeadersData<T> query) => (reply, failed) => Api.User.Leaders(query, reply, failed);
 
+    public static int TabOf(LeadersType type) => Array.FindIndex(Tabs, tab => tab.Type == type);
+
     public void Show(int i = 0)
     {
         Open();
@@ -178,7 +180,7 @@ public sealed partial class Leaderboards : PageView
     }
 
     /// <summary>On a board of chips the best three are only on the podium, and the own row rides.</summary>
-    void ShowPlayers(List<LeaderLine> lines, bool isChipBoard)
+    internal void ShowPlayers(List<LeaderLine> lines, bool isChipBoard)
     {
         PlayerBoard.IsVisible = true;
         OverviewBoard.IsVisible = false;

@@ -10,7 +10,11 @@ public sealed class ModSpecialTask : ChallengeTaskBase
     }
 
     protected override string?[] Captions =>
-        [$"{Localization.Text("Challenges/NextLevel")} <#FFEB76><b>{Task.Level + 1}</b></color>", $"{SeriesPosition} / {SeriesLength}"];
+    [
+        Localization.Text("Challenges/Special"),
+        $"{SeriesPosition} / {SeriesLength}",
+        $"{Localization.Text("Challenges/NextLevel")} <#FFEB76><b>{Task.Level + 1}</b></color>",
+    ];
 
     public override void Init(Challenge c)
     {

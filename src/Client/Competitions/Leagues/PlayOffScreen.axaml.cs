@@ -59,7 +59,7 @@ public sealed partial class PlayOffScreen : View
         ToggleList.Content = Localization.Text(isShown ? "General/HideList" : "General/ShowList");
     }
 
-    void Show(LeadersData<List<LeaderPlayer>> res)
+    internal void Show(LeadersData<List<LeaderPlayer>> res)
     {
         var lines = LeaderLine.Of(res.Data, res.CurrentUser, LeadersType.PlayOff);
         var own = lines.Find(line => line.IsOwn);

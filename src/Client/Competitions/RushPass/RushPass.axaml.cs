@@ -58,7 +58,7 @@ public sealed partial class RushPass : PageView
 
     void TimeLeftCalculator() => timeLeftText.Text = TimeTexts.OfSeason(Values.RushInfo.TimeLeft);
 
-    void Take(RushClaim claim)
+    internal void Take(RushClaim claim)
     {
         Loader.IsVisible = false;
         Values.RushInfo = claim.Rush ?? Values.RushInfo;

@@ -4,5 +4,4 @@ namespace Vell.Client.Studies;
 static class StudySamples
 {
     [Sample("study-dealer")] static Control Dealer() => new DealerScreen();
-    [Sample("study-leaders")] static Control Leaders() => new LeadersScreen();
 }

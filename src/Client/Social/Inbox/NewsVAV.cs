@@ -6,7 +6,7 @@ public sealed class NewsVAV : RecycledList
     static readonly NewsModel[] MasterModels =
     [
         new("News_Referrals", "Referral/ReferralProgramTitle", "News/Infos/Referral", () => ReferralBanner.Show()),
-        new("News_Rings", "News/Titles/Rings", "News/Infos/Rings"),
+        new("News_Rings", "News/Titles/Rings", "News/Infos/Rings", () => Viewers.SitNGoBanner.Show()),
         new("News_Challenges", "Challenges/Title", "News/Infos/Challenges", () => Values.Scripts.Lobby?.OpenChallenges()),
         new("News_Cash_Back", "LobbyBottom/Title/Cashback", "News/Infos/Cashback", () => Viewers.Cashback.Show()),
         new("News_Sitingo", "News/Titles/GoldenSitNGo", "News/Infos/GoldenSitNGo"),
