@@ -10,6 +10,8 @@ static class CompetitionSamples
     static readonly string[] Flags = ["de", "jp", "sa", "us", "br", "tr", "in"];
     static readonly string[] Metals = ["Bronze", "Silver", "Gold", "Platinum", "Diamond", "Master"], Tiers = ["I", "II", "III", "IV", "V"];
 
+    static readonly List<long[]> Bands = [[0, 0, 900 * M], [1, 1, 500 * M], [2, 2, 250 * M], [3, 9, 80 * M], [10, 49, 40 * M], [50, 99, 20 * M]];
+
     [Sample("challenges")] static Control Challenges() => InLobby(() => Viewers.Challenges.Open());
 
     [Sample("challenges-winter")]
@@ -119,7 +121,7 @@ static class CompetitionSamples
         Values.Products = [new() { Id = "pass", LocalizedPrice = 9.99m, LocalizedPriceText = "$9.99", CurrencyCode = "USD", Enable = true }];
         Values.GameSettings!.Config.Rush.Free_Chip = 2 * M;
         Values.GameSettings.Config.Rewards.VideoBonus = 10 * M;
-        Values.GameSettings.League = new() { Leagues = [.. Enumerable.Range(0, 30).Select(LeagueOf)], PlayOffReward = [[0, 0, 900 * M], [1, 2, 500 * M], [3, 99, 20 * M]] };
+        Values.GameSettings.League = new() { Leagues = [.. Enumerable.Range(0, 30).Select(LeagueOf)], PlayOffReward = Bands };
         Values.RushInfo = new() { Level = 12, Current = 190, End = 390, Free = 8, StartChip = 6_300_000, ProductGold = 20, Jackpot = 1500 * M, ProductId = "pass", TimeLeft = 450_000 };
         Values.ChallengeInfov2 = new() { TimeLeft = 20_000, Challenges = [.. Tasks().Select(task => task.ToArry())] };
         lobby.After(0.2, open);

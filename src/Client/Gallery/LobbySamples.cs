@@ -72,7 +72,7 @@ static class LobbySamples
         };
         Values.Items = [.. Enumerable.Range(1, 7).Select(level => new ItemModel { Id = 500 + level, Name = $"Vip{level}" })];
         Values.LoginOk = new() { LobbyItems = [.. Games.Select((mode, order) => Game(mode, order))] };
-        Values.BonusState = new() { IsReady = true, LeagueResult = null, GiftLimit = 10 };
+        Values.BonusState = new() { IsReady = true, Daily = 3600, LeagueResult = null, GiftLimit = 10 };
         Values.ChallengeInfov2.Challenges = [new Challenge { Mode = PokerMode.Holdem, Status = ChallengeStatus.InProgress, GroupId = 4 }.ToArry()];
         (Values.InboxBonusCount, Values.OnlineFriendCount, Values.Config) = (3, 12, new());
         before?.Invoke();

@@ -29,11 +29,11 @@ public sealed class SeasonTests : ServerTest
     }
 
     [Theory]
-    [InlineData(7, "1k", LeagueTargetType.LeagueDown, 6)]
-    [InlineData(5, "1k", LeagueTargetType.LeagueNormal, 5)]
-    [InlineData(4, "380m", LeagueTargetType.LeagueUp, 5)]
+    [InlineData(7, "1k", 7, LeagueTargetType.LeagueDown, 6)]
+    [InlineData(5, "1k", 5, LeagueTargetType.LeagueNormal, 5)]
+    [InlineData(0, "1050m", 4, LeagueTargetType.LeagueUp, 5)]
     public async Task A_season_moves_its_best_up_and_its_last_down_to_the_floor_and_tells_so_once(
-        int league, string won, LeagueTargetType zone, int now)
+        int league, string won, int former, LeagueTargetType zone, int now)
     {
         var client = await Player();
         client = await DaysLater(21);
@@ -42,7 +42,7 @@ public sealed class SeasonTests : ServerTest
         client = await DaysLater(1);
 
         var result = (await client.Ask<BonusStateResponse>("/bonus/State")).LeagueResult!;
-        Assert.Equal((league, zone, now, "2026-03"), (result.OldId, result.Zone, result.CurrentId, result.SeasonId));
+        Assert.Equal((former, zone, now, "2026-03"), (result.OldId, result.Zone, result.CurrentId, result.SeasonId));
         Assert.Equal(now, World.Accounts.Find(client.Me.UserId)!.Info.League.Id);
         Assert.Null((await client.Ask<BonusStateResponse>("/bonus/State")).LeagueResult);
     }

@@ -31,9 +31,8 @@ public sealed partial class Challanges : View
     public void Open()
     {
         Instance = this;
-        if (_host is null) _host = NewHost();
+        _host ??= NewHost();
         UpdateChallengeData();
-        if (_modeListItem is []) BuildTabs();
         InitRequest();
         ChallengesTimeLeft();
         if (_host is SidePanel side) side.Show();
@@ -59,7 +58,11 @@ public sealed partial class Challanges : View
         ModListItemEvent(modListIndex);
     }
 
-    public void UpdateChallengeData() => challangeList = Values.ChallengeInfov2.Unpack();
+    public void UpdateChallengeData()
+    {
+        challangeList = Values.ChallengeInfov2.Unpack();
+        if (_modeListItem is []) BuildTabs();
+    }
 
     public void UpdateResponsedChallenges(ChallengeUpdateResponse r)
     {

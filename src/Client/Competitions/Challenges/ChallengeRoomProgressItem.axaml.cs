@@ -5,7 +5,7 @@ namespace Vell.Client;
 /// <summary>The toast of one task that has moved.</summary>
 public sealed partial class ChallengeRoomProgressItem : View
 {
-    const double HiddenX = -540, OpenX = 32, Bottom = 24, Step = 94, Move = 0.5;
+    const double HiddenX = -540, OpenX = 32, Bottom = 16, Step = 73, Move = 0.5;
 
     public ChallengeRoomProgressItem() => InitializeComponent();
 

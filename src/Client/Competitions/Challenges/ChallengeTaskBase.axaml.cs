@@ -37,8 +37,8 @@ public abstract partial class ChallengeTaskBase : View
     /// <summary>Where a table is looked for; none when the lobby has no such game.</summary>
     protected virtual GameMode? Game => Values.LoginOk?.LobbyItems.FindLast(game => game.Mode == (Task.Mode >= 0 ? Task.Mode : currentSelectedMod));
 
-    /// <summary>The line over the task's words; by itself, the stakes that it asks for.</summary>
-    protected virtual string?[] Captions => [];
+    /// <summary>What stands over the task's words, before the stakes that it asks for.</summary>
+    protected virtual string[] Captions => [];
 
     public virtual void Init(Challenge c)
     {

@@ -9,7 +9,7 @@ public sealed class ModSpecialTask : ChallengeTaskBase
         generalFiller.IsVisible = true;
     }
 
-    protected override string?[] Captions =>
+    protected override string[] Captions =>
     [
         Localization.Text("Challenges/Special"),
         $"{SeriesPosition} / {SeriesLength}",

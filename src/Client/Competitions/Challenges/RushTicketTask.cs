@@ -5,7 +5,7 @@ public sealed class RushTicketTask : ChallengeTaskBase
 {
     public RushTicketTask() => Ground.Classes.Add("rush");
 
-    protected override string?[] Captions =>
+    protected override string[] Captions =>
     [
         Localization.Text("RushPassInfo/Premium"),
         Task.Mode >= 0 ? ModeLook.Name(Task.Mode) : Localization.Text("Challenges/AnyGame"),

@@ -71,7 +71,7 @@ public sealed partial class LeagueProgress : View
     void ShowSafeZone(LeagueInfo league, long timeLeft)
     {
         var isSafe = league.SafeZone > 0 && Mine.CurrentChip > league.SafeZone;
-        SliderHandeImg.IsVisible = league.SafeZone > 0;
+        SliderHandeImg.IsVisible = league is { SafeZone: > 0, Target: > 0 };
         SliderHandeImg.Classes.Set("done", isSafe);
         Anchored.SetAnchor(SliderHandeImg, new(Use.ToShare(league.SafeZone, league.Target), 0.5));
         leaguePointFiller.Classes.Set("go", isSafe);
