@@ -36,7 +36,7 @@ picture benefits
 lobby
 
 run season LeagueUp
-see LeagueResultScreen
+until_seen LeagueResultScreen try RewardCenter/.back
 picture season 4.2
 press LeagueResultScreen/Continue
 lobby

@@ -45,7 +45,8 @@ public class CompetitionLobbyTests : RewardsTest
         foreach (var answer in new[] { "Cancel", "Pay" })
         {
             Pass(1);
-            Press("BuyButton");
+            Window.Click(Find<StoreBuyChipButton>());
+            RunUntil(() => PopupView.Top is PurchaseSheet);
             Press(answer);
         }
         RunUntil(() => Values.RushInfo.IsActive);
