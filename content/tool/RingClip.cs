@@ -63,7 +63,8 @@ sealed class RingClip(SKColor stone, SKColor room)
         var corners = Band().Concat(Setting()).Concat(Stone())
             .Select(face => face with
             {
-                Corners = Array.ConvertAll(face.Corners, corner => new Corner(Vector3.Transform(corner.Place, turn), Vector3.Transform(corner.Normal, turn))),
+                Corners =
+                    Array.ConvertAll(face.Corners, corner => new Corner(Vector3.Transform(corner.Place, turn), Vector3.Transform(corner.Normal, turn))),
             })
             .OrderBy(face => face.Corners.Average(corner => corner.Place.Z))
             .SelectMany(face => new[] { 0, 1, 2, 0, 2, 3 }.Select(index => (Corner: face.Corners[index], face.IsStone))).ToArray();
@@ -138,5 +139,6 @@ sealed class RingClip(SKColor stone, SKColor room)
         byte Channel(byte value) => (byte)Math.Clamp(value * Math.Max(0.22f, light) + 255 * white, 0, 255);
     }
 
-    static SKPaint Soft(SKColor colour, float blur) => new() { IsAntialias = true, Color = colour, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) };
+    static SKPaint Soft(SKColor colour, float blur) =>
+        new() { IsAntialias = true, Color = colour, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) };
 }

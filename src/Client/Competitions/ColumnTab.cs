@@ -14,7 +14,8 @@ public class ColumnTab : Button
         Content = _face = new() { Classes = { "tab" }, Child = new DockPanel { HorizontalSpacing = 12, Children = { picture, Label } } };
     }
 
-    public RichText Label { get; } = new() { Classes = { "title" }, FontSize = 26, MinFontSize = 18, MaxLines = 1, VerticalAlignment = VerticalAlignment.Center };
+    public RichText Label { get; } =
+        new() { Classes = { "title" }, FontSize = 26, MinFontSize = 18, MaxLines = 1, VerticalAlignment = VerticalAlignment.Center };
 
     public bool IsChosen => _face.Classes.Contains("chosen");
 

@@ -14,7 +14,8 @@ public sealed class PointsBar : DockPanel
 
     public ProgressBar Bar { get; } = new() { Maximum = 1, Height = 24, VerticalAlignment = VerticalAlignment.Center };
 
-    public RichText Figures { get; } = new() { Classes = { "number" }, FontSize = 22, Margin = new(12, -2, 0, 0), VerticalAlignment = VerticalAlignment.Center };
+    public RichText Figures { get; } =
+        new() { Classes = { "number" }, FontSize = 22, Margin = new(12, -2, 0, 0), VerticalAlignment = VerticalAlignment.Center };
 
     /// <summary>The figures change at once; the bar takes its time, if it is given any.</summary>
     public void Show(double share, string figures, double seconds = 0)

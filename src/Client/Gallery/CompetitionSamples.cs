@@ -32,7 +32,8 @@ static class CompetitionSamples
     static Control Jackpot() => InLobby(() =>
     {
         Values.Config.ConceptType = ConceptType.Noel;
-        Values.RushInfo = new() { Level = 51, Free = 51, Premium = 49, IsActive = true, StartChip = 600 * M, ProductGold = 20, Jackpot = 145_123 * M, TimeLeft = 4000 };
+        Values.RushInfo =
+            new() { Level = 51, Free = 51, Premium = 49, IsActive = true, StartChip = 600 * M, ProductGold = 20, Jackpot = 145_123 * M, TimeLeft = 4000 };
         Viewers.RushPass.Show();
     });
 
@@ -41,7 +42,8 @@ static class CompetitionSamples
     {
         Values.RushInfo.IsActive = true;
         Viewers.RushPass.Show();
-        var extras = new SideProductModel { AlbumPack = CardPacks.Large(AlbumPackWinType.RushPass), Boost = [new() { Type = BoostType.League, Second = 10_800 }] };
+        var extras =
+            new SideProductModel { AlbumPack = CardPacks.Large(AlbumPackWinType.RushPass), Boost = [new() { Type = BoostType.League, Second = 10_800 }] };
         Viewers.RushPass.Take(new()
         {
             Claimed =
@@ -122,7 +124,11 @@ static class CompetitionSamples
         Values.GameSettings!.Config.Rush.Free_Chip = 2 * M;
         Values.GameSettings.Config.Rewards.VideoBonus = 10 * M;
         Values.GameSettings.League = new() { Leagues = [.. Enumerable.Range(0, 30).Select(LeagueOf)], PlayOffReward = Bands };
-        Values.RushInfo = new() { Level = 12, Current = 190, End = 390, Free = 8, StartChip = 6_300_000, ProductGold = 20, Jackpot = 1500 * M, ProductId = "pass", TimeLeft = 450_000 };
+        Values.RushInfo = new()
+        {
+            Level = 12, Current = 190, End = 390, Free = 8, StartChip = 6_300_000, ProductGold = 20,
+            Jackpot = 1500 * M, ProductId = "pass", TimeLeft = 450_000
+        };
         Values.ChallengeInfov2 = new() { TimeLeft = 20_000, Challenges = [.. Tasks().Select(task => task.ToArry())] };
         lobby.After(0.2, open);
         return lobby;
@@ -135,7 +141,8 @@ static class CompetitionSamples
     [
         Task(9, 2, 14, ChallengeSort.ModeSpecial), Task(2, 1, 6, ChallengeSort.RushPass, PokerMode.Any),
         Task(13, 32, 32), Task(8, 3, 8), Task(3, 45_123 * M, 125_000 * M),
-        .. new[] { PokerMode.SitNGo, PokerMode.Baccarat, PokerMode.Omaha, PokerMode.KingVellRoyal, PokerMode.BlackJack }.Select(mode => Task(1, 0, 4, mode: mode)),
+        .. new[] { PokerMode.SitNGo, PokerMode.Baccarat, PokerMode.Omaha, PokerMode.KingVellRoyal,
+            PokerMode.BlackJack }.Select(mode => Task(1, 0, 4, mode: mode)),
     ];
 
     static Challenge Task(long index, long current, long target, ChallengeSort sort = ChallengeSort.Daily, PokerMode mode = PokerMode.Holdem) => new()

@@ -47,6 +47,7 @@ static class TableProgress
         if (!CountsForRing(table)) return;
         var ring = Values.MyInfo.GetRing((RingPointType)table.GroupId);
         (ring.Round, ring.CurrentPoint) = (result.NextRound, ring.CurrentPoint + result.Point);
+        ring.TotalWinPoint += result.Point;
         if (ring.TargetPoint > 0)
             (ring.Ring, ring.CurrentPoint) = (ring.Ring + (int)(ring.CurrentPoint / ring.TargetPoint), ring.CurrentPoint % ring.TargetPoint);
     }

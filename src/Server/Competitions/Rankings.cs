@@ -9,7 +9,8 @@ sealed class Rankings(World world) : Feature
 {
     const int Rows = 100, Podium = 3, ShortestRefresh = 60;
 
-    public override IEnumerable<Operation> Operations => [Operation.Query("POST /user/Leaders", call => Board(call.Body<LeadersData<object>>(), call.Account))];
+    public override IEnumerable<Operation> Operations =>
+        [Operation.Query("POST /user/Leaders", call => Board(call.Body<LeadersData<object>>(), call.Account))];
 
     IEnumerable<Account> Players => world.Accounts.All.Where(account => account.Status == UserStatus.Active);
 

@@ -88,7 +88,7 @@ static class HouseSettings
             Tier = new[] { "I", "II", "III", "IV", "V" }[id % 5],
             Target = id < Leagues.Count - 1 ? target : 0,
             SafeZone = id % 5 == 0 ? 0 : target / 10,
-            Reward = target / 20,
+            Reward = id > 0 ? target / 20 : 0,
             MinId = id - id % 5,
             GiftLimit = 10 + id,
             GiftBonus = (id + 1) * M / 2,

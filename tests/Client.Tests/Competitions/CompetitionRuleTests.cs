@@ -11,7 +11,7 @@ public class CompetitionRuleTests : OnCanvasTest
     [InlineData(PokerMode.Holdem, 0, 4999, "5000:2", null)]
     public void A_task_leads_to_a_table_that_counts_and_that_the_player_can_afford(PokerMode mode, int group, long chips, string tables, long? buyIn)
     {
-        var game = new GameMode { Mode = mode, Stakes = [.. new long[] { 5000, 10_000 }.Select((least, id) => new StakeItem { GroupId = id, Stake = [1, 2, least, least] })] };
+        var game = new GameMode { Mode = mode, Stakes = [new() { Stake = [1, 2, 5000, 5000] }, new() { GroupId = 1, Stake = [1, 2, 10_000, 10_000] }] };
         var listed = tables.Split(' ').Select(table => Array.ConvertAll(table.Split(':'), int.Parse))
             .Select(table => new RoomItemInfo { Mode = mode, Stake = [1, 2, table[0], table[0]], Players = [table[1], 9, table[1]] });
         Assert.Equal(buyIn, TaskTables.Choose(new() { GroupId = group }, game, [.. listed], chips)?.MinBuy);
@@ -47,7 +47,8 @@ public class CompetitionRuleTests : OnCanvasTest
     [AvaloniaFact]
     public void Every_update_is_credited_once_though_only_three_are_shown_and_a_new_run_replaces_the_old()
     {
-        var tasks = Enumerable.Range(1, 5).Select(index => new Challenge { Index = index, Status = ChallengeStatus.Completed, Current = 2, Target = 2, Reward_Chip = 10 });
+        var tasks = Enumerable.Range(1, 5)
+            .Select(index => new Challenge { Index = index, Status = ChallengeStatus.Completed, Current = 2, Target = 2, Reward_Chip = 10 });
         var update = new ChallengeUpdateResponse { Updates = [.. tasks.Select(task => task.ToArry())] };
         update.ChallengeInfo.Challenges = update.Updates;
         RewardPushes.ChallengeUpdate(update);

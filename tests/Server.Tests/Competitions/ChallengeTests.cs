@@ -21,7 +21,8 @@ public sealed class ChallengeTests : TableTest
         var log = new GameLogDto { Cards = board, Sits = [new() { UserId = person.Account.Id, Cards = [cards, ""] }] };
         var hand = new FinishedHand(person.Account, person.Table!, _ => log) { Stakes = new long[8], Results = new long[8] };
 
-        var counts = Enum.GetValues<ChallengeTargetType>().Where(type => type != PlayHands).Select(type => (Type: type, Count: TaskCounter.Count(type, hand)));
+        var counts =
+            Enum.GetValues<ChallengeTargetType>().Where(type => type != PlayHands).Select(type => (Type: type, Count: TaskCounter.Count(type, hand)));
         Assert.Equal(counted, string.Join(' ', counts.Where(each => each.Count > 0).Select(each => $"{each.Type}={each.Count}")));
     }
 
@@ -71,8 +72,9 @@ public sealed class ChallengeTests : TableTest
             var mode = game.Mode;
             var hasSideBets = mode.IsDealerTable() && AmongThemselves(mode, 400 * SmallBlind)[0].Table!.House!.Layout.SideBets.Any();
             var hasOwnCards = mode.HoleCards() > 0 && mode is not (PokerMode.Baccarat or PokerMode.DragonTiger);
-            foreach (var task in Enumerable.Range(0, 150).Select(round => dealer.Deal(round < 75 ? ChallengeSort.Daily : ChallengeSort.ModeSpecial, mode, round % 15 + 1)))
+            for (var round = 0; round < 150; round++)
             {
+                var task = dealer.Deal(round < 75 ? ChallengeSort.Daily : ChallengeSort.ModeSpecial, mode, round % 15 + 1);
                 var isPossible = task.Type switch
                 {
                     PlayHands or WinHands => true,

@@ -77,7 +77,8 @@ public sealed class SeasonTests : ServerTest
         Assert.Equal(race.Jackpot, after.Take(3).Sum(winner => winner.WinningJackpot));
         Assert.InRange(World.Now - after[0].Time, 0, 10 * 86_400);
         Assert.Equal(race.Jackpot / 2, Assert.Single(await Inbox(client), row => row.Type == PlayerRequestType.JackPotSitInGo).Chip);
-        Assert.DoesNotContain((await client.Ask<GlobalJackPotCandidateResponse>("/bonus/GlobalJackpot/SitNGo/1")).Users, racer => racer.UserId == client.Me.UserId);
+        Assert.DoesNotContain((await client.Ask<GlobalJackPotCandidateResponse>("/bonus/GlobalJackpot/SitNGo/1")).Users,
+            racer => racer.UserId == client.Me.UserId);
     }
 
     [Fact]
@@ -85,7 +86,8 @@ public sealed class SeasonTests : ServerTest
     {
         var client = await Player();
         var (account, config) = (World.Accounts.Find(client.Me.UserId)!, World.Settings.Mini.Hilo);
-        foreach (var points in new[] { 900_000, 5 }) World.Run(() => World.Get<Races>().Enter(account, JackpotType.Hilo, 2, 10_000, RaceScore.OfRisk(points)));
+        foreach (var points in new[] { 900_000, 5 })
+            World.Run(() => World.Get<Races>().Enter(account, JackpotType.Hilo, 2, 10_000, RaceScore.OfRisk(points)));
 
         var race = (await client.Ask<List<GlobalJackPotCandidateResponse>>("/bonus/GlobalJackpot/Hilo"))[2];
         Assert.Equal((account.Id, 900_000, config.JackpotTarget[2]), (race.Users[0].UserId, race.Users[0].RiskPoint, race.Current));

@@ -16,7 +16,8 @@ public sealed class CountrySorter : StackPanel
     {
         Orientation = Orientation.Horizontal;
         Spacing = 16;
-        foreach (var (index, option) in Options.Index()) this.Add(new Button { Name = $"SortBy{option.Name}", Classes = { "small" } }).Click += (_, _) => Choose(index);
+        foreach (var (index, option) in Options.Index())
+            this.Add(new Button { Name = $"SortBy{option.Name}", Classes = { "small" } }).Click += (_, _) => Choose(index);
         Label();
     }
 

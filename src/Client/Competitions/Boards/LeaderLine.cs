@@ -37,7 +37,8 @@ public sealed record LeaderLine(int Rank, string UserId, string Name, int Level,
     public static List<LeaderLine> Of(List<RingsResult>? rows, bool listsOwn, RingPointType group)
     {
         var (lines, me) = ((rows ?? []).ConvertAll(Of), Values.MyInfo);
-        return !listsOwn || lines.Exists(line => line.IsOwn) ? lines : [.. lines, Of(RingsResult.Of(me, me.GetRing(group), Beyond)) with { IsAdded = true }];
+        if (!listsOwn || lines.Exists(line => line.IsOwn)) return lines;
+        return [.. lines, Of(RingsResult.Of(me, me.GetRing(group), Beyond)) with { IsAdded = true }];
     }
 
     public static LeaderLine Of(GlobalJackPotWinnerResponseBase racer, int rank) =>
@@ -59,7 +60,8 @@ public sealed record LeaderLine(int Rank, string UserId, string Name, int Level,
             },
         };
 
-        static (double, string) Way(long current, long target) => (Use.ToShare(current, target), $"{current.ToGrouped()} / <color=white>{target.ToGrouped()}");
+        static (double, string) Way(long current, long target) =>
+            (Use.ToShare(current, target), $"{current.ToGrouped()} / <color=white>{target.ToGrouped()}");
     }
 
     static LeaderLine Of(RingsResult row) => new(row.Index, row.UserId, row.UserName, row.Level, row.Picture, row.Flag)

@@ -128,7 +128,8 @@ public sealed partial class Leaderboards : PageView
         nextButton.IsEnabled = !string.IsNullOrEmpty(reply.NextId);
         seasonId.Text = reply.Season;
         PlayoffTime.IsVisible = !nextButton.IsEnabled;
-        PlayoffTimeLeft.Text = Localization.Text("LeaguesInfo/LeagueTimeText", ("leagueTimeLeft", Use.ToReadableTime(reply.TimeLeftPlayOff, isShort: false, take: 2)));
+        PlayoffTimeLeft.Text =
+            Localization.Text("LeaguesInfo/LeagueTimeText", ("leagueTimeLeft", Use.ToReadableTime(reply.TimeLeftPlayOff, isShort: false, take: 2)));
     });
 
     void LoadSeason(LeadersType type, string? id) => Load<AllSeasons>(new() { Type = type, Season = id }, reply =>

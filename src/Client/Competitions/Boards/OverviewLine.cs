@@ -11,7 +11,8 @@ public sealed record OverviewLine(LeadersType Detail, string Id, string Title, L
     public string? Caption { get; init; }
     public long? Amount { get; init; }
 
-    public static OverviewLine Of(LeadersAllCountries country) => new(LeadersType.CountryChip, country.Flag, Use.ToCountryName(country.Flag), Faces(country.Players))
+    public static OverviewLine Of(LeadersAllCountries country) =>
+        new(LeadersType.CountryChip, country.Flag, Use.ToCountryName(country.Flag), Faces(country.Players))
     {
         Rank = country.Index,
         Amount = country.ChipAmount,
@@ -25,7 +26,8 @@ public sealed record OverviewLine(LeadersType Detail, string Id, string Title, L
     };
 
     public static OverviewLine Of(RingsMainResult ring) =>
-        new(LeadersType.Rings, $"{(int)ring.GroupId}", Use.ToRingName((int)ring.GroupId), ring.Players.ConvertAll(player => (player.UserId, player.Picture)))
+        new(LeadersType.Rings, $"{(int)ring.GroupId}", Use.ToRingName((int)ring.GroupId),
+            ring.Players.ConvertAll(player => (player.UserId, player.Picture)))
         {
             Caption = Localization.Text("Leaderboards/1stPts", ("1stPoints", (ring.Players.FirstOrDefault()?.TotalWinPoint ?? 0).ToGrouped())),
         };

@@ -15,7 +15,8 @@ public sealed partial class Challanges : View
         InitializeComponent();
         scroller.ScrollChanged += (_, _) => Scroll();
         mainScrollView.Outdated += Refresh;
-        this.WhileShown(() => VellEventHandler.OnChallengesTimeLeft += ChallengesTimeLeft, () => VellEventHandler.OnChallengesTimeLeft -= ChallengesTimeLeft);
+        this.WhileShown(() => VellEventHandler.OnChallengesTimeLeft += ChallengesTimeLeft,
+            () => VellEventHandler.OnChallengesTimeLeft -= ChallengesTimeLeft);
     }
 
     public static Challanges? Instance { get => field.IsGone ? null : field; private set; }

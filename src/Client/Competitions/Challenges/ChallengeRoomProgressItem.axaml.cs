@@ -47,7 +47,8 @@ public sealed partial class ChallengeRoomProgressItem : View
 
     static ParticleView TicketBurst() => new()
     {
-        Pictures = "ticket", Size = (44, 60), Spin = (-200, 200), Rate = 25, Duration = 0.4, Lifetime = 1, Direction = (50, 115), Speed = (400, 900), Drag = 2,
+        Pictures = "ticket", Size = (44, 60), Spin = (-200, 200), Rate = 25, Duration = 0.4,
+        Lifetime = 1, Direction = (50, 115), Speed = (400, 900), Drag = 2,
     };
 
     void ShowFace(bool isComplete)

@@ -77,8 +77,10 @@ public abstract partial class ChallengeTaskBase : View
     public virtual void ShowStartButton()
     {
         if (Task.Status != ChallengeStatus.InProgress) return;
-        if (Game is { } game) Ask(Localization.Text("Challenges/StartQuestion", ("game", ModeLook.Name(game.Mode))), "Challenges/Start", () => StartChallenge(game));
-        else Ask(Localization.Text("Challenges/NoTable"), "General/BuyChips", OpenChipStore);
+        if (Game is { } game)
+            Ask(Localization.Text("Challenges/StartQuestion", ("game", ModeLook.Name(game.Mode))), "Challenges/Start", () => StartChallenge(game));
+        else
+            Ask(Localization.Text("Challenges/NoTable"), "General/BuyChips", OpenChipStore);
     }
 
     public void CloseStartButton()

@@ -22,7 +22,8 @@ public sealed class ChallengesProgress : Anchored
     {
         _run?.Kill();
         _toasts.ForEach(toast => toast.IsVisible = false);
-        var updates = updaters.Updates.Select(numbers => new Challenge(numbers)).OrderByDescending(task => task.Current >= task.Target).Take(MostToasts).ToList();
+        var updates =
+            updaters.Updates.Select(numbers => new Challenge(numbers)).OrderByDescending(task => task.Current >= task.Target).Take(MostToasts).ToList();
 
         var run = this.Sequence().RealTime();
         foreach (var (place, update) in updates.Index())

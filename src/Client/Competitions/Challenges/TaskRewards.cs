@@ -5,7 +5,8 @@ namespace Vell.Client;
 /// <summary>What a task brings, two things a line.</summary>
 public sealed class TaskRewards : UniformGrid
 {
-    readonly RichText[] _amounts = [.. Enumerable.Range(0, 4).Select(_ => new RichText { Classes = { "number" }, FontSize = 24, MinFontSize = 18, MaxLines = 1 })];
+    readonly RichText[] _amounts =
+        [.. Enumerable.Range(0, 4).Select(_ => new RichText { Classes = { "number" }, FontSize = 24, MinFontSize = 18, MaxLines = 1 })];
 
     public TaskRewards()
     {

@@ -9,7 +9,8 @@ public static class TaskTables
     /// <summary>The open table counts for the task, is playing, and has a seat.</summary>
     public static bool MayStay(Challenge task, GameMode game, RoomInfo? here, List<RoomItemInfo> tables) =>
         here is not null && here.Mode == game.Mode && here.GroupId >= task.GroupId
-        && tables.Find(table => table.RoomId == here.RoomId) is { } listed && listed.SitsFilled >= here.StartPlayers && listed.SitsFilled < listed.MaxPlayers;
+        && tables.Find(table => table.RoomId == here.RoomId) is { } listed
+        && listed.SitsFilled >= here.StartPlayers && listed.SitsFilled < listed.MaxPlayers;
 
     /// <summary>
     /// The dearest table with a free seat and company that the player can afford, else the dearest of any kind. Where one that counts for the task

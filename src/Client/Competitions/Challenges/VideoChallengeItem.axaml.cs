@@ -123,7 +123,9 @@ public sealed partial class VideoChallengeItem : View
         Prizes.Opacity = 1;
 
         var heading = Offer.Children[0];
-        var show = this.Sequence().Append(heading.FadeTo(0, Beat)).Call(() => Audio.PlayOneShot(isTenth ? Audio._audio.levelUp : Audio._audio.LuckyRewardOpen));
+        var show = this.Sequence()
+            .Append(heading.FadeTo(0, Beat))
+            .Call(() => Audio.PlayOneShot(isTenth ? Audio._audio.levelUp : Audio._audio.LuckyRewardOpen));
         foreach (var (prize, _) in prizes.Zip([r.Chips, r.Tickets, isTenth ? r.Gold : r.VipPoints]).Where(each => each.Second > 0))
         {
             var view = Prizes.Add(BenefitView.Small(prize, 60));

@@ -1,5 +1,3 @@
-using Avalonia.Layout;
-
 namespace Vell.Client;
 
 /// <summary>The column of one league in the table of benefits.</summary>
@@ -11,7 +9,8 @@ public sealed class BenefitItems : Panel
     readonly Border _own = new() { Classes = { "stripe", "own" }, Margin = default };
     readonly SpriteView _shield = new() { Height = 100, Margin = new(0, 6) }, _floor = new() { Height = 42 };
     readonly SideAlbumPack _pack = new() { Height = 44 };
-    readonly TextBlock[] _texts = Array.ConvertAll(Lines, _ => new TextBlock { Classes = { "title", "centred" }, FontSize = 24, FlowDirection = FlowDirection.LeftToRight });
+    readonly TextBlock[] _texts =
+        Array.ConvertAll(Lines, _ => new TextBlock { Classes = { "title", "centred" }, FontSize = 24, FlowDirection = FlowDirection.LeftToRight });
 
     public BenefitItems()
     {
@@ -50,7 +49,7 @@ public sealed class BenefitItems : Panel
 
     /// <summary>Every other line is darker, across the whole table.</summary>
     public static Border Cell(int line, Control content) =>
-        new() { Height = LineHeight, Background = line % 2 == 0 ? Palette.Brush("VeilThin") : null, Child = content, VerticalAlignment = VerticalAlignment.Top };
+        new() { Height = LineHeight, Background = line % 2 == 0 ? Palette.Brush("VeilThin") : null, Child = content };
 
     public void SetItemDetails(LeagueInfo item)
     {

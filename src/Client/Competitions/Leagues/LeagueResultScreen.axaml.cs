@@ -21,7 +21,8 @@ public sealed partial class LeagueResultScreen : PopupView
         Values.BonusState.LeagueResult = null;
         var (zone, league) = ((int)result.Zone, LeagueUpdater.LeaguesAll.ElementAtOrDefault(result.CurrentId));
         Title.Text = Localization.Text($"LeagueResult/Title/{zone}");
-        Info.Text = Localization.Text("LeagueResult/Info", ("LeagueResultIndex", result.Index + 1), ("LeagueResultZone", Localization.Text($"LeagueResult/Zone/{zone}")));
+        Info.Text = Localization.Text("LeagueResult/Info", ("LeagueResultIndex", result.Index + 1),
+            ("LeagueResultZone", Localization.Text($"LeagueResult/Zone/{zone}")));
         LeagueName.Text = LeagueUpdater.NameOf(league);
         LeagueTier.Text = LeagueUpdater.TierOf(league);
         Bottom.IsVisible = league is not null;

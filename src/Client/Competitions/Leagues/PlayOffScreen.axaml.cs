@@ -49,7 +49,9 @@ public sealed partial class PlayOffScreen : View
         FontSize = 24,
         Header = RewardLabel(first == last ? $"{first}" : $"{first}-{last}"),
         Tag = chips.ToChipKMB(),
-        Content = LeaderItem.MedalOf((int)last) is { } medal ? new Picture { Of = medal } : new SpriteView { Sprite = $"Product_Chip_{Math.Max(0, 7 - Prizes.Children.Count)}" },
+        Content = LeaderItem.MedalOf((int)last) is { } medal
+            ? new Picture { Of = medal }
+            : new SpriteView { Sprite = $"Product_Chip_{Math.Max(0, 7 - Prizes.Children.Count)}" },
     });
 
     void ShowList(bool isShown)
@@ -81,6 +83,9 @@ public sealed partial class PlayOffScreen : View
         });
     }
 
-    LeaderLine WithPrize(LeaderLine line) =>
-        line with { Badge = null, Note = $"{Localization.Text("Ach/Reward")} <{Palette.Hex("InkGain")}>{PlayOffReward.ElementAtOrDefault(line.Rank - 1).ToChipKMB()}" };
+    LeaderLine WithPrize(LeaderLine line)
+    {
+        var prize = PlayOffReward.ElementAtOrDefault(line.Rank - 1);
+        return line with { Badge = null, Note = $"{Localization.Text("Ach/Reward")} <{Palette.Hex("InkGain")}>{prize.ToChipKMB()}" };
+    }
 }

@@ -92,7 +92,8 @@ public sealed partial class SitNGoInfo : View
     }
 
     /// <summary>The darker rings' colours are hard to read on violet.</summary>
-    static Color Lightened(Color colour) => Color.FromRgb((byte)((2 * colour.R + 255) / 3), (byte)((2 * colour.G + 255) / 3), (byte)((2 * colour.B + 255) / 3));
+    static Color Lightened(Color colour) =>
+        Color.FromRgb((byte)((2 * colour.R + 255) / 3), (byte)((2 * colour.G + 255) / 3), (byte)((2 * colour.B + 255) / 3));
 
     void UpdateLeftPanel()
     {
@@ -122,7 +123,8 @@ public sealed partial class SitNGoInfo : View
         }
     }
 
-    void ShowRace(GlobalJackPotCandidateResponse? race) => rPointSlider.Show(Use.ToShare(race?.Current ?? 0, Config.Target), $"{race?.Current ?? 0}/{Config.Target}", 0.3);
+    void ShowRace(GlobalJackPotCandidateResponse? race) =>
+        rPointSlider.Show(Use.ToShare(race?.Current ?? 0, Config.Target), $"{race?.Current ?? 0}/{Config.Target}", 0.3);
 
     List<LeaderLine> Lines(GlobalJackPotCandidateResponse? race) => [.. (race?.Users ?? []).Select((racer, place) => LeaderLine.Of(racer, place + 1) with
     {

@@ -24,7 +24,8 @@ public sealed partial class BuyRushPassReward : PopupView
         BuyButton.Sell(product);
         BuyButton.Content = product?.LocalizedPriceText ?? "-";
         InfoNoteText.IsVisible = product is not null;
-        InfoNoteText.Text = Localization.Text("RushPassInfo/Worth", ("InfoNote", $"{product?.CurrencyCode} {Math.Round(Worth * (product?.LocalizedPrice ?? 0))}"));
+        InfoNoteText.Text =
+            Localization.Text("RushPassInfo/Worth", ("InfoNote", $"{product?.CurrencyCode} {Math.Round(Worth * (product?.LocalizedPrice ?? 0))}"));
         LoadPurchase(LoadPurchaseType.CloseLoader);
         Open();
     }

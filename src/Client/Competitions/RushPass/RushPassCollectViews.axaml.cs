@@ -93,7 +93,8 @@ public sealed partial class RushPassCollectViews : View
         collectAll.Wait(0.5).Call(() => _closing?.Invoke()).Append(this.FadeTo(0, Fade)).OnComplete(this.Destroy);
     }
 
-    static void ShowTracks(Control block, RichText free, RichText premium, List<RushClaimed> entries, Func<RushClaimed, long> amount, Func<long, string> format)
+    static void ShowTracks(Control block, RichText free, RichText premium, List<RushClaimed> entries, Func<RushClaimed, long> amount,
+        Func<long, string> format)
     {
         var (ofFree, ofPremium) = (entries.Where(entry => !entry.IsPremium).Sum(amount), entries.Where(entry => entry.IsPremium).Sum(amount));
         block.IsVisible = ofFree + ofPremium > 0;

@@ -15,8 +15,9 @@ public sealed partial class RushSummary : View
         var (pass, jackpotLevel) = (Values.RushInfo, RushInfo.Rules.JackpotLevel);
         Level.Show(pass);
         Premium.Show(pass.IsActive);
+        var next = Localization.Text("Challenges/Rushpass/NextLevel", "NEXT");
         rushSideBottomExampleText.Text = pass.Level < jackpotLevel
-            ? $"<uppercase>{Localization.Text("Challenges/Rushpass/NextLevel", "NEXT")}</uppercase> : {pass.Level + 1}  <sprite name=target>{pass.Current} / {pass.End}"
+            ? $"<uppercase>{next}</uppercase> : {pass.Level + 1}  <sprite name=target>{pass.Current} / {pass.End}"
             : Localization.Text("RushPass/Completed", style: Style.ToUpper);
         RushPassButton.Content = Localization.Text(pass.CollectableBonus() > 0 ? "RushPass/Collect" : "RushPass/AllRewards");
         RushPassButton.Classes.Set("go", pass.CollectableBonus() > 0);

@@ -54,7 +54,8 @@ sealed class Challenges(World world) : Feature
         }
 
         var status = world.Get<RushTrack>().InfoOf(account).IsActive ? ChallengeStatus.InProgress : ChallengeStatus.Locked;
-        foreach (var task in tasks.Where(task => task is { ChallengeSort: ChallengeSort.RushPass, Status: < ChallengeStatus.Completed })) task.Status = status;
+        foreach (var task in tasks.Where(task => task is { ChallengeSort: ChallengeSort.RushPass, Status: < ChallengeStatus.Completed }))
+            task.Status = status;
         return tasks;
     }
 

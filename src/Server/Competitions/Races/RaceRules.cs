@@ -6,7 +6,8 @@ namespace Vell.Server;
 /// <param name="Pace">The seconds between two games of the townsfolk.</param>
 /// <param name="RivalGame">One such game: how far it brings the race, and its score if it has one.</param>
 sealed record RaceRules(
-    JackpotType Type, int Level, PlayerRequestType Letter, long Target, long[] Prizes, long Overtime, int Pace, Func<(long Steps, RaceScore? Score)> RivalGame)
+    JackpotType Type, int Level, PlayerRequestType Letter, long Target, long[] Prizes, long Overtime, int Pace,
+    Func<(long Steps, RaceScore? Score)> RivalGame)
 {
     /// <summary>A sit-and-go's ring points are worth this part in the race, whose jackpot grows by a buy-in with each of its points.</summary>
     public const int RingPointsPerPoint = 20;
@@ -27,8 +28,8 @@ sealed record RaceRules(
         });
 
     public static RaceRules VideoPoker(VideoPokerConfig config, int packet) => new(
-        JackpotType.VideoPoker, packet, PlayerRequestType.JackPotVideoPoker, config.JackpotTarget[packet], [config.Jackpot[packet]], config.NextTime[packet],
-        Pace: (30 + 7 * packet) * Minute, () =>
+        JackpotType.VideoPoker, packet, PlayerRequestType.JackPotVideoPoker, config.JackpotTarget[packet], [config.Jackpot[packet]],
+        config.NextTime[packet], Pace: (30 + 7 * packet) * Minute, () =>
         {
             var best = Enumerable.Range(0, 4).Max(_ => HandEvaluate.Evaluate(Deck.Holdem.Shuffle().Take(7)))!;
             return (config.Deals[packet], best.Id >= config.MinHandId ? RaceScore.OfHand(best) : null);

@@ -16,7 +16,8 @@ sealed class Races(World world) : Feature
     public override IEnumerable<Operation> Operations =>
     [
         Operation.Query("GET /bonus/GlobalJackpot/*", call => RulesOf(call[0]).ConvertAll(Describe)),
-        Operation.Query("GET /bonus/GlobalJackpot/*/*", call => RulesOf(call[0]).ElementAtOrDefault(call.Value<int>(1)) is { } rules ? Describe(rules) : null),
+        Operation.Query("GET /bonus/GlobalJackpot/*/*",
+            call => RulesOf(call[0]).ElementAtOrDefault(call.Value<int>(1)) is { } rules ? Describe(rules) : null),
         Operation.Query("GET /bonus/GlobalJackpotWinner/*", call => Winners(call[0])),
         Operation.Query("GET /bonus/GlobalJackpotWinner/*/*", call => Winners(call[0]).FindAll(winner => winner.JackpotLevel == call.Value<int>(1))),
     ];
@@ -30,12 +31,14 @@ sealed class Races(World world) : Feature
 
     public override void TournamentFinished(FinishedTournament result)
     {
-        if (result.Points / RaceRules.RingPointsPerPoint is > 0 and var points) Enter(result.Account, JackpotType.SitNGo, result.GroupId, points, new(points));
+        if (result.Points / RaceRules.RingPointsPerPoint is > 0 and var points)
+            Enter(result.Account, JackpotType.SitNGo, result.GroupId, points, new(points));
     }
 
     public override void Forget(Account account)
     {
-        foreach (var rules in AllRules.Where(rules => IsIn(account, rules))) world.State<Race>(rules.Id).Racers.RemoveAll(racer => racer.UserId == account.Id);
+        foreach (var rules in AllRules.Where(rules => IsIn(account, rules)))
+            world.State<Race>(rules.Id).Racers.RemoveAll(racer => racer.UserId == account.Id);
         foreach (var type in Enum.GetNames<JackpotType>()) world.State<RaceWinners>(type).Rows.RemoveAll(row => row.UserId == account.Id);
     }
 

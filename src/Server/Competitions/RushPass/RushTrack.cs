@@ -136,7 +136,8 @@ sealed class RushTrack(World world) : Feature
             if (level > pass.Free && free.Chip + free.Gold > 0) due.Add(free);
             if (level > pass.Premium) due.Add(premium);
         }
-        foreach (var entry in due.Where(entry => entry.IsPayed)) entry.SideProducts = Extras(entry.Level, entry.IsPremium ? Premium : Free, Rules).ToModel();
+        foreach (var entry in due.Where(entry => entry.IsPayed))
+            entry.SideProducts = Extras(entry.Level, entry.IsPremium ? Premium : Free, Rules).ToModel();
         return due;
     }
 
