@@ -90,6 +90,7 @@ static class HouseSettings
             SafeZone = id % 5 == 0 ? 0 : target / 10,
             Reward = id > 0 ? target / 20 : 0,
             MinId = id - id % 5,
+            ChipBox = id * 10 * M,
             GiftLimit = 10 + id,
             GiftBonus = (id + 1) * M / 2,
             Purchase = Share(id, 2),

@@ -58,7 +58,8 @@ sealed class ChipBoxes(World world) : Feature
         if (term.Ends > 0 && term.Ends <= world.Now)
         {
             Release(account);
-            account.Info.ChipBox = new() { Hands = FreeTurns, Target = FreeCapacity, Collectable = account.Info.ChipBox.Collectable };
+            var capacity = FreeCapacity + account.Info.Benefit(world.Settings).League.ChipBox;
+            account.Info.ChipBox = new() { Hands = FreeTurns, Target = capacity, Collectable = account.Info.ChipBox.Collectable };
             term.Ends = term.Released = 0;
             world.Accounts.Save(account);
         }
