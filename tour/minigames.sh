@@ -1,6 +1,10 @@
 # The games that are played for a stake: mines, hi-lo, spin poker and the coin flip.
 lobby
-choose Mines
+# They stand last in the row. Passing the other cards quickly keeps an offer among them from opening.
+key --repeat 50 --delay 5 Right
+see ModernLobbyGroupsVAV/VideoWatchItem
+picture video-card 2
+key Left Left Left
 picture card
 press Lobby/PlayButton
 press Mine/Btn_Start

@@ -34,7 +34,7 @@ public sealed partial class CoinFlipScreen : MiniGamePage
         var game = info.Data;
         // A reply and its push may come in either order.
         if (CoinFlips.Find(known => known.Id == game.Id) is { } known && (known.IsComplete || !game.IsComplete)) return;
-        if (_details is { IsOpen: true } && _details.Game.Id == game.Id && game.IsComplete && !_details.Game.IsComplete) _details.Fill(game);
+        UpdateDetails(game);
         if (GetListType != CoinFlipGetType.Waiting || Loading.Notice.Retry.IsShown) return;
 
         game.IsNew = info.Type == CoinFlipPubSubType.Create;
@@ -42,6 +42,8 @@ public sealed partial class CoinFlipScreen : MiniGamePage
         CoinFlips = [.. CoinFlips.Where(other => other.Id != game.Id), game];
         if (!Loading.IsWaiting) Loading.Show(() => SetList(CoinFlips));
     }
+
+    public void CatchUp() => State();
 
     public void ShowDetails(CoinFlipDto game)
     {
@@ -52,6 +54,7 @@ public sealed partial class CoinFlipScreen : MiniGamePage
 
     internal void SetList(List<CoinFlipDto> games)
     {
+        games.ForEach(UpdateDetails);
         CoinFlips = GetListType != CoinFlipGetType.Waiting
             ? games
             : [.. games.Where(game => !IsOver(game)).OrderByDescending(game => game.Amount).ThenBy(game => game.StartTime)];
@@ -86,6 +89,11 @@ public sealed partial class CoinFlipScreen : MiniGamePage
     }
 
     static bool IsOver(CoinFlipDto game) => game is { IsComplete: true, TimeLeft: < 1 };
+
+    void UpdateDetails(CoinFlipDto game)
+    {
+        if (_details is { IsOpen: true, Game.IsComplete: false } && _details.Game.Id == game.Id && game.IsComplete) _details.Fill(game);
+    }
 
     void Created(CoinFlipDto game)
     {

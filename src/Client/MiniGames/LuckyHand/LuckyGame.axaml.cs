@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Vell.Client;
 
 /// <summary>Lucky hand: twenty cards are dealt and shuffled, and the five that the player opens are paid as a poker hand.</summary>
@@ -125,7 +127,7 @@ public sealed partial class LuckyGame : MiniGamePage
     static string CardsUntil(int cards) => Localization.Text("Minigames/Lucky/UntilNext", ("cards", cards));
 
     /// <summary>A refusal changes nothing, so the game is asked for anew.</summary>
-    void Step<T>(Question<MiniGameResponse<T>> question, Action<T>? book, Action<T> show)
+    void Step<T>(Question<MiniGameResponse<T>> question, Action<T>? book, Action<T> show, [CallerMemberName] string step = "")
     {
         if (!IsIdle) return;
         Exchange(question, book: reply =>
@@ -138,6 +140,7 @@ public sealed partial class LuckyGame : MiniGamePage
                 show(result);
                 return;
             }
+            Logger.CrashlyticsSendLog($"LuckHand {step} : {Use.ToJson(reply)}");
             TellRefused();
             Reload();
         });

@@ -34,6 +34,7 @@ public sealed partial class ScratchGame : MiniGamePage
                 Deal(mode, result);
                 return;
             }
+            Logger.CrashlyticsSendLog("goldun yok");
             TellRefused();
             Reload();
         });

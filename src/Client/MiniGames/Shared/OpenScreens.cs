@@ -16,6 +16,10 @@ static class OpenScreens
         if (Open.Remove(screen) && !Open.Contains(screen)) Connection.ToggleScreen(screen, false);
     }
 
-    /// <summary>A new connection knows of none.</summary>
-    public static void TellAgain() => Open.ForEach(screen => Connection.ToggleScreen(screen, true));
+    /// <summary>A new connection knows of none, and what was pushed meanwhile is lost.</summary>
+    public static void TellAgain()
+    {
+        Open.ForEach(screen => Connection.ToggleScreen(screen, true));
+        CoinFlipScreen.Instance?.CatchUp();
+    }
 }

@@ -18,8 +18,8 @@ sealed class HiloSlots(World world) : Feature
         Life = [1, 5, 25, 100],
         Ratio = [1, 5, 25, 100],
         PayOuts = [16 * M, 35 * M, 55 * M, 80 * M, 100 * M, 130 * M, 160 * M, 190 * M, 240 * M, 300 * M],
-        Jackpot = [B, 5 * B, 25 * B, 100 * B],
-        JackpotTarget = [500, 500, 500, 500],
+        Jackpot = [250 * M, 1250 * M, 6 * B, 25 * B],
+        JackpotTarget = [3000, 3000, 3000, 3000],
         NextTime = [3600, 3600, 3600, 3600],
     };
 
@@ -102,6 +102,8 @@ sealed class HiloSlots(World world) : Feature
     long Pay(Account account, HiloState state)
     {
         world.Cashier.Grant(account, new() { Chips = state.Payout });
+        var score = state.TotalPoint >= Config.MinRiskPoint ? RaceScore.OfRisk((int)state.TotalPoint) : null;
+        world.Get<Races>().Enter(account, JackpotType.Hilo, (int)state.Packet, state.Level, score);
         return state.Payout;
     }
 }

@@ -21,8 +21,8 @@ sealed class VideoPokerMachine(World world) : Feature
         Golds = [2, 10, 50, 200],
         Ratio = [1, 5, 25, 100],
         PayOuts = [0, 880_000, 2 * M, 3 * M, 5 * M, 7 * M, 10 * M, 30 * M, 100 * M, 800 * M],
-        Jackpot = [B, 5 * B, 25 * B, 100 * B],
-        JackpotTarget = [500, 500, 500, 500],
+        Jackpot = [250 * M, 1250 * M, 6 * B, 25 * B],
+        JackpotTarget = [3000, 3000, 3000, 3000],
         NextTime = [3600, 3600, 3600, 3600],
         Hand3 = HandIds.Straight,
         Hand4 = 20,
@@ -110,6 +110,7 @@ sealed class VideoPokerMachine(World world) : Feature
         game.PlayerMaxHandId = Math.Max(game.PlayerMaxHandId, best.Id);
         game.PlayerTotalDeals++;
         game.Step = --state.Deals > 0 ? VideoPokerStep.Deal : VideoPokerStep.Complete;
+        world.Get<Races>().Enter(account, JackpotType.VideoPoker, (int)state.Packet, 1, best.Id >= Config.MinHandId ? RaceScore.OfHand(best) : null);
     }
 
     void LevelUp(Account account, VideoPokerResult game, int handId)
