@@ -147,7 +147,7 @@ public sealed partial class CoinFlipDetails : PopupView
         Details_Values.Opacity = 1;
         Steps.DestroyChildren();
         Step("Minigames/Fair/Commitment", Game.Hash);
-        Step("Minigames/Fair/ServerSeed", Game.Seed);
+        Step(Use.Sha256(Game.Seed) == Game.Hash ? "Minigames/CoinFlip/SeedKept" : "Minigames/CoinFlip/SeedChanged", Game.Seed);
         Step("Minigames/CoinFlip/LeftSeed", Game.Left?.Seed);
         Step("Minigames/CoinFlip/RightSeed", Game.Right?.Seed);
         Step("Minigames/CoinFlip/Hash", proof.Hash);

@@ -9,10 +9,10 @@ public sealed class RatioLadder : UniformGrid
 
     readonly List<(Border Rung, TextBlock Label)> _rungs = [];
 
+    public double LabelSize { get; set; } = 22;
+
     /// <summary>The label that stands out, if any.</summary>
     public TextBlock? Current { get; private set; }
-
-    public string[] Labels => [.. _rungs.Where(step => step.Rung.Opacity > 0).Select(step => step.Label.Text ?? "")];
 
     protected override bool BypassFlowDirectionPolicies => true;
 
@@ -20,7 +20,7 @@ public sealed class RatioLadder : UniformGrid
     {
         for (var i = 0; i < rungs; i++)
         {
-            var label = new TextBlock { Classes = { "number", "centred" }, FontSize = 22, Foreground = Brushes.White };
+            var label = new TextBlock { Classes = { "number", "centred" }, FontSize = LabelSize, Foreground = Brushes.White };
             _rungs.Add((new Border { Classes = { "rung", "step" }, Child = label }, label));
         }
         var rows = Math.Max(1, (rungs + Columns - 1) / Columns);
