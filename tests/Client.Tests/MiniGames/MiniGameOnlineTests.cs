@@ -135,7 +135,7 @@ public class MiniGameOnlineTests : OnlineTest
     {
         var before = Own;
         var game = Open(Viewers.VideoPoker);
-        foreach (var buy in (Action[])[game.ButtonClick, () => game.Upgrade(HandIds.OnePair, () => { })])
+        foreach (var buy in (Action[])[game.ButtonClick, () => game.Upgrade(HandIds.OnePair)])
         {
             Command("refuse");
             Do(game, buy);

@@ -109,11 +109,13 @@ public sealed partial class Hilo : MiniGamePage
         }
     }
 
-    static PopupView RiskTable()
+    internal static PopupView RiskTable()
     {
         var rows = new PayList { RowHeight = 48 };
-        rows.Show(Enumerable.Range(1, 13).Select(rank =>
-            (rank, $"<size=160%><sprite name=\"{new Card(rank, "s")}\">", $"🔽 {HiloRules.Points(rank, isHigher: false)}    🔼 {HiloRules.Points(rank, isHigher: true)}")));
+        rows.Show(
+            from rank in Enumerable.Range(1, 13)
+            let points = $"🔽 {HiloRules.Points(rank, isHigher: false)}    🔼 {HiloRules.Points(rank, isHigher: true)}"
+            select (rank, $"<size=160%><sprite name=\"{new Card(rank, "s")}\">", points));
         return new() { Header = Localization.Text("Minigames/RiskPoint"), FrameWidth = 560, DismissOnVeil = true, Content = rows };
     }
 

@@ -100,9 +100,11 @@ public sealed partial class LuckyGame : MiniGamePage
         Refresh();
     }
 
-    protected override void State() => Load<LuckyHandGameResult>(
-        (reply, failed) => Api.LuckHand.State<LuckyHandGameResult>(answer => (answer is { Success: true, Result: { } state } ? () => reply(state) : failed)(), failed),
-        Fill);
+    protected override void State() => Load<LuckyHandGameResult>((reply, failed) => Api.LuckHand.State<LuckyHandGameResult>(answer =>
+    {
+        if (answer is { Success: true, Result: { } state }) reply(state);
+        else failed();
+    }, failed), Fill);
 
     protected override void Refresh()
     {

@@ -22,14 +22,17 @@ public sealed partial class VideoPoker : MiniGamePage
         _hands.Add(Cards.Add(new VideoPokerHand(cardWidth: 180)));
         while (_hands.Count < VideoPokerRules.Hands) _hands.Add(ExtraHands.Add(new VideoPokerHand(cardWidth: 84)));
         foreach (var (place, seat) in _hands[0].Seats.Index()) AddHoldKey(seat, place);
-        Packets.Describe(packet =>
-            $"{Config.Deals.ElementAtOrDefault(packet).ToChipKMB()} {Localization.Text("Minigames/Deals")} · x{Config.Ratio.ElementAtOrDefault(packet).ToChipKMB()}");
+        Packets.Describe(packet => $"{Config.Deals.ElementAtOrDefault(packet).ToChipKMB()} {Localization.Text("Minigames/Deals")}"
+            + $" · x{Config.Ratio.ElementAtOrDefault(packet).ToChipKMB()}");
         Packets.Chosen += packet => PacketSelect((VideoPokerPacket)packet);
         DealDrawButton.Click += (_, _) => ButtonClick();
         PayoutButton.Click += (_, _) => new VideoPokerPaytable(this).Open();
         PacketSelect(VideoPokerPacket.Bronze);
         AnalyticsEvents.EventSend("MGVideopokerView");
     }
+
+    /// <summary>The game or what may be done in it has changed.</summary>
+    public event Action? Changed;
 
     public static VideoPokerConfig Config => Values.SettingsOrDefaults.Mini.VideoPoker;
 
@@ -69,13 +72,13 @@ public sealed partial class VideoPoker : MiniGamePage
         Hold(place, !_selectedCards[place]);
     }
 
-    /// <summary>Raises a row of the pay table. The action runs when the answer is in, whatever it is.</summary>
-    public void Upgrade(int handId, Action done)
+    public void Upgrade(int handId)
     {
         var level = LevelOf(handId);
         var price = VideoPokerRules.LevelPrice(Config, level);
         if (!HasGold(price, "AutoGoldShopView")) return;
-        Exchange<VideoPokerResult>((reply, failed) => Api.VideoPoker.Game(new() { Step = VideoPokerStep.LevelUp, Level = handId }, reply, failed + done), book: reply =>
+        var request = new VideoPokerRequest { Step = VideoPokerStep.LevelUp, Level = handId };
+        Exchange<VideoPokerResult>((reply, failed) => Api.VideoPoker.Game(request, reply, failed), book: reply =>
         {
             if (reply.PlayerLevel.ElementAtOrDefault(handId) > level) Values.MyInfo.Gold -= price;
         }, show: reply =>
@@ -84,7 +87,6 @@ public sealed partial class VideoPoker : MiniGamePage
             if (LevelOf(handId) > level) Audio.PlayOneShot(Audio.Clip("complete"));
             else TellRefused();
             SetPaytable();
-            done();
         });
     }
 
@@ -127,6 +129,7 @@ public sealed partial class VideoPoker : MiniGamePage
         Advice.Text = Result.Step == VideoPokerStep.Draw
             ? Localization.Text("Minigames/VideoPoker/HoldAdvice")
             : Localization.Text("Minigames/VideoPoker/DealsLeft", ("deals", Result.State.Deals));
+        Changed?.Invoke();
     }
 
     void AddHoldKey(Panel seat, int place)

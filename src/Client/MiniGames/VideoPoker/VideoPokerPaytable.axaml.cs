@@ -21,11 +21,8 @@ public sealed partial class VideoPokerPaytable : PopupView
     {
         InitializeComponent();
         _game = game;
-        UpgradeButton.Click += (_, _) =>
-        {
-            game.Upgrade(_selected, Fill);
-            Fill();
-        };
+        UpgradeButton.Click += (_, _) => game.Upgrade(_selected);
+        this.WhileShown(() => game.Changed += Fill, () => game.Changed -= Fill);
         Fill();
     }
 

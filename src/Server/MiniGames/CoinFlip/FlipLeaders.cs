@@ -21,10 +21,11 @@ static class FlipLeaders
         if (!Boards.Contains(board)) return new();
         var people = world.Accounts.All.Where(account => !account.IsBot).Select(account => (account, tally: TallyOf(account, board, world.Now)));
         var town = world.Accounts.Bots.Take(Regulars).Select((bot, number) => (account: bot, tally: Invent(world, number, board)));
+        var leaders = people.Concat(town).Where(row => row.tally.Plays > 0).OrderByDescending(row => row.tally.Chips).Take(Rows);
         return new()
         {
             TimeLeft = Refresh - (int)(world.Now % Refresh),
-            Data = [.. people.Concat(town).Where(row => row.tally.Plays > 0).OrderByDescending(row => row.tally.Chips).Take(Rows).Select(row => new CoinFlipLeader
+            Data = [.. leaders.Select(row => new CoinFlipLeader
             {
                 UserId = row.account.Id, Username = row.account.Info.Username, Picture = row.account.Info.PictureUrl, Flag = row.account.Info.Flag,
                 Level = row.account.Info.LevelInfo.Level, TotalPlay = row.tally.Plays, TotalWin = row.tally.Wins, TotalWinChipAmount = row.tally.Chips,

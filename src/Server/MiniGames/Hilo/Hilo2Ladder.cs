@@ -4,7 +4,10 @@ namespace Vell.Server;
 sealed class Hilo2Ladder(World world) : Feature
 {
     public override IEnumerable<Operation> Operations =>
-        [Operation.Refusable("POST /hilo2/Game", call => Play(call.Account, call.Body<Hilo2Request>()), call => Play(call.Account, new() { Step = Hilo2Step.State }))];
+    [
+        Operation.Refusable("POST /hilo2/Game", call => Play(call.Account, call.Body<Hilo2Request>()),
+            refusal: call => Play(call.Account, new() { Step = Hilo2Step.State })),
+    ];
 
     Hilo2Config Config => world.Settings.Mini.Hilo2;
 

@@ -7,7 +7,10 @@ namespace Vell.Server;
 sealed class HiloSlots(World world) : Feature
 {
     public override IEnumerable<Operation> Operations =>
-        [Operation.Refusable("POST /hilo/Game", call => Play(call.Account, call.Body<HiloRequest>()), call => Play(call.Account, new() { Step = HiloStep.State }))];
+    [
+        Operation.Refusable("POST /hilo/Game", call => Play(call.Account, call.Body<HiloRequest>()),
+            refusal: call => Play(call.Account, new() { Step = HiloStep.State })),
+    ];
 
     HiloConfig Config => world.Settings.Mini.Hilo;
 

@@ -4,7 +4,10 @@ namespace Vell.Server;
 sealed class MineFields(World world) : Feature
 {
     public override IEnumerable<Operation> Operations =>
-        [Operation.Refusable("POST /mine/Game", call => Play(call.Account, call.Body<MineRequest>()), call => Play(call.Account, new() { Step = MineStep.State }))];
+    [
+        Operation.Refusable("POST /mine/Game", call => Play(call.Account, call.Body<MineRequest>()),
+            refusal: call => Play(call.Account, new() { Step = MineStep.State })),
+    ];
 
     MineConfig Config => world.Settings.Mini.Mine;
 
