@@ -5,9 +5,13 @@ public sealed class MiniGameRuleTests
     [Fact]
     public void A_seed_gives_its_known_mines_and_the_ladder_its_known_rungs()
     {
-        Assert.Equal([5, 14, 23], MineRules.MineShuffle(Use.Sha256("abc"), 3).Index().Where(cell => cell.Item).Select(cell => cell.Index));
+        Assert.Equal(
+            [5, 14, 23],
+            MineRules.MineShuffle(Use.Sha256("abc"), 3).Index().Where(cell => cell.Item).Select(cell => cell.Index));
         var fair = new MineConfig { Ratio = 0 };
-        Assert.Equal([1.14, 1.30, 1.49, 1.73, 2300], new[] { 1, 2, 3, 4, 22 }.Select(found => Math.Round(MineRules.Pay(fair, 3, found), 2)));
+        Assert.Equal(
+            [1.14, 1.30, 1.49, 1.73, 2300],
+            new[] { 1, 2, 3, 4, 22 }.Select(found => Math.Round(MineRules.Pay(fair, 3, found), 2)));
         Assert.Equal([0, 230_000, 0], new[] { 0, 22, 23 }.Select(found => MineRules.Payout(fair, 100, 3, found)));
     }
 
@@ -28,7 +32,8 @@ public sealed class MiniGameRuleTests
     [InlineData("Th Jh Qh Kh 2c", "3c 4c 5c 6c", 0, HandIds.RoyalFlush)]
     [InlineData("9h 9d 9c 9s 2h", "3c 4c 5c 6c", 1500, HandIds.FourOfAKind)]
     [InlineData("9h 9d 9c 9s 2h", "As Ah Ad Ac", 1500, HandIds.HighCard)]
-    public void A_line_pays_its_hand_and_hopes_for_what_its_last_card_could_make(string middleRow, string topRow, long win, int possible)
+    public void A_line_pays_its_hand_and_hopes_for_what_its_last_card_could_make(
+        string middleRow, string topRow, long win, int possible)
     {
         var deck = HandEvaluate.ToCardValues($"{topRow} 7d {middleRow} 2s 3s 4d 5d 7s");
         var line = Assert.Single(SpinPokerRules.Eval(new(), deck, line: 0, bet: 10));

@@ -49,7 +49,10 @@ public sealed class MiniGames : PageView
             },
         };
         var face = new Panel { Width = 540, Height = 720, Children = { new CellGround { Colour = look.Card.Colour }, words } };
-        var key = new Button { Name = $"Game{index}", Classes = { "bare" }, Content = face, VerticalAlignment = VerticalAlignment.Center };
+        var key = new Button
+        {
+            Name = $"Game{index}", Classes = { "bare" }, Content = face, VerticalAlignment = VerticalAlignment.Center,
+        };
         key.Click += (_, _) => SelectGame(index);
         return key;
     }

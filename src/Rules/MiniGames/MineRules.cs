@@ -19,5 +19,6 @@ public static class MineRules
     public static long Payout(MineConfig config, long chips, int mines, int diamonds) =>
         diamonds < 1 || diamonds > Cells - mines ? 0 : (long)(chips * (decimal)Pay(config, mines, diamonds));
 
-    static double Ways(int of, int taken) => Enumerable.Range(1, taken).Aggregate(1.0, (ways, step) => ways * (of - taken + step) / step);
+    static double Ways(int of, int taken) =>
+        Enumerable.Range(1, taken).Aggregate(1.0, (ways, step) => ways * (of - taken + step) / step);
 }

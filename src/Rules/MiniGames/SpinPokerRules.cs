@@ -26,7 +26,8 @@ public static class SpinPokerRules
             Card[] hoping = [.. cards[..^1], new("Xs")];
             var possibleId = HandEvaluate.JokerEvaluate(hoping).Id;
             var possibleCard = JokerHand.Evaluate(hoping).HandCards.Select(card => card.Value).Except(texts).FirstOrDefault() ?? "";
-            if (HandEvaluate.Evaluate(cards[..^1]).Id >= possibleId && visible.Contains(possibleCard)) possibleId = HandIds.HighCard;
+            if (HandEvaluate.Evaluate(cards[..^1]).Id >= possibleId && visible.Contains(possibleCard))
+                possibleId = HandIds.HighCard;
             return new(index, texts, hand, config.WinRatio.ElementAtOrDefault(hand.Id) * bet, possibleId, possibleCard);
         }
     }

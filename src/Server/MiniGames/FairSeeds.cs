@@ -25,7 +25,10 @@ public sealed class FairSeeds
     /// <summary>What counts of a seed that a player has sent.</summary>
     public static string Clean(string? seed) => Use.UsableSeed(seed is { Length: <= LongestPlayerSeed } ? seed : null);
 
-    /// <summary>For the console: a secret seed that gives a wanted outcome. It is not the one that was announced, and the check shows that.</summary>
+    /// <summary>
+    /// For the console: a secret seed that gives a wanted outcome. It is not the one that was announced, and the check
+    /// shows that.
+    /// </summary>
     public static string Search(Func<string, bool> isWanted)
     {
         var secret = NewSecret();

@@ -1,6 +1,9 @@
 namespace Vell.Server;
 
-/// <summary>What the games of the web service have in common: their stakes, and the modes of those that have a free game each day.</summary>
+/// <summary>
+/// What the games of the web service have in common: their stakes, and the modes of those that have a free game each
+/// day.
+/// </summary>
 sealed class MiniStakes(World world) : Feature
 {
     public const long M = 1_000_000, B = 1_000 * M;
@@ -16,7 +19,8 @@ sealed class MiniStakes(World world) : Feature
 
     public static long Price(PayType mode) => mode == PayType.DailyFree ? 0 : Worth(mode);
 
-    public static PayType? ModeOf(string name) => Enum.GetValues<PayType>().Where(mode => $"{mode}" == name).Cast<PayType?>().FirstOrDefault();
+    public static PayType? ModeOf(string name) =>
+        Enum.GetValues<PayType>().Where(mode => $"{mode}" == name).Cast<PayType?>().FirstOrDefault();
 
     /// <summary>Takes a stake that stands in the game's table, and returns its worth in chips; 0 when nothing was taken.</summary>
     public long Take(Account account, IStakeTables tables, MiniGamePayType payType, long amount)
@@ -44,6 +48,10 @@ sealed class MiniStakes(World world) : Feature
         {
             GameType = game, PayType = mode, Price = Price(mode), Jackpot = Worth(mode) * GoldToChip * topMultiple,
         })],
-        DailyFree = { Available = true, TimeLeft = world.SecondsUntil(account.Peek<FreeMiniGames>()?.Due.GetValueOrDefault(game) ?? 0) },
+        DailyFree =
+        {
+            Available = true,
+            TimeLeft = world.SecondsUntil(account.Peek<FreeMiniGames>()?.Due.GetValueOrDefault(game) ?? 0),
+        },
     };
 }

@@ -54,7 +54,9 @@ public class MiniGameOnlineTests : OnlineTest
         Do(game, () => game.CashOut(isBigWin: true));
         var check = game.FairPanel();
         Assert.True(check.IsKept);
-        Assert.Equal(game.Board.Btns.Select(cell => cell.IsMine), check.Proofs.Children.OfType<MineBoard>().Single().Btns.Select(cell => cell.IsMine));
+        Assert.Equal(
+            game.Board.Btns.Select(cell => cell.IsMine),
+            check.Proofs.Children.OfType<MineBoard>().Single().Btns.Select(cell => cell.IsMine));
         AssertBooksAgree();
     }
 
@@ -75,7 +77,9 @@ public class MiniGameOnlineTests : OnlineTest
         }
         Assert.Equal(2, game.DeadCardParent.Children.Count);
         Do(game, game.CashOut);
-        Assert.Equal((before.Chips + Hilo2Rules.Payout(Values.GameSettings!.Mini.Hilo2, MiniStakes.GoldToChip, 2), before.Gold - 1), Own);
+        Assert.Equal(
+            (before.Chips + Hilo2Rules.Payout(Values.GameSettings!.Mini.Hilo2, MiniStakes.GoldToChip, 2), before.Gold - 1),
+            Own);
         Assert.True(game.FairPanel().IsKept);
         AssertBooksAgree();
     }
@@ -229,7 +233,8 @@ public class MiniGameOnlineTests : OnlineTest
         Do(game, () => game.GameStart(new() { PayType = PayType.DailyFree }));
         game.Choose(3);
         StepWhile(() => !game.Reveal.IsVisible);
-        foreach (var cell in game.Chosen!.ScratchArea.Children.Cast<ScratchItem>().Take(2).SelectMany(cell => Enumerable.Repeat(cell, 9))) cell.ShowAmount();
+        foreach (var cell in game.Chosen!.ScratchArea.Children.Cast<ScratchItem>().Take(2).SelectMany(cell => Enumerable.Repeat(cell, 9)))
+            cell.ShowAmount();
         Clock.Step(1);
         Assert.False(game.Again.IsVisible);
 

@@ -18,7 +18,10 @@ public sealed class MiniGameBookTests : MiniGameTest
         await Enter();
         Server.Command("chips 20m");
         Server.Command("gold 1");
-        (int Type, long Amount)[] stakes = [(0, -Stake), (0, 0), (0, Stake + 1), (0, long.MaxValue), (0, 25_000_000), (1, 2), (1, Stake), (2, 1)];
+        (int Type, long Amount)[] stakes =
+        [
+            (0, -Stake), (0, 0), (0, Stake + 1), (0, long.MaxValue), (0, 25_000_000), (1, 2), (1, Stake), (2, 1),
+        ];
         foreach (var (type, amount) in stakes)
         {
             var payType = (MiniGamePayType)type;
@@ -38,7 +41,8 @@ public sealed class MiniGameBookTests : MiniGameTest
             Assert.Equal(HiloStep.Buy, (await Slots(new() { Packet = (HiloPacket)packet })).Step);
             Assert.Null(await Flip($"Create/{packet}/seed/0"));
         }
-        foreach (var step in (string[])["Start/Bronze", "Start/7", "Shuffle", "Choice/0", "ReSelect", "Claim"]) Assert.False((await Lucky<object>(step)).Success);
+        foreach (var step in (string[])["Start/Bronze", "Start/7", "Shuffle", "Choice/0", "ReSelect", "Claim"])
+            Assert.False((await Lucky<object>(step)).Success);
         Assert.Null((await Client.Ask<ScratchResult>("/minigame/Scratch/Start/Bronze")).Values);
         await Video(new() { Step = VideoPokerStep.LevelUp, Level = 1 });
         Assert.Equal((20_000_000, 1), Books);
@@ -72,7 +76,10 @@ public sealed class MiniGameBookTests : MiniGameTest
         var game = await Ladder(new() { PayAmount = Stake });
         await ComeBack();
         foreach (var card in Server.Command("hilo").Split(' '))
-            game = await Ladder(new() { Step = Hilo2Step.Choice, Choice = card[1] is 'h' or 'd' ? Hilo2Choice.Red : Hilo2Choice.Black });
+            game = await Ladder(new()
+            {
+                Step = Hilo2Step.Choice, Choice = card[1] is 'h' or 'd' ? Hilo2Choice.Red : Hilo2Choice.Black,
+            });
         Assert.Equal(Hilo2Step.Complete, game.Step);
         Assert.Equal(Hilo2Step.Start, (await Ladder(new() { Step = Hilo2Step.CashOut })).Step);
         Assert.Equal(250 * Stake, await Collect(PlayerRequestType.VellGift));
@@ -143,7 +150,9 @@ public sealed class MiniGameBookTests : MiniGameTest
         {
             if (round == 59) Server.Command("scratch 100");
             var card = await Client.Ask<ScratchResult>("/minigame/Scratch/Start/Bronze");
-            Assert.Equal(card.Reward > 0 ? [new(card.Reward, 3)] : [], card.Values!.CountBy(value => value).Where(amount => amount.Value > 2));
+            Assert.Equal(
+                card.Reward > 0 ? [new(card.Reward, 3)] : [],
+                card.Values!.CountBy(value => value).Where(amount => amount.Value > 2));
             won += card.Reward;
         }
         await ComeBack();

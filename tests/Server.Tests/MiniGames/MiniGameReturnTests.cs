@@ -4,7 +4,10 @@ namespace Vell.Server.Tests;
 public sealed class MiniGameReturnTests : ServerTest
 {
     /// <summary>Of the 2,598,960 hands of five cards, by hand id.</summary>
-    static readonly double[] HandShares = [.. new[] { 1_302_540, 1_098_240, 123_552, 54_912, 10_200, 5108, 3744, 624, 36, 4 }.Select(hands => hands / 2_598_960.0)];
+    static readonly double[] HandShares = [.. new[]
+    {
+        1_302_540, 1_098_240, 123_552, 54_912, 10_200, 5108, 3744, 624, 36, 4,
+    }.Select(hands => hands / 2_598_960.0)];
 
     MiniGameConfig Mini => World.Settings.Mini;
 
@@ -40,7 +43,8 @@ public sealed class MiniGameReturnTests : ServerTest
             return ladder[^1];
         }));
 
-        (Hilo2Choice Guess, double Worth) Best(int level, Card current, IReadOnlyList<Card> unseen) => Enumerable.Range(0, 4).Select(number => (Hilo2Choice)number)
+        (Hilo2Choice Guess, double Worth) Best(int level, Card current, IReadOnlyList<Card> unseen) => Enumerable.Range(0, 4)
+            .Select(number => (Hilo2Choice)number)
             .Select(guess => (guess, worth: unseen.Average(next =>
                 Hilo2Rules.IsRight(guess, current, next) ? Math.Max(ladder[level + 1], goingOn[level + 1, next.Rank1]) : 0)))
             .MaxBy(choice => choice.worth);
@@ -64,9 +68,11 @@ public sealed class MiniGameReturnTests : ServerTest
     public void Spin_poker_with_the_jackpot_at_its_highest()
     {
         var config = Mini.SpinPoker;
-        var lines = Hashes(40_000).Select(Deck.GetCards).SelectMany(deck => SpinPokerRules.LineCards.Select(places => HandEvaluate.Evaluate(places.Select(at => deck[at])).Id))
+        var lines = Hashes(40_000).Select(Deck.GetCards)
+            .SelectMany(deck => SpinPokerRules.LineCards.Select(places => HandEvaluate.Evaluate(places.Select(at => deck[at])).Id))
             .CountBy(id => id).ToDictionary();
-        foreach (var id in Enumerable.Range(0, HandIds.FullHouse)) Assert.InRange(lines[id] / 360_000.0 / HandShares[id], 0.88, 1.12);
+        foreach (var id in Enumerable.Range(0, HandIds.FullHouse))
+            Assert.InRange(lines[id] / 360_000.0 / HandShares[id], 0.88, 1.12);
 
         var hands = Mean(id => config.WinRatio[id]);
         var golden = hands * config.HandGoldRatio / 100 / SpinPokerRules.GoldenHandSize * SpinPokerRules.GridCards / Deck.Holdem.Count;
@@ -79,9 +85,11 @@ public sealed class MiniGameReturnTests : ServerTest
     public void Video_poker_with_all_hands_and_no_row_raised()
     {
         var config = Mini.VideoPoker;
-        var deals = Hashes(1200).Select(hash => Deck.GetCards(hash)[..5]).GroupBy(cards => Math.Min(HandEvaluate.Evaluate(cards).Id, HandIds.Straight)).ToList();
+        var deals = Hashes(1200).Select(hash => Deck.GetCards(hash)[..5])
+            .GroupBy(cards => Math.Min(HandEvaluate.Evaluate(cards).Id, HandIds.Straight)).ToList();
         // Made hands are rare and kept as they are, so they are counted instead of sampled.
-        var perHand = deals.Where(kind => kind.Key < HandIds.Straight).Sum(kind => HandShares[kind.Key] * kind.Average(cards => BestHold.Of(cards, config.PayOuts).Worth))
+        var perHand = deals.Where(kind => kind.Key < HandIds.Straight)
+            .Sum(kind => HandShares[kind.Key] * kind.Average(cards => BestHold.Of(cards, config.PayOuts).Worth))
             + Mean(id => id < HandIds.Straight ? 0 : config.PayOuts[id]);
         foreach (var packet in Enumerable.Range(0, 4))
             Check(perHand * VideoPokerRules.Hands * config.Deals[packet] * config.Ratio[packet] / config.Golds[packet] / MiniStakes.GoldToChip);
@@ -99,7 +107,8 @@ public sealed class MiniGameReturnTests : ServerTest
 
         Card[] rest = [.. Deck.Holdem.Where(card => !dealt.Contains(card.Value))];
         IEnumerable<Card[]> hands = [[.. HandEvaluate.ToCardValues(kept)]];
-        foreach (var _ in hold.Where(isKept => !isKept)) hands = hands.SelectMany(hand => rest.Except(hand).Select(card => (Card[])[.. hand, card]));
+        foreach (var _ in hold.Where(isKept => !isKept))
+            hands = hands.SelectMany(hand => rest.Except(hand).Select(card => (Card[])[.. hand, card]));
         Assert.Equal(hands.Average(hand => pays[HandEvaluate.Evaluate(hand).Id]), worth, tolerance: 1);
     }
 

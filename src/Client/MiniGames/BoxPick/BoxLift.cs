@@ -11,7 +11,11 @@ sealed class BoxLift : Anchored
     public BoxLift(int index)
     {
         Width = Height = 0;
-        Key = new() { Name = $"Box{index}", Classes = { "bare" }, Content = new Border { Width = 240, Height = 260, Background = Brushes.Transparent } };
+        Key = new()
+        {
+            Name = $"Box{index}", Classes = { "bare" },
+            Content = new Border { Width = 240, Height = 260, Background = Brushes.Transparent },
+        };
         Children.AddRange([_mask, new BoxArt(isLid: false) { Width = 200, Height = 600, Y = -220 }, _lid, Key]);
     }
 

@@ -1,6 +1,9 @@
 namespace Vell.Client;
 
-/// <summary>A toy: boxes rise on lifts, the player picks one, and climbs a step with what was in it. It asks no server and grants nothing.</summary>
+/// <summary>
+/// A toy: boxes rise on lifts, the player picks one, and climbs a step with what was in it. It asks no server and
+/// grants nothing.
+/// </summary>
 public sealed class MiniGameManager : MiniGamePage
 {
     const int Boxes = 5, Steps = 16;
@@ -22,11 +25,22 @@ public sealed class MiniGameManager : MiniGamePage
         Content = _scene;
         SetUp(MiniGameLook.BoxPick, null);
         ShowsChips = ShowsGold = false;
-        _scene.Children.AddRange([_dusk, _boxParticle, _advice, new Border { Classes = { "panel" }, Width = 1800, Height = 200, Y = 300 }]);
-        for (var step = 0; step < Steps; step++) _path.Add(_scene.Add(new ContentControl { Classes = { "total" }, Content = $"{step + 1}" }, PathPoint(step) - new Point(0, 100)));
+        _scene.Children.AddRange([_dusk, _boxParticle, _advice, new Border
+        {
+            Classes = { "panel" }, Width = 1800, Height = 200, Y = 300,
+        }]);
+        for (var step = 0; step < Steps; step++)
+            _path.Add(_scene.Add(new ContentControl
+            {
+                Classes = { "total" }, Content = $"{step + 1}",
+            }, PathPoint(step) - new Point(0, 100)));
         _lifts = [.. Enumerable.Range(0, Boxes).Select(index => _scene.Add(new BoxLift(index), new Point((index - 2) * 340, Sunk)))];
         _scene.Children.Add(_sectors);
-        _avatar = _scene.Add(new Panel { Scale = 0, Children = { _neon, new Avatar { Reference = Values.MyInfo.PictureUrl, Width = 100, Height = 100 } } }, PathPoint(0));
+        _avatar = _scene.Add(new Panel
+        {
+            Scale = 0,
+            Children = { _neon, new Avatar { Reference = Values.MyInfo.PictureUrl, Width = 100, Height = 100 } },
+        }, PathPoint(0));
         foreach (var (index, lift) in _lifts.Index()) lift.Key.Click += (_, _) => ClickedBox(index);
         _steps = Audio.NewSource(owner: this);
         _music = Audio.NewSource("Msc-Mini", this);
@@ -112,7 +126,8 @@ public sealed class MiniGameManager : MiniGamePage
         Audio.PlayOneShot(Audio.Clip("swoosh"));
         MoveLifts(_ => Raised, Ease.InOutCirc);
         foreach (var lift in _lifts)
-            lift.MoveYTo(Raised + new Between(25, 100).Draw(), new Between(0.75, 1.5).Draw()).Ease(Ease.InOutSine).Delay(1.75).Forever(Loop.Yoyo);
+            lift.MoveYTo(Raised + new Between(25, 100).Draw(), new Between(0.75, 1.5).Draw()).Ease(Ease.InOutSine)
+                .Delay(1.75).Forever(Loop.Yoyo);
         _avatar.ScaleTo(1, 0.5).Delay(0.5);
         this.After(1, () => AllowPicks(true));
     }

@@ -13,7 +13,11 @@ public sealed partial class CoinFlipCreator : PopupView
         _created = created;
         foreach (var (index, amount) in CoinFlipScreen.Config.ChipAmounts.Index())
         {
-            var key = Creater_AmountBtn.Add(new RadioButton { Classes = { "key" }, Content = amount.ToChipKMB("0.##"), HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch });
+            var key = Creater_AmountBtn.Add(new RadioButton
+            {
+                Classes = { "key" }, Content = amount.ToChipKMB("0.##"),
+                HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
+            });
             key.IsCheckedChanged += (_, _) => SelectAmount(key.IsChecked == true ? amount : _createAmount);
             key.IsChecked = index == 0;
         }
@@ -48,7 +52,8 @@ public sealed partial class CoinFlipCreator : PopupView
             Viewers.ChipStore.Show(StoreType.Chip, "AutoChipShopView");
             return;
         }
-        Creater_CreateBtn.Send<CoinFlipDto?>((reply, failed) => Api.CoinFlip.Create(Seeds.TakeSeed(), _createAmount, _createPosition, reply, failed), game =>
+        var seed = Seeds.TakeSeed();
+        Creater_CreateBtn.Send<CoinFlipDto?>((reply, failed) => Api.CoinFlip.Create(seed, _createAmount, _createPosition, reply, failed), game =>
         {
             AnalyticsEvents.EventSend("Play_MGCoinflip");
             if (game is null)

@@ -2,7 +2,10 @@ using Avalonia.Layout;
 
 namespace Vell.Client;
 
-/// <summary>One coin flip: to join while it is open, then its countdown and throw, and at last how its winner follows from the seeds.</summary>
+/// <summary>
+/// One coin flip: to join while it is open, then its countdown and throw, and at last how its winner follows from the
+/// seeds.
+/// </summary>
 public sealed partial class CoinFlipDetails : PopupView
 {
     const int ThrownAt = 50, RingSeconds = 10;
@@ -29,11 +32,13 @@ public sealed partial class CoinFlipDetails : PopupView
     CoinFlipSide WinnerSide => WinnerIndex == 0 ? Left : Right;
     bool IsCovered => Values.MyInfo.Chip >= Game.Amount;
 
-    public static bool IsOwn(CoinFlipDto game) => game.Left?.UserId == Values.MyInfo.UserId || game.Right?.UserId == Values.MyInfo.UserId;
+    public static bool IsOwn(CoinFlipDto game) =>
+        game.Left?.UserId == Values.MyInfo.UserId || game.Right?.UserId == Values.MyInfo.UserId;
 
     public static long SecondsToThrow(CoinFlipDto game) => game.IsComplete ? game.TimeLeft - ThrownAt : 0;
 
-    public static string PrizeText(long stake) => Localization.Text("Minigames/CoinFlip/Prize", ("chips", Markup.Isolated(CoinFlipScreen.Config.Prize(stake).ToDollars())));
+    public static string PrizeText(long stake) =>
+        Localization.Text("Minigames/CoinFlip/Prize", ("chips", Markup.Isolated(CoinFlipScreen.Config.Prize(stake).ToDollars())));
 
     public static Tween RunRing(Ring ring, TextBlock text, long seconds)
     {
@@ -60,7 +65,9 @@ public sealed partial class CoinFlipDetails : PopupView
         Fliper_Back.Reference = game.Right?.Picture;
         Details_Amount.Amount = game.Amount;
         Commitment.Show(game.Hash);
-        Outcome.Text = !game.IsComplete && IsOwn(game) ? Localization.Text("Minigames/CoinFlip/WaitingForOther") : PrizeText(game.Amount);
+        Outcome.Text = !game.IsComplete && IsOwn(game)
+            ? Localization.Text("Minigames/CoinFlip/WaitingForOther")
+            : PrizeText(game.Amount);
         Details_Join.IsVisible = !game.IsComplete && !IsOwn(game);
         Suspense.IsVisible = !Details_Join.IsVisible;
         Details_Values.IsVisible = Fliper.IsVisible = false;
@@ -141,7 +148,9 @@ public sealed partial class CoinFlipDetails : PopupView
     {
         var (proof, winner) = (Proof, WinnerIndex == 0 ? Game.Left : Game.Right);
         var prize = $"<{Palette.Hex("InkGold")}>{Markup.Isolated(CoinFlipScreen.Config.Prize(Game.Amount).ToDollars())}</color>";
-        Outcome.Text = Localization.Text(HasWon ? "Minigames/CoinFlip/YouWin" : "Minigames/CoinFlip/Wins", ("name", Markup.Isolated(winner?.Username)), ("chips", prize));
+        Outcome.Text = Localization.Text(
+            HasWon ? "Minigames/CoinFlip/YouWin" : "Minigames/CoinFlip/Wins",
+            ("name", Markup.Isolated(winner?.Username)), ("chips", prize));
         WinnerSide.IsWinner = Piece.IsVisible = Details_Values.IsVisible = true;
         Fliper.IsVisible = Suspense.IsVisible = false;
         Details_Values.Opacity = 1;
@@ -160,7 +169,11 @@ public sealed partial class CoinFlipDetails : PopupView
     {
         var copy = new CopyKey { HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Center };
         copy.Show(value);
-        var name = new LocalizedText { Classes = { "name" }, TranslationName = key, Width = 350, MinFontSize = 18, VerticalAlignment = VerticalAlignment.Center };
+        var name = new LocalizedText
+        {
+            Classes = { "name" }, TranslationName = key, Width = 350, MinFontSize = 18,
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         Steps.Children.Add(new DockPanel { Height = 42, Children = { name, copy } });
     }
 }

@@ -3,7 +3,8 @@ namespace Vell.Client;
 /// <summary>A game in the coin flip's list.</summary>
 public sealed partial class CoinFlipHolder : UserControl
 {
-    static readonly Color DefColor = Color.Parse("#40805CE8"), NewColor = Color.Parse("#FF007070"), EndColor = Color.Parse("#C0300A20");
+    static readonly Color DefColor =
+        Color.Parse("#40805CE8"), NewColor = Color.Parse("#FF007070"), EndColor = Color.Parse("#C0300A20");
 
     CoinFlipDto _game = new();
 

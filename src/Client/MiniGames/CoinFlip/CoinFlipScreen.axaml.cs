@@ -13,7 +13,8 @@ public sealed partial class CoinFlipScreen : MiniGamePage
         SetUp(MiniGameLook.CoinFlip, ClientActiveScreen.CoinFlip);
         Art.Show(MiniGameLook.CoinFlip.Card);
         Rows.Key = item => item is CoinFlipDto game ? game.Id : item;
-        Rows.Row<CoinFlipDto, CoinFlipHolder>(() => new(ShowDetails), (row, game) => row.Show(game, isAmongOpen: GetListType == CoinFlipGetType.Waiting));
+        Rows.Row<CoinFlipDto, CoinFlipHolder>(
+            () => new(ShowDetails), (row, game) => row.Show(game, isAmongOpen: GetListType == CoinFlipGetType.Waiting));
         Rows.Row<CoinFlipLeader, CoinFlipLeaderHolder>((row, leader) => row.Show(leader, Rows.Items.TakeWhile(item => item != leader).Count() + 1));
         Tabs.SelectionChanged += (_, _) => State();
         CreateBtn.Click += (_, _) => new CoinFlipCreator(Created).Open();
@@ -69,7 +70,9 @@ public sealed partial class CoinFlipScreen : MiniGamePage
         {
             TimerName = LeaderTimer, TimeLeft = board.TimeLeft + 2, StartOnTick = true, destroyCheck = this,
             OnTick = left => Refresher.Text =
-                Localization.Text("Minigames/CoinFlip/Refresher", ("RefresherTime", $"<b><#01E2FE>{TimeSpan.FromSeconds((long)left):mm':'ss}</color></b>")),
+                Localization.Text(
+                    "Minigames/CoinFlip/Refresher",
+                    ("RefresherTime", $"<b><#01E2FE>{TimeSpan.FromSeconds((long)left):mm':'ss}</color></b>")),
             OnEnd = _ => Loading.Reload(),
         });
     }
@@ -81,8 +84,10 @@ public sealed partial class CoinFlipScreen : MiniGamePage
         Refresher.Text = "";
         CoinFlips = [];
         Rows.Show(CoinFlips, keepPlace: false);
-        if (type > CoinFlipGetType.Complete) Loading.Load<CoinFlipLeaderResponse>((reply, failed) => Api.CoinFlip.Leaders(type, reply, failed), SetLeaders);
-        else Loading.Load<List<CoinFlipDto>>((reply, failed) => Api.CoinFlip.GetAll(type == CoinFlipGetType.Complete, reply, failed), WithPushed);
+        if (type > CoinFlipGetType.Complete)
+            Loading.Load<CoinFlipLeaderResponse>((reply, failed) => Api.CoinFlip.Leaders(type, reply, failed), SetLeaders);
+        else Loading.Load<List<CoinFlipDto>>(
+            (reply, failed) => Api.CoinFlip.GetAll(type == CoinFlipGetType.Complete, reply, failed), WithPushed);
 
         // What was pushed while the list was on its way is newer than the list.
         void WithPushed(List<CoinFlipDto> games) => SetList([.. CoinFlips.UnionBy(games, game => game.Id)]);
@@ -92,7 +97,8 @@ public sealed partial class CoinFlipScreen : MiniGamePage
 
     void UpdateDetails(CoinFlipDto game)
     {
-        if (_details is { IsOpen: true, Game.IsComplete: false } && _details.Game.Id == game.Id && game.IsComplete) _details.Fill(game);
+        if (_details is { IsOpen: true, Game.IsComplete: false } && _details.Game.Id == game.Id && game.IsComplete)
+            _details.Fill(game);
     }
 
     void Created(CoinFlipDto game)

@@ -7,7 +7,10 @@ public sealed class CoinFlipSide : Panel
 {
     readonly Avatar _picture = new();
     readonly Flag _flag = new() { HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Bottom };
-    readonly Picture _victory = new() { Of = "👑", Angle = 24, HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top };
+    readonly Picture _victory = new()
+    {
+        Of = "👑", Angle = 24, HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top,
+    };
     readonly UserProfileClicker _clicker;
 
     public CoinFlipSide() => Children.AddRange([_clicker = new() { Content = _picture }, _flag, _victory]);
@@ -26,7 +29,12 @@ public sealed class CoinFlipSide : Panel
 
     public bool IsWinner { get => _victory.IsVisible; set => _victory.IsVisible = value; }
 
-    public static CoinFlipPlayer Own => new() { UserId = Values.MyInfo.UserId, Username = Values.MyInfo.Username, Picture = Values.MyInfo.PictureUrl, Flag = Values.MyInfo.Flag };
+    public static CoinFlipPlayer Own =>
+        new()
+        {
+            UserId = Values.MyInfo.UserId, Username = Values.MyInfo.Username, Picture = Values.MyInfo.PictureUrl,
+            Flag = Values.MyInfo.Flag,
+        };
 
     public void Show(CoinFlipPlayer? player)
     {

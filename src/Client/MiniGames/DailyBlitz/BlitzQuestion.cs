@@ -15,7 +15,8 @@ public sealed record BlitzQuestion(Card[] Cards)
 
     /// <summary>From two decks shuffled together, so a card may come twice.</summary>
     public static BlitzQuestion[] Deal(int count) =>
-        [.. Deck.Holdem.Concat(Deck.Holdem).Select(card => new Card(card.Value)).Shuffle().Chunk(Size).Take(count).Select(cards => new BlitzQuestion(cards))];
+        [.. Deck.Holdem.Concat(Deck.Holdem).Select(card => new Card(card.Value)).Shuffle()
+            .Chunk(Size).Take(count).Select(cards => new BlitzQuestion(cards))];
 
     public bool IsRight(bool choosesRight) => IsEqual || choosesRight == IsRightBigger;
 }

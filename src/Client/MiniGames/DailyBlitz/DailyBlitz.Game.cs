@@ -58,7 +58,8 @@ public sealed partial class DailyBlitz
 
     void BuildBoard()
     {
-        foreach (var row in (Panel[])[.. Enumerable.Repeat(questCards, 5), lCards, lCards, rCards, rCards]) _cards.Add(row.Add(new CardObj { Width = 180, Height = 252 }));
+        foreach (var row in (Panel[])[.. Enumerable.Repeat(questCards, 5), lCards, lCards, rCards, rCards])
+            _cards.Add(row.Add(new CardObj { Width = 180, Height = 252 }));
         progressInGame.Build(Questions);
         LeftHand.Click += (_, _) => ChoiceHand(false);
         RightHand.Click += (_, _) => ChoiceHand(true);
@@ -103,7 +104,11 @@ public sealed partial class DailyBlitz
             .Call(6.5, () =>
             {
                 _isPlaying = true;
-                Timer.StartNew(new() { TimerName = TimerName, TimeLeft = TimeLeft + 1, StartOnTick = true, destroyCheck = this, OnTick = _ => Tick() });
+                Timer.StartNew(new()
+                {
+                    TimerName = TimerName, TimeLeft = TimeLeft + 1, StartOnTick = true, destroyCheck = this,
+                    OnTick = _ => Tick(),
+                });
             });
     }
 
@@ -139,13 +144,15 @@ public sealed partial class DailyBlitz
             return;
         }
 
-        foreach (var (view, card) in _cards.Zip(Question.Cards).Where(each => Question.TrueResponse.Cards.Contains(each.Second))) view.WinOrUnWin(true);
+        foreach (var (view, card) in _cards.Zip(Question.Cards).Where(each => Question.TrueResponse.Cards.Contains(each.Second)))
+            view.WinOrUnWin(true);
         LeftAnswer.Text = Answer(Question.Left);
         RightAnswer.Text = Answer(Question.Right);
         answersRect.IsVisible = StreakCount < Questions;
         answersRect.MoveYTo(0, 0.5);
         ChangePanel(StreakCount == Questions ? Sheet.BigWin : Sheet.Prize, 4);
 
-        string Answer(HandResponse hand) => (Question.IsEqual ? "<#00FF00>" : hand == Question.TrueResponse ? "<#FFEB04>" : "") + PayList.HandName(hand.Id);
+        string Answer(HandResponse hand) =>
+            (Question.IsEqual ? "<#00FF00>" : hand == Question.TrueResponse ? "<#FFEB04>" : "") + PayList.HandName(hand.Id);
     }
 }

@@ -1,6 +1,8 @@
 namespace Vell.Client;
 
-/// <summary>A quiz against the clock, for fun: which of two hands wins on this board? It asks no server and moves no chips.</summary>
+/// <summary>
+/// A quiz against the clock, for fun: which of two hands wins on this board? It asks no server and moves no chips.
+/// </summary>
 public sealed partial class DailyBlitz : MiniGamePage
 {
     const string PremiumKey = "IsDailyBlitzPremiumActive", TimerName = "DailyBlitzTimer";

@@ -5,7 +5,10 @@ namespace Vell.Client;
 /// <summary>One of the four guesses, with its chance.</summary>
 public sealed class GuessKey : Button
 {
-    readonly TextBlock _chance = new() { FontSize = 28, HorizontalAlignment = HorizontalAlignment.Center, FlowDirection = FlowDirection.LeftToRight };
+    readonly TextBlock _chance = new()
+    {
+        FontSize = 28, HorizontalAlignment = HorizontalAlignment.Center, FlowDirection = FlowDirection.LeftToRight,
+    };
 
     public GuessKey()
     {
@@ -21,7 +24,11 @@ public sealed class GuessKey : Button
         {
             field = value;
             var sign = value switch { Hilo2Choice.High => "caret-up-bold", Hilo2Choice.Low => "caret-down-bold", Hilo2Choice.Red => "heart", _ => "spade" };
-            var name = new TextBlock { Text = Localization.Text($"Minigames/Hilo/{value}"), FontSize = 46, VerticalAlignment = VerticalAlignment.Center };
+            var name = new TextBlock
+            {
+                Text = Localization.Text($"Minigames/Hilo/{value}"), FontSize = 46,
+                VerticalAlignment = VerticalAlignment.Center,
+            };
             var line = new StackPanel { Classes = { "row" }, Children = { new Icon { Of = sign, Width = 56, Height = 56 }, name } };
             Content = new StackPanel { Children = { line, _chance } };
         }

@@ -2,7 +2,10 @@ using Avalonia.Layout;
 
 namespace Vell.Client;
 
-/// <summary>Hi-lo on three slots, bought by the packet: twenty right guesses, paid by level, with lives to buy and risk points for the jackpot.</summary>
+/// <summary>
+/// Hi-lo on three slots, bought by the packet: twenty right guesses, paid by level, with lives to buy and risk points
+/// for the jackpot.
+/// </summary>
 public sealed partial class Hilo : MiniGamePage
 {
     const double LookSeconds = 1.2, ResultDelay = 2;
@@ -38,7 +41,8 @@ public sealed partial class Hilo : MiniGamePage
     {
         var price = Price;
         if (IsRunning || !HasGold(price)) return;
-        Send(new() { Step = HiloStep.Buy, Packet = _selectedPacket }, isDone: game => game.Step != HiloStep.Buy, book: _ => Values.MyInfo.Gold -= price, ProcessResult);
+        var request = new HiloRequest { Step = HiloStep.Buy, Packet = _selectedPacket };
+        Send(request, isDone: game => game.Step != HiloStep.Buy, book: _ => Values.MyInfo.Gold -= price, ProcessResult);
     }
 
     /// <param name="choice">1 to 3 is higher on that slot, -1 to -3 lower.</param>
@@ -57,7 +61,8 @@ public sealed partial class Hilo : MiniGamePage
     public void Collect()
     {
         var won = Run.Payout;
-        Send(new() { Step = HiloStep.Collect }, isDone: game => game.Step == HiloStep.Buy, book: game => Values.MyInfo.Chip += game.State.Payout, show: _ =>
+        var request = new HiloRequest { Step = HiloStep.Collect };
+        Send(request, isDone: game => game.Step == HiloStep.Buy, book: game => Values.MyInfo.Chip += game.State.Payout, show: _ =>
         {
             ShowWin(won, ResultCollectButton);
             ProcessResult(new());
@@ -68,13 +73,16 @@ public sealed partial class Hilo : MiniGamePage
     public void UseLife()
     {
         var price = LifePrice;
-        if (HasGold(price)) Send(new() { Step = HiloStep.Life }, isDone: game => game.Step == HiloStep.Choice, book: _ => Values.MyInfo.Gold -= price, ProcessResult);
+        if (!HasGold(price)) return;
+        var request = new HiloRequest { Step = HiloStep.Life };
+        Send(request, isDone: game => game.Step == HiloStep.Choice, book: _ => Values.MyInfo.Gold -= price, ProcessResult);
     }
 
     internal void ProcessResult(HiloGame game)
     {
         _game = game;
-        foreach (var (index, slot) in _slots.Index()) slot.Cards.Lay(Run.ExtraSlots.Contains(index) ? CardOn(index) : null, isAnimated: true);
+        foreach (var (index, slot) in _slots.Index())
+            slot.Cards.Lay(Run.ExtraSlots.Contains(index) ? CardOn(index) : null, isAnimated: true);
         if (IsRunning) Audio.PlayOneShot(Audio.Clip("card_flip"));
         Cards.ScaleTo(IsRunning ? 1 : 0.8, 0.3);
         PacketSelect(IsRunning ? Run.Packet : _selectedPacket);
@@ -142,8 +150,15 @@ public sealed partial class Hilo : MiniGamePage
 
         Button Key(int choice, string icon)
         {
-            var face = new StackPanel { Classes = { "row" }, Children = { new Icon { Of = icon, Width = 48, Height = 48 }, new TextBlock() } };
-            var key = new Button { Name = $"{(choice > 0 ? "Higher" : "Lower")}{number}", Classes = { "big" }, Width = 280, Content = face, HorizontalAlignment = HorizontalAlignment.Center };
+            var face = new StackPanel
+            {
+                Classes = { "row" }, Children = { new Icon { Of = icon, Width = 48, Height = 48 }, new TextBlock() },
+            };
+            var key = new Button
+            {
+                Name = $"{(choice > 0 ? "Higher" : "Lower")}{number}", Classes = { "big" }, Width = 280, Content = face,
+                HorizontalAlignment = HorizontalAlignment.Center,
+            };
             key.Click += (_, _) => Choice(choice);
             return key;
         }
@@ -188,7 +203,8 @@ public sealed partial class Hilo : MiniGamePage
         Payouts.Select(Config.PayOuts.Select((_, row) => HiloRules.LevelOf(Config, row)).LastOrDefault(level => level <= Run.Level));
         Hearts.Text = $"❤️ x{Run.Life}";
         FreeLife.IsVisible = Run.FreeLife > 0 && Run.Level < HiloRules.FreeLifeLevels;
-        RiskPoint.Text = ResultRiskPoint.Text = $"{Localization.Text("Minigames/RiskPoint")}: <#EAD129>{Run.TotalPoint.ToGrouped()}</color>";
+        RiskPoint.Text = ResultRiskPoint.Text =
+            $"{Localization.Text("Minigames/RiskPoint")}: <#EAD129>{Run.TotalPoint.ToGrouped()}</color>";
         TotalWinChipText.CountTo(Run.Payout, 0.3);
     }
 

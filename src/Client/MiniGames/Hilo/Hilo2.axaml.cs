@@ -2,7 +2,10 @@ using Avalonia.Layout;
 
 namespace Vell.Client;
 
-/// <summary>Hi-lo for a stake: each right guess on the next card climbs a ladder, a wrong one takes all, and the player may stop in between.</summary>
+/// <summary>
+/// Hi-lo for a stake: each right guess on the next card climbs a ladder, a wrong one takes all, and the player may stop
+/// in between.
+/// </summary>
 public sealed partial class Hilo2 : MiniGamePage
 {
     const double DeadCardWidth = 87, LookSeconds = 0.7, MoveSeconds = 0.5;
@@ -74,7 +77,9 @@ public sealed partial class Hilo2 : MiniGamePage
     }
 
     internal FairPage FairPanel() =>
-        FairPage.Of(Run.Seed, Run.Hash).Cards(Run.Seed is { Length: > 0 } seed ? Hilo2Rules.DeckOf(seed) : null, Run.Cards.Count > 0 ? Run.Cards.Count : 52);
+        FairPage.Of(Run.Seed, Run.Hash).Cards(
+            Run.Seed is { Length: > 0 } seed ? Hilo2Rules.DeckOf(seed) : null,
+            Run.Cards.Count > 0 ? Run.Cards.Count : 52);
 
     /// <summary>Shows a run as it stands.</summary>
     internal void Result(Hilo2Game game, bool isDealt = false)
@@ -141,7 +146,8 @@ public sealed partial class Hilo2 : MiniGamePage
         Txt_Payout.Amount = Run.Payout;
         Txt_Payout.IsVisible = Run.Payout > 0;
         Txt_NextPayout.IsVisible = Run.NextPayout > 0;
-        Txt_NextPayout.Text = $"{Localization.Text("Minigames/Hilo/NextPayout")} <#6AAB81>{Markup.Isolated($"$ {Run.NextPayout.ToGrouped()}")}</color>";
+        Txt_NextPayout.Text =
+            $"{Localization.Text("Minigames/Hilo/NextPayout")} <#6AAB81>{Markup.Isolated($"$ {Run.NextPayout.ToGrouped()}")}</color>";
         Advice.IsVisible = !(IsRunning && Run.Payout > 0);
         Advice.Text = Localization.Text(_game.Step switch
         {
@@ -151,7 +157,8 @@ public sealed partial class Hilo2 : MiniGamePage
         });
     }
 
-    void Send(Hilo2Request request, Action<Hilo2Game>? book, Action<Hilo2Game> show) => Exchange((reply, failed) => Api.Hilo2.Game(request, reply, failed), book, show);
+    void Send(Hilo2Request request, Action<Hilo2Game>? book, Action<Hilo2Game> show) =>
+        Exchange((reply, failed) => Api.Hilo2.Game(request, reply, failed), book, show);
 
     void ShowRefusal(Hilo2Game game)
     {
@@ -163,7 +170,11 @@ public sealed partial class Hilo2 : MiniGamePage
     Control AddDeadCard(Hilo2Selected dead)
     {
         var sign = dead.Choice switch { Hilo2Choice.High => "🔼", Hilo2Choice.Low => "🔽", Hilo2Choice.Red => "🔴", _ => "⚫" };
-        var mark = new Picture { Of = sign, Width = 36, Height = 36, Margin = new(-4), HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top };
+        var mark = new Picture
+        {
+            Of = sign, Width = 36, Height = 36, Margin = new(-4), HorizontalAlignment = HorizontalAlignment.Right,
+            VerticalAlignment = VerticalAlignment.Top,
+        };
         var slot = new Panel { Width = DeadCardWidth, Height = 122, Children = { new PlayingCard { Of = dead.Card }, mark } };
         DeadCardParent.Children.Insert(0, slot);
         return slot;
@@ -196,10 +207,11 @@ public sealed partial class Hilo2 : MiniGamePage
     {
         Audio.PlayOneShot(Audio.Clip(isRight ? Sound_True.Ratio((Run.Level - 1) / 4) : "lose"), 0.35);
         var colour = Palette.Color(isRight ? "InkGain" : "InkLoss");
+        var clear = new Color(0, colour.R, colour.G, colour.B);
         Bg.KillTweens();
         Bg.Sequence().Call(0.5, () =>
         {
-            Bg.Background = new RadialGradientBrush { GradientStops = { new(colour, 0.3), new(new Color(0, colour.R, colour.G, colour.B), 1) } };
+            Bg.Background = new RadialGradientBrush { GradientStops = { new(colour, 0.3), new(clear, 1) } };
             Bg.Opacity = 0.9;
         }).Insert(0.8, Bg.FadeTo(0.3, 0.3));
     }

@@ -20,7 +20,10 @@ public sealed partial class HiloGameScript : MiniGamePage
         var shell = new HiloGameScript();
         var modes = new MiniGameModeResult
         {
-            Mods = [.. Enum.GetValues<PayType>().Select(mode => new MiniGameMode { PayType = mode, Price = 5 * (int)mode, Jackpot = 1_000_000_000L << (int)mode })],
+            Mods = [.. Enum.GetValues<PayType>().Select(mode => new MiniGameMode
+            {
+                PayType = mode, Price = 5 * (int)mode, Jackpot = 1_000_000_000L << (int)mode,
+            })],
             DailyFree = { Available = true, TimeLeft = 3725 },
         };
         shell.WhenShown(() => shell.ShowModes(modes, mode =>
@@ -47,7 +50,8 @@ public sealed partial class HiloGameScript : MiniGamePage
 
     public void HideButtons() => ChoiceButtons.IsVisible = ClaimOrReSelectButtons.IsVisible = false;
 
-    public void SetWinAmount(long winAmount, double delay) => WinTxt.CountTo(WinAmount = winAmount, 0.5).Ease(Ease.InOutFlash).Delay(delay);
+    public void SetWinAmount(long winAmount, double delay) =>
+        WinTxt.CountTo(WinAmount = winAmount, 0.5).Ease(Ease.InOutFlash).Delay(delay);
 
     public void OpenNewCard()
     {

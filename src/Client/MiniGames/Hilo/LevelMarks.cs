@@ -18,7 +18,11 @@ public sealed class LevelMarks : UniformGrid
     {
         this.DestroyChildren();
         for (var level = 1; level <= count; level++)
-            Children.Add(new Border { Height = 46, CornerRadius = new(12), Child = new TextBlock { Classes = { "number", "centred" }, FontSize = 22, Text = $"{level}" } });
+            Children.Add(new Border
+            {
+                Height = 46, CornerRadius = new(12),
+                Child = new TextBlock { Classes = { "number", "centred" }, FontSize = 22, Text = $"{level}" },
+            });
         SetLevel(0);
     }
 
@@ -28,7 +32,8 @@ public sealed class LevelMarks : UniformGrid
         foreach (var (index, mark) in Children.Cast<Border>().Index())
         {
             mark.Background = Palette.Brush(index < reached ? brush : rest);
-            ((TextBlock)mark.Child!).Foreground = Palette.Brush(index >= reached ? "InkFaint" : brush == "Gold" ? "InkOnGold" : "Ink");
+            ((TextBlock)mark.Child!).Foreground =
+                Palette.Brush(index >= reached ? "InkFaint" : brush == "Gold" ? "InkOnGold" : "Ink");
         }
         if (Children.ElementAtOrDefault(reached - 1) is { IsShown: true } last) Use.BumpAnim(last, 1.3, 1, 0.3);
     }

@@ -43,7 +43,9 @@ public sealed partial class JackpotRacePanel : UserControl
         JackpotValue.Text = (IsHilo ? mini.Hilo.Jackpot : mini.VideoPoker.Jackpot).ElementAtOrDefault(_packet).ToShortDollars();
         JackpotInfo.Text = IsHilo
             ? Localization.Text("Minigames/Jackpot/HiloInfo", ("HiloJackpotRiskPoint", mini.Hilo.MinRiskPoint.ToGrouped()))
-            : Localization.Text("Minigames/Jackpot/VideoPokerInfo", ("VPJackpotHand", PayList.HandName((int)mini.VideoPoker.MinHandId)));
+            : Localization.Text(
+                "Minigames/Jackpot/VideoPokerInfo",
+                ("VPJackpotHand", PayList.HandName((int)mini.VideoPoker.MinHandId)));
         ShowLeader(race?.Users is [{ UserId.Length: > 0 } leader, ..] ? leader : null);
         Filler.Value = Use.ToShare(race?.Current ?? 0, target);
 
@@ -69,7 +71,9 @@ public sealed partial class JackpotRacePanel : UserControl
         JackpotUserName.Text = Markup.Literal(leader.Username);
         JackpotCards.IsVisible = !IsHilo;
         JackpotCards.Show(leader.Cards);
-        JackpotHandTitle.Text = IsHilo ? $"{Localization.Text("Minigames/RiskPoint")}: {leader.RiskPoint}" : PayList.HandName(leader.HandId);
+        JackpotHandTitle.Text = IsHilo
+            ? $"{Localization.Text("Minigames/RiskPoint")}: {leader.RiskPoint}"
+            : PayList.HandName(leader.HandId);
     }
 
     void ToggleJackpotInfo()

@@ -4,7 +4,8 @@ public sealed partial class JackpotWinnerHolder : UserControl
 {
     public JackpotWinnerHolder() => InitializeComponent();
 
-    public static string Ago(long time) => $"{Use.ToReadableTimeSingle(Math.Max(1, Use.GetTime - time), isShort: false)} {Localization.Text("General/Ago")}";
+    public static string Ago(long time) =>
+        $"{Use.ToReadableTimeSingle(Math.Max(1, Use.GetTime - time), isShort: false)} {Localization.Text("General/Ago")}";
 
     public void Show(GlobalJackPotWinnerResponse winner, JackpotType family)
     {

@@ -19,5 +19,6 @@ public sealed class JackpotWinnersVAV : PopupView
             winners => _rows.Show(winners.Where(IsUserValid), keepPlace: false)));
     }
 
-    static bool IsUserValid(GlobalJackPotWinnerResponse winner) => winner is { UserId.Length: > 0, Username.Length: > 0, Flag.Length: > 0, PictureUrl.Length: > 0 };
+    static bool IsUserValid(GlobalJackPotWinnerResponse winner) =>
+        winner is { UserId.Length: > 0, Username.Length: > 0, Flag.Length: > 0, PictureUrl.Length: > 0 };
 }

@@ -116,7 +116,9 @@ public sealed partial class LuckyGame : MiniGamePage
         reSelectButton.IsEnabled = IsIdle && _game.Life > 0;
         var price = _game.Life > 0 ? $" {Metal.InGold(_game.LifePrice)} " : "";
         reselectButtonText.Text = $"{Localization.Text("Minigames/Lucky/ReSelect")}{price} {_game.Life}/{Lives}";
-        foreach (var slot in _cards) slot.IsHitTestVisible = slot.Focusable = state == LuckyHandState.WaitSelect && _currentSequence is null && !slot.Card.IsFaceUp;
+        foreach (var slot in _cards)
+            slot.IsHitTestVisible =
+                slot.Focusable = state == LuckyHandState.WaitSelect && _currentSequence is null && !slot.Card.IsFaceUp;
         cardsUntilNextGame.Text = state switch
         {
             LuckyHandState.WaitPurchase => CardsUntil(SlotCount - _game.Deck.Count),
@@ -167,7 +169,10 @@ public sealed partial class LuckyGame : MiniGamePage
         payouts.ShowHands(HandIds.HighCard, PrizeText);
     }
 
-    string PrizeText(int handId) => _game.Prizes.ElementAtOrDefault(handId) is var prize && handId == HandIds.RoyalFlush ? prize.ToDollars() : prize.ToShortDollars();
+    string PrizeText(int handId) =>
+        _game.Prizes.ElementAtOrDefault(handId) is var prize && handId == HandIds.RoyalFlush
+            ? prize.ToDollars()
+            : prize.ToShortDollars();
 
     HandResponse Ranked() => HandEvaluate.Evaluate(_game.Deck.OrderBy(card => card.Index).Select(card => new Card(card.Value)));
 

@@ -1,6 +1,8 @@
 namespace Vell.Client;
 
-/// <summary>Mines: every diamond found raises the multiplier, a mine takes the stake, and the player may stop at any time.</summary>
+/// <summary>
+/// Mines: every diamond found raises the multiplier, a mine takes the stake, and the player may stop at any time.
+/// </summary>
 public sealed partial class Mine : MiniGamePage
 {
     const double RatioBeatRate = 31.2;
@@ -42,7 +44,10 @@ public sealed partial class Mine : MiniGamePage
     public void StartGame()
     {
         if (IsWaitResponse || IsRunning) return;
-        var request = new MineRequest { Step = MineStep.Start, PayType = Choice.PayType, PayAmount = Choice.PayAmount, Mine = Mine_Count };
+        var request = new MineRequest
+        {
+            Step = MineStep.Start, PayType = Choice.PayType, PayAmount = Choice.PayAmount, Mine = Mine_Count,
+        };
         Send(request, book: game =>
         {
             if (game.Step == MineStep.Choice) StakeChoice.Debit(game.State.PayType, game.State.PayAmount);
@@ -54,7 +59,8 @@ public sealed partial class Mine : MiniGamePage
         AnalyticsEvents.EventSend("MGMine");
     }
 
-    public void OpenRandomly() => OpenRequest([.. Board.Btns.Where(cell => !cell.IsOpen).Select(cell => cell.Index).Shuffle().Take(1)]);
+    public void OpenRandomly() =>
+        OpenRequest([.. Board.Btns.Where(cell => !cell.IsOpen).Select(cell => cell.Index).Shuffle().Take(1)]);
 
     public void OpenRequest(int[] choice)
     {
@@ -130,7 +136,8 @@ public sealed partial class Mine : MiniGamePage
         }
     }
 
-    protected override void State() => Load<MineGame>((reply, failed) => Api.Mine.Game(new() { Step = MineStep.State }, reply, failed), Result);
+    protected override void State() =>
+        Load<MineGame>((reply, failed) => Api.Mine.Game(new() { Step = MineStep.State }, reply, failed), Result);
 
     protected override void Refresh()
     {
@@ -163,7 +170,8 @@ public sealed partial class Mine : MiniGamePage
 
     static string RatioText(int diamonds) => FormattableString.Invariant($"x{MineRules.Pay(Config, Mine_Count, diamonds):0.00}");
 
-    void Send(MineRequest request, Action<MineGame>? book, Action<MineGame> show) => Exchange((reply, failed) => Api.Mine.Game(request, reply, failed), book, show);
+    void Send(MineRequest request, Action<MineGame>? book, Action<MineGame> show) =>
+        Exchange((reply, failed) => Api.Mine.Game(request, reply, failed), book, show);
 
     void ShowRefusal(MineGame game)
     {
@@ -216,7 +224,8 @@ public sealed partial class Mine : MiniGamePage
 
     void EndGame(long won)
     {
-        foreach (var cell in Board.Btns.Where(cell => !cell.IsOpen)) cell.Open(_game.Game.OpenAll?.ElementAtOrDefault(cell.Index) > 0, isPassive: true);
+        foreach (var cell in Board.Btns.Where(cell => !cell.IsOpen))
+            cell.Open(_game.Game.OpenAll?.ElementAtOrDefault(cell.Index) > 0, isPassive: true);
         _checked = _game.State;
         _lastWin = won;
         _game = new();

@@ -7,7 +7,10 @@ public sealed class MineItem : Panel
 
     readonly MineTile _base = new() { Kind = MineTile.Look.Hole }, _cover = new();
     readonly Picture _find = new();
-    readonly TextBlock _ratio = new() { Classes = { "number", "centred" }, FontSize = 34, FontWeight = FontWeight.Bold, IsVisible = false };
+    readonly TextBlock _ratio = new()
+    {
+        Classes = { "number", "centred" }, FontSize = 34, FontWeight = FontWeight.Bold, IsVisible = false,
+    };
 
     public MineItem(int index, double size)
     {
@@ -61,7 +64,8 @@ public sealed class MineItem : Panel
         _cover.KillTweens();
         _cover.Sequence().Append(_cover.ScaleTo(1.1, 0.1)).Append(_cover.ScaleTo(0, 0.2)).Call(() => _cover.IsVisible = false);
         _find.Scale = 0;
-        _find.ScaleTo(1, isMine ? Seconds : isPassive ? 0.2 : 0.5).Delay(0.1).Ease(isPassive && !isMine ? Ease.Linear : Ease.OutElastic);
+        _find.ScaleTo(1, isMine ? Seconds : isPassive ? 0.2 : 0.5).Delay(0.1)
+            .Ease(isPassive && !isMine ? Ease.Linear : Ease.OutElastic);
         if (!isPassive) this.After(0.1, isMine ? BlowPlay : () => this.Add(ParticlePresets.Flash()).PlayOnce());
     }
 
@@ -98,7 +102,8 @@ public sealed class MineItem : Panel
         ZIndex = 1;
         this.Add(new ParticleView
         {
-            Pictures = "💥 🔥 💥", Count = 14, Size = (70, 150), EndScale = 0.2, Lifetime = (0.5, 0.9), Speed = (200, 900), Drag = 4, Spin = (-200, 200),
+            Pictures = "💥 🔥 💥", Count = 14, Size = (70, 150), EndScale = 0.2, Lifetime = (0.5, 0.9), Speed = (200, 900),
+            Drag = 4, Spin = (-200, 200),
         }).PlayOnce();
         this.After(1, () => ZIndex = 0);
     }

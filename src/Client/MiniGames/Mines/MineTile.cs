@@ -20,7 +20,8 @@ sealed class MineTile : Painting
         if (Kind >= Look.Hole)
         {
             var light = Kind switch { Look.Glow => 0xFF1FB8C8, Look.Fire => 0xFFFF5A2A, _ => 0xFF10203C };
-            using var hole = Paints.Pool(width / 2, height / 2, width * 0.7f, 1, light, Paints.Mix(light, 0xFF070C22, 0.7f), 0xFF070C22);
+            using var hole = Paints.Pool(
+                width / 2, height / 2, width * 0.7f, 1, light, Paints.Mix(light, 0xFF070C22, 0.7f), 0xFF070C22);
             canvas.DrawRoundRect(2, 2, width - 4, height - 4, radius, radius, hole);
             return;
         }

@@ -5,7 +5,10 @@ using Avalonia.Platform;
 
 namespace Vell.Client;
 
-/// <summary>Foil that wears off under the pointer: each move takes about half of what lies under the brush. Set its Width and Height.</summary>
+/// <summary>
+/// Foil that wears off under the pointer: each move takes about half of what lies under the brush. Set its Width and
+/// Height.
+/// </summary>
 public sealed class ScratchCardGame : Control
 {
     const int BrushSize = 24;
@@ -29,7 +32,8 @@ public sealed class ScratchCardGame : Control
             for (var x = Math.Max(1, middle.X - BrushSize); x <= Math.Min(pixels.Size.Width - 1, middle.X + BrushSize); x++)
             {
                 var isUnderBrush = Math.Round(double.Hypot(x - middle.X, y - middle.Y)) <= BrushSize;
-                if (isUnderBrush && Random.Shared.Next(2) == 0) Marshal.WriteInt32(pixels.Address, y * pixels.RowBytes + x * sizeof(int), 0);
+                if (isUnderBrush && Random.Shared.Next(2) == 0)
+                    Marshal.WriteInt32(pixels.Address, y * pixels.RowBytes + x * sizeof(int), 0);
             }
         }
         InvalidateVisual();

@@ -1,13 +1,17 @@
 namespace Vell.Client;
 
-/// <summary>Scratch cards: the player buys a mode, picks one of seven cards, and scratches for three equal amounts. The server has decided the card.</summary>
+/// <summary>
+/// Scratch cards: the player buys a mode, picks one of seven cards, and scratches for three equal amounts. The server
+/// has decided the card.
+/// </summary>
 public sealed partial class ScratchGame : MiniGamePage
 {
     const int Dealt = 7;
     const double Slide = 0.3, FanScale = 0.62;
 
     /// <summary>The cards fan out about a point far below them.</summary>
-    static readonly Point WaitPosition = new(0, -1300), DownPosition = new(0, -2300), FanPivot = new(0.5, -1.9), ChosenPosition = new(0, -80);
+    static readonly Point WaitPosition =
+        new(0, -1300), DownPosition = new(0, -2300), FanPivot = new(0.5, -1.9), ChosenPosition = new(0, -80);
 
     readonly List<ScratchCard> _scratchCards = [];
 
@@ -79,7 +83,8 @@ public sealed partial class ScratchGame : MiniGamePage
         GamePanel.IsVisible = true;
         Advice.Text = Localization.Text("Minigames/Scratch/Choose");
 
-        var deal = this.Sequence().Call(0.6, () => Audio.PlayOneShot(Audio.Clip("cards_split"))).Call(0.9, () => Cards.IsHitTestVisible = true);
+        var deal = this.Sequence().Call(0.6, () => Audio.PlayOneShot(Audio.Clip("cards_split")))
+            .Call(0.9, () => Cards.IsHitTestVisible = true);
         foreach (var index in Enumerable.Range(0, Dealt))
         {
             var card = Cards.Add(new ScratchCard(mode, result) { Pivot = FanPivot, Scale = FanScale }, DownPosition);

@@ -12,7 +12,11 @@ public sealed class ScratchItem : Button
     readonly long _amount;
     readonly Action<long> _shown;
     readonly Border _paper = new() { CornerRadius = new(18), Background = Brush.Parse(Papers[Random.Shared.Next(Papers.Length)]) };
-    readonly TextBlock _amountTxt = new() { Classes = { "number", "centred" }, FontSize = 46, FontWeight = FontWeight.Bold, Foreground = Palette.Brush("InkOnPaper") };
+    readonly TextBlock _amountTxt = new()
+    {
+        Classes = { "number", "centred" }, FontSize = 46, FontWeight = FontWeight.Bold,
+        Foreground = Palette.Brush("InkOnPaper"),
+    };
     readonly ScratchFoil _cover = new();
     readonly Coin _chip = new() { Width = 72, Height = 72, IsVisible = false };
 
@@ -22,7 +26,11 @@ public sealed class ScratchItem : Button
         _shown = shown;
         _amountTxt.Text = amount.ToShortDollars("0.##");
         Classes.AddRange(["bare", "silent"]);
-        Content = new Panel { Width = Side, Height = Side, Children = { new Border { Classes = { "well" } }, _paper, _amountTxt, _cover, _chip } };
+        Content = new Panel
+        {
+            Width = Side, Height = Side,
+            Children = { new Border { Classes = { "well" } }, _paper, _amountTxt, _cover, _chip },
+        };
     }
 
     public bool IsCovered { get; private set; } = true;

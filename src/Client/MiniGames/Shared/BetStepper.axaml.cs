@@ -29,7 +29,9 @@ public sealed partial class BetStepper : UserControl
     {
         if (_choice is null) return;
         Currency.SelectedIndex = (int)_choice.PayType;
-        var amount = _choice.IsGold ? $"<sprite name=\"gold\"/> {_choice.PayAmount}" : $"<sprite name=\"redChip\"/> {_choice.PayAmount.ToGrouped()}";
+        var amount = _choice.IsGold
+            ? $"<sprite name=\"gold\"/> {_choice.PayAmount}"
+            : $"<sprite name=\"redChip\"/> {_choice.PayAmount.ToGrouped()}";
         Txt_Pay.Text = amount;
         Txt_Pay.Foreground = Palette.Brush(_choice.IsCovered || !IsEnabled ? "Ink" : "InkLoss");
     }

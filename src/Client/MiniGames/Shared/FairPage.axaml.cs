@@ -55,7 +55,10 @@ public sealed partial class FairPage : PopupView
         for (var place = 0; place < Deck.Holdem.Count; place++)
         {
             var isDim = deck is not null && place >= played;
-            grid.Children.Add(new PlayingCard { Of = deck?[place].Value, Width = 48, Height = 67, Margin = new(0, 3), Opacity = isDim ? 0.4 : 1 });
+            grid.Children.Add(new PlayingCard
+            {
+                Of = deck?[place].Value, Width = 48, Height = 67, Margin = new(0, 3), Opacity = isDim ? 0.4 : 1,
+            });
         }
         return Proof("Minigames/Fair/Deck", grid);
     }
@@ -68,5 +71,9 @@ public sealed partial class FairPage : PopupView
     }
 
     static LocalizedText Heading(string key) =>
-        new() { Classes = { "title" }, FontSize = 24, TranslationName = key, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left };
+        new()
+        {
+            Classes = { "title" }, FontSize = 24, TranslationName = key,
+            HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Left,
+        };
 }

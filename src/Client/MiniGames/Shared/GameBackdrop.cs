@@ -40,7 +40,8 @@ public sealed class GameBackdrop(MiniGameLook look) : Painting
 
     void Rays(SKCanvas canvas, float width, float height)
     {
-        using var light = Paints.Pool(width / 2, height / 2, width * 0.6f, 1, Light(0x50, 0.7f), Light(0x20, 0.5f), Light(0, 0.5f)).Blurred(6);
+        using var light = Paints.Pool(width / 2, height / 2, width * 0.6f, 1, Light(0x50, 0.7f), Light(0x20, 0.5f), Light(0, 0.5f))
+            .Blurred(6);
         var wheel = SKRect.Create(-width / 2, height / 2 - width, 2 * width, 2 * width);
         for (var angle = 0; angle < 360; angle += 20) canvas.DrawArc(wheel, angle, 9, useCenter: true, light);
     }
@@ -50,7 +51,9 @@ public sealed class GameBackdrop(MiniGameLook look) : Painting
         for (var i = 0; i < 260; i++)
         {
             using var star = Paints.Fill(Light((uint)dice.Next(60, 230), 0.85f)).Blurred(0.8f);
-            canvas.DrawCircle(dice.NextSingle() * width, dice.NextSingle() * height, 1 + dice.NextSingle() * dice.NextSingle() * 3, star);
+            canvas.DrawCircle(
+                dice.NextSingle() * width, dice.NextSingle() * height, 1 + dice.NextSingle() * dice.NextSingle() * 3,
+                star);
         }
         using var orbit = Paints.Line(Light(0x40, 0.7f), 2).Blurred(1);
         foreach (var radius in (float[])[330, 350, 520, 760]) canvas.DrawCircle(width / 2, height / 2, radius, orbit);

@@ -110,7 +110,9 @@ public class MiniGamePage : PageView
     protected void ShowSpent(MiniGamePayType payType, long amount)
     {
         var isGold = payType == MiniGamePayType.Gold;
-        Note(isGold ? Bar.GoldBalance : Bar.ChipsBalance, $"<{Palette.Hex("InkLoss")}>{(isGold ? "" : "$ ")}-{amount.ToGrouped()}", isSilent: true);
+        Note(
+            isGold ? Bar.GoldBalance : Bar.ChipsBalance,
+            $"<{Palette.Hex("InkLoss")}>{(isGold ? "" : "$ ")}-{amount.ToGrouped()}", isSilent: true);
     }
 
     protected void Celebrate()
@@ -121,7 +123,11 @@ public class MiniGamePage : PageView
 
     static Button RoundKey(string name, string icon, string tipKey, Func<PopupView> opens)
     {
-        var key = new Button { Name = name, Classes = { "round" }, Content = new Icon { Of = icon }, [ToolTip.TipProperty] = Localization.Text(tipKey) };
+        var key = new Button
+        {
+            Name = name, Classes = { "round" }, Content = new Icon { Of = icon },
+            [ToolTip.TipProperty] = Localization.Text(tipKey),
+        };
         key.Click += (_, _) => opens().Open();
         return key;
     }
@@ -129,7 +135,10 @@ public class MiniGamePage : PageView
     void Note(Control balance, string markup, bool isSilent)
     {
         var under = balance.WorldPosition - new Point(0, 70);
-        var note = Overlay.Add(new SpendingPopup { stayPosition = under, goPosition = under - new Point(0, 30), IsHitTestVisible = false });
+        var note = Overlay.Add(new SpendingPopup
+        {
+            stayPosition = under, goPosition = under - new Point(0, 30), IsHitTestVisible = false,
+        });
         if (isSilent) note.AudioBellRing = null;
         note.SpendingAnim(markup);
         note.Destroy(3);

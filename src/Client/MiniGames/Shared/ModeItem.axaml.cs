@@ -9,7 +9,8 @@ public sealed partial class ModeItem : UserControl
     public static void Fill(Panel list, MiniGameModeResult modes, string timerName, Action<MiniGameMode> start)
     {
         list.DestroyChildren();
-        foreach (var mode in modes.Mods) list.Add(new ModeItem { Name = $"{mode.PayType}" }).Set(mode, modes.DailyFree, timerName, start);
+        foreach (var mode in modes.Mods)
+            list.Add(new ModeItem { Name = $"{mode.PayType}" }).Set(mode, modes.DailyFree, timerName, start);
     }
 
     void Set(MiniGameMode mode, DailyFreeResult dailyFree, string timerName, Action<MiniGameMode> start)
@@ -21,7 +22,9 @@ public sealed partial class ModeItem : UserControl
         TitleTxt.TranslationName = metal.NameKey;
         JackpotAmountTxt.Amount = mode.Jackpot;
         StartBtn.Classes.Add(isFree ? "gold" : "go");
-        StartBtn.Content = isFree ? Localization.Text("Minigames/Start") : Localization.Text("Minigames/GoldPrice", ("gold", mode.Price));
+        StartBtn.Content = isFree
+            ? Localization.Text("Minigames/Start")
+            : Localization.Text("Minigames/GoldPrice", ("gold", mode.Price));
         StartBtn.Click += (_, _) => start(mode);
         if (!isFree) return;
 

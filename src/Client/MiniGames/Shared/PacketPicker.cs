@@ -15,11 +15,24 @@ public sealed class PacketPicker : UniformGrid
         foreach (var (index, metal) in Metal.Packets.Index())
         {
             var line = new RichText { Classes = { "number", "centred" }, FontSize = 24, MinFontSize = 18 };
-            var check = new Picture { Of = "✅", Width = 40, Height = 40, Margin = new(10), HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top };
+            var check = new Picture
+            {
+                Of = "✅", Width = 40, Height = 40, Margin = new(10), HorizontalAlignment = HorizontalAlignment.Right,
+                VerticalAlignment = VerticalAlignment.Top,
+            };
             var title = new LocalizedText { Classes = { "title", "centred" }, FontSize = 30, TranslationName = metal.NameKey };
-            var words = new StackPanel { Margin = new(8, 12), Children = { new Picture { Of = metal.Picture, Width = 84, Height = 84 }, title, line } };
+            var words = new StackPanel
+            {
+                Margin = new(8, 12),
+                Children = { new Picture { Of = metal.Picture, Width = 84, Height = 84 }, title, line },
+            };
             var frame = new Border { Classes = { "card" }, Padding = new(0), Child = new Panel { Children = { words, check } } };
-            var key = new Button { Name = $"Packet{index}", Classes = { "bare" }, Content = frame, HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Stretch };
+            var key = new Button
+            {
+                Name = $"Packet{index}", Classes = { "bare" }, Content = frame,
+                HorizontalAlignment = HorizontalAlignment.Stretch,
+                HorizontalContentAlignment = HorizontalAlignment.Stretch,
+            };
             key.Click += (_, _) => Chosen?.Invoke(index);
             _packets.Add((frame, line, check));
             Children.Add(key);

@@ -21,8 +21,15 @@ public sealed class PayList : StackPanel
         _rows.Clear();
         foreach (var (id, name, pays) in rows.Reverse())
         {
-            var amount = new RichText { Classes = { "number", "centred" }, FontSize = 26, Text = pays, [DockPanel.DockProperty] = Dock.Right };
-            var label = new RichText { Classes = { "name" }, Text = name, MinFontSize = 18, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
+            var amount = new RichText
+            {
+                Classes = { "number", "centred" }, FontSize = 26, Text = pays, [DockPanel.DockProperty] = Dock.Right,
+            };
+            var label = new RichText
+            {
+                Classes = { "name" }, Text = name, MinFontSize = 18,
+                VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
+            };
             var line = new DockPanel { HorizontalSpacing = 8, Children = { amount, label } };
             _rows[id] = this.Add(new Border { Classes = { "rung" }, Height = RowHeight, Padding = new(16, 0), Child = line });
         }

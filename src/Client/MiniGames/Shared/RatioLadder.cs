@@ -2,7 +2,10 @@ using Avalonia.Controls.Primitives;
 
 namespace Vell.Client;
 
-/// <summary>The multipliers that a run climbs: those behind it are grey, the one that counts is large. Set its Columns; it fills them from the bottom.</summary>
+/// <summary>
+/// The multipliers that a run climbs: those behind it are grey, the one that counts is large. Set its Columns; it fills
+/// them from the bottom.
+/// </summary>
 public sealed class RatioLadder : UniformGrid
 {
     const double Seconds = 0.3, HighlightScale = 2;

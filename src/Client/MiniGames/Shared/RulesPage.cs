@@ -13,7 +13,11 @@ public sealed class RulesPage : PopupView
         Content = new StackPanel
         {
             Spacing = 16,
-            Children = { new Viewbox { Height = 260, Child = art }, new LocalizedText { Classes = { "body", "lead" }, TranslationName = look.RulesKey } },
+            Children =
+            {
+                new Viewbox { Height = 260, Child = art },
+                new LocalizedText { Classes = { "body", "lead" }, TranslationName = look.RulesKey },
+            },
         };
     }
 }

@@ -1,6 +1,9 @@
 namespace Vell.Client;
 
-/// <summary>One reel of a slot machine. At rest it shows its <see cref="Face"/>; while it turns, a blur of <see cref="Symbols"/>, behind which the face is changed.</summary>
+/// <summary>
+/// One reel of a slot machine. At rest it shows its <see cref="Face"/>; while it turns, a blur of
+/// <see cref="Symbols"/>, behind which the face is changed.
+/// </summary>
 public sealed class SlotReel : Anchored
 {
     const double LandingDrop = -100;

@@ -39,5 +39,6 @@ public sealed class StakeChoice(Func<IStakeTables> tables)
         SelectedBetIndex = Array.IndexOf(BetAmounts, amount);
     }
 
-    public void OpenStore() => Viewers.ChipStore.Show(IsGold ? StoreType.Gold : StoreType.Chip, IsGold ? "ShopGoldClick" : "ShopChipClick");
+    public void OpenStore() =>
+        Viewers.ChipStore.Show(IsGold ? StoreType.Gold : StoreType.Chip, IsGold ? "ShopGoldClick" : "ShopChipClick");
 }

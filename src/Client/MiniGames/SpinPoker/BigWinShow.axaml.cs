@@ -1,6 +1,9 @@
 namespace Vell.Client;
 
-/// <summary>A full house or better: its cards leave the reels for the middle of a dark screen, and the win is counted up. It ends by itself.</summary>
+/// <summary>
+/// A full house or better: its cards leave the reels for the middle of a dark screen, and the win is counted up. It
+/// ends by itself.
+/// </summary>
 public sealed partial class BigWinShow : UserControl
 {
     /// <summary>Seconds that it takes beside the counting.</summary>
@@ -24,7 +27,10 @@ public sealed partial class BigWinShow : UserControl
         var show = this.Sequence().Append(Veil.FadeTo(1, 0.5)).Join(BigWinShadow.FadeTo(1, 0.5));
         foreach (var (place, view) in onBoard.Index())
         {
-            var card = Scene.Add(new PlayingCard { Of = view.CardValue.Value, Lit = true, Width = view.Width, Height = view.Height }, view.WorldPosition);
+            var card = Scene.Add(new PlayingCard
+            {
+                Of = view.CardValue.Value, Lit = true, Width = view.Width, Height = view.Height,
+            }, view.WorldPosition);
             show.Insert(0.5 + 0.075 * place, card.MoveTo((place - 2) * CardPitch, 0, 1));
         }
         show.Insert(AmountsAt, BigWinHandBg.ScaleTo(1, 0.5).Ease(Ease.OutBack)).Call(AmountsAt, () =>
@@ -41,6 +47,7 @@ public sealed partial class BigWinShow : UserControl
     static void Count(Control line, AmountText text, long amount, double duration)
     {
         text.CountTo(amount, duration);
-        line.Sequence().Append(line.ScaleTo(1.2, duration).Ease(Ease.OutQuint)).Append(line.ScaleTo(1, 0.5).Ease(Ease.InOutElastic));
+        line.Sequence().Append(line.ScaleTo(1.2, duration).Ease(Ease.OutQuint))
+            .Append(line.ScaleTo(1, 0.5).Ease(Ease.InOutElastic));
     }
 }

@@ -36,6 +36,7 @@ public sealed partial class GoldenHand : UserControl
             Audio.PlayOneShot(Audio.Clip("coin_shower"));
         });
         if (golden.Hand.Count < _slots.Length) return;
-        show.Insert(1.5, GoldenCards.ScaleTo(0.2, 0.5)).Call(() => Show([])).Append(GoldenCards.ScaleTo(1, 0.5).Ease(Ease.OutElastic));
+        show.Insert(1.5, GoldenCards.ScaleTo(0.2, 0.5)).Call(() => Show([]))
+            .Append(GoldenCards.ScaleTo(1, 0.5).Ease(Ease.OutElastic));
     }
 }

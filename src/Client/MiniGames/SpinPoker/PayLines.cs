@@ -19,7 +19,11 @@ public sealed class PayLines : Anchored
         IsHitTestVisible = false;
         foreach (var places in SpinPokerRules.LineCards)
         {
-            var line = new WinLine { Rows = [.. RowsOf(places)], Width = Width, Height = Height, MayLag = true, IsVisible = false, Opacity = 0.8 };
+            var line = new WinLine
+            {
+                Rows = [.. RowsOf(places)], Width = Width, Height = Height, MayLag = true, IsVisible = false,
+                Opacity = 0.8,
+            };
             _lines.Add(this.Add(line));
         }
         foreach (var (line, places) in SpinPokerRules.LineCards.Index())
@@ -57,7 +61,11 @@ public sealed class PayLines : Anchored
     public void Label(int line, string markup)
     {
         var text = new RichText { Classes = { "number", "centred" }, FontSize = 24, MinFontSize = 18, Text = markup };
-        var pill = new Border { Classes = { "pill" }, Background = Palette.Brush("Night"), MaxWidth = 186, Padding = new(12, 0), Child = text };
+        var pill = new Border
+        {
+            Classes = { "pill" }, Background = Palette.Brush("Night"), MaxWidth = 186, Padding = new(12, 0),
+            Child = text,
+        };
         _labels[line] = this.Add(pill, PlaceOf(LabelPlaces[line]) - new Point(0, 76));
     }
 
@@ -75,5 +83,6 @@ public sealed class PayLines : Anchored
         spark.MoveAlong(way[1..], 1.2, curved: false).Ease(Ease.Linear).OnComplete(spark.Destroy);
     }
 
-    static Point PlaceOf(int place) => new((place % SpinPokerRules.Columns - 2) * ColumnPitch, (1 - place / SpinPokerRules.Columns) * RowPitch);
+    static Point PlaceOf(int place) =>
+        new((place % SpinPokerRules.Columns - 2) * ColumnPitch, (1 - place / SpinPokerRules.Columns) * RowPitch);
 }

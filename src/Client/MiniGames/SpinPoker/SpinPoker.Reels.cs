@@ -9,7 +9,10 @@ public sealed partial class SpinPoker
     static readonly string[] Blurs = ["Ah Ks 7d Qc", "9c Jd As 5h", "Kh 3s Td 8c", "Qs 6h Ac Jh", "Ts Ad 4c Kd"];
 
     /// <summary>By their place in the deck: three rows, then the cards that peep in from above, then those from below.</summary>
-    readonly CardObj[] _cards = [.. Enumerable.Range(0, BoardCards).Select(_ => new CardObj { Width = 146, Height = 201, Margin = new(0, 3.5) })];
+    readonly CardObj[] _cards = [.. Enumerable.Range(0, BoardCards).Select(_ => new CardObj
+    {
+        Width = 146, Height = 201, Margin = new(0, 3.5),
+    })];
     readonly SlotReel[] _reels = [.. Blurs.Select(blur => new SlotReel { Symbols = blur })];
     SoundSource _audioSpin = null!, _audioSpinTick = null!;
     Tween? _sequenceSpin, _sequenceStop, _excitement;

@@ -7,7 +7,10 @@ public sealed partial class SpinPoker
 
     /// <summary>By the best hand of the spin; the last is for every big win.</summary>
     static readonly double[] WinAmountDuration = [0.3, 0.3, 0.6, 0.5, 0.7, 1.0, 4.5];
-    static readonly string[] Audio_Win = ["chip_single", "coin_single", "coins_short", "accept", "win_small", "complete", "win_big", "win_big", "jackpot"];
+    static readonly string[] Audio_Win =
+    [
+        "chip_single", "coin_single", "coins_short", "accept", "win_small", "complete", "win_big", "win_big", "jackpot",
+    ];
 
     Tween? _sequenceWin;
     Job? _winLoop;
@@ -35,7 +38,9 @@ public sealed partial class SpinPoker
                 if (!isBig) Audio.PlayOneShot(sound);
                 Line.Show(WinnerLines.Select(line => line.Line));
                 foreach (var line in WinnerLines)
-                    Line.Label(line.Line, $"x{Config.WinRatio.ElementAtOrDefault(line.Hand.Id)} <#FFF>{PayList.HandName(line.Hand.Id)}");
+                    Line.Label(
+                        line.Line,
+                        $"x{Config.WinRatio.ElementAtOrDefault(line.Hand.Id)} <#FFF>{PayList.HandName(line.Hand.Id)}");
                 Pays.Select(handId);
             });
         }

@@ -1,6 +1,9 @@
 namespace Vell.Client;
 
-/// <summary>Spin poker: five reels of cards whose lines are paid as poker hands. The board is dealt here, from the seeds that the server reveals.</summary>
+/// <summary>
+/// Spin poker: five reels of cards whose lines are paid as poker hands. The board is dealt here, from the seeds that
+/// the server reveals.
+/// </summary>
 public sealed partial class SpinPoker : MiniGamePage
 {
     const int BoardCards = 25;

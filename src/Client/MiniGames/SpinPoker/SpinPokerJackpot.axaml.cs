@@ -15,7 +15,8 @@ public sealed partial class SpinPokerJackpot : PopupView
         InitializeComponent();
         foreach (var (index, sample) in Samples.Index()) AddHand(HandIds.FullHouse + index, sample.Split(' '));
         Rows.Row<SpecialWinner, SpecialWinnerHolder>((row, winner) => row.Show(winner));
-        Hands.ItemsSource = HandFilters.Select(id => id == AnyHand ? Localization.Text("Minigames/AllHands") : PayList.HandName(id)).ToList();
+        Hands.ItemsSource = HandFilters.Select(id => id == AnyHand ? Localization.Text("Minigames/AllHands") : PayList.HandName(id))
+            .ToList();
         Hands.SelectedIndex = 0;
         Hands.SelectionChanged += (_, _) => GetWinners();
         Tabs.SelectionChanged += (_, _) => ShowTab();
@@ -31,8 +32,15 @@ public sealed partial class SpinPokerJackpot : PopupView
         var cards = new CardRow { Height = 76, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Center };
         cards.Show(sample);
         _values.Add(new() { Classes = { "winning" }, FontSize = 44 });
-        var name = new RichText { Classes = { "title", "centred" }, FontSize = 28, MinFontSize = 18, Text = PayList.HandName(handId) };
-        Jackpot_Value.Children.Add(new Border { Classes = { "well" }, Padding = new(16), Child = new StackPanel { Spacing = 4, Children = { cards, name, _values[^1] } } });
+        var name = new RichText
+        {
+            Classes = { "title", "centred" }, FontSize = 28, MinFontSize = 18, Text = PayList.HandName(handId),
+        };
+        Jackpot_Value.Children.Add(new Border
+        {
+            Classes = { "well" }, Padding = new(16),
+            Child = new StackPanel { Spacing = 4, Children = { cards, name, _values[^1] } },
+        });
     }
 
     void ShowTab()
@@ -55,9 +63,12 @@ public sealed partial class SpinPokerJackpot : PopupView
         var stake = choice.PayAmount * (choice.IsGold ? config.GoldToChip : 1);
         var share = FormattableString.Invariant($"%{(float)SpinPokerRules.Share(config, stake) * 100:0.####}");
         Jackpot_Amount.CountTo(SpinPoker.JackpotAmount, 0.2);
-        Jackpot_PlayerRatio.Text = Localization.Text("Minigames/SpinPoker/Share", ("share", $"<{Palette.Hex("InkGold")}>{Markup.Isolated(share)}</color>"));
-        JackpotExplanation.Text = Localization.Text("Minigames/SpinPoker/JackpotAdvice", ("stake", $"<#D6B221>{Markup.Isolated(stake.ToDollars())}</color>"));
+        Jackpot_PlayerRatio.Text = Localization.Text(
+            "Minigames/SpinPoker/Share", ("share", $"<{Palette.Hex("InkGold")}>{Markup.Isolated(share)}</color>"));
+        JackpotExplanation.Text = Localization.Text(
+            "Minigames/SpinPoker/JackpotAdvice", ("stake", $"<#D6B221>{Markup.Isolated(stake.ToDollars())}</color>"));
         foreach (var (index, value) in _values.Index())
-            value.Text = SpinPokerRules.JackpotWin(config, HandIds.FullHouse + index, SpinPoker.JackpotAmount, stake).ToShortDollars();
+            value.Text = SpinPokerRules.JackpotWin(config, HandIds.FullHouse + index, SpinPoker.JackpotAmount, stake)
+                .ToShortDollars();
     }
 }

@@ -11,7 +11,11 @@ public sealed class SpinPoker_PayTable : PopupView
         pays.ShowHands(HandIds.OnePair, id => $"1:{SpinPoker.Config.WinRatio.ElementAtOrDefault(id)}");
         var lines = new UniformGrid { Columns = 3, RowSpacing = 16, ColumnSpacing = 16 };
         lines.Children.AddRange(SpinPokerRules.LineCards.Select(Diagram));
-        var advice = new LocalizedText { Classes = { "body", "centred" }, TranslationName = "Minigames/SpinPoker/PayAdvice", [DockPanel.DockProperty] = Dock.Bottom };
+        var advice = new LocalizedText
+        {
+            Classes = { "body", "centred" }, TranslationName = "Minigames/SpinPoker/PayAdvice",
+            [DockPanel.DockProperty] = Dock.Bottom,
+        };
 
         Header = Localization.Text("Minigames/PayTable");
         FrameWidth = 1300;
@@ -23,8 +27,14 @@ public sealed class SpinPoker_PayTable : PopupView
     {
         var grid = new UniformGrid { Columns = SpinPokerRules.Columns, RowSpacing = 4, ColumnSpacing = 4 };
         for (var place = 0; place < SpinPokerRules.GridCards; place++)
-            grid.Children.Add(new Border { CornerRadius = new(5), Background = Palette.Brush(places.Contains(place) ? "Gold" : "QuietDeep") });
+            grid.Children.Add(new Border
+            {
+                CornerRadius = new(5), Background = Palette.Brush(places.Contains(place) ? "Gold" : "QuietDeep"),
+            });
         var number = new TextBlock { Classes = { "number", "centred" }, Text = $"{line + 1}", Width = 36 };
-        return new Border { Classes = { "well" }, Padding = new(8, 14, 16, 14), Child = new DockPanel { Children = { number, grid } } };
+        return new Border
+        {
+            Classes = { "well" }, Padding = new(8, 14, 16, 14), Child = new DockPanel { Children = { number, grid } },
+        };
     }
 }

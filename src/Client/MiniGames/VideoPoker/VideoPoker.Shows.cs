@@ -31,7 +31,10 @@ public sealed partial class VideoPoker
                 if (game.Draw.ElementAtOrDefault(place)) view.SetCardValue(card);
                 else view.SetCardValue(card, animate, lastFlip = at + 0.05 * ++replaced, flipInPlace: true);
             }
-            Sound(show, at, index == 0 ? "card_flip" : replaced switch { 1 => "card_deal1", 2 => "card_deal2", _ => "card_deal3" }, animate);
+            Sound(
+                show, at,
+                index == 0 ? "card_flip" : replaced switch { 1 => "card_deal1", 2 => "card_deal2", _ => "card_deal3" },
+                animate);
 
             var (handId, won) = (game.HandIds.ElementAtOrDefault(index), game.Winning.ElementAtOrDefault(index));
             if (won < 1) show.Call(lastFlip + 0.4, hand.ShowLoss);

@@ -2,7 +2,9 @@ using Avalonia.Layout;
 
 namespace Vell.Client;
 
-/// <summary>Video poker by the packet: deal, hold, draw, on up to five hands at once. What a packet wins is paid when it ends.</summary>
+/// <summary>
+/// Video poker by the packet: deal, hold, draw, on up to five hands at once. What a packet wins is paid when it ends.
+/// </summary>
 public sealed partial class VideoPoker : MiniGamePage
 {
     static readonly string[] Audio_Win = ["meter_up3", "meter_up4", "meter_up5", "meter_up6", "meter_up7"];
@@ -46,7 +48,8 @@ public sealed partial class VideoPoker : MiniGamePage
 
     public int LevelOf(int handId) => Result.PlayerLevel.ElementAtOrDefault(handId);
 
-    public long PayoutOf(int handId, int levelsMore = 0) => VideoPokerRules.Payout(Config, _selectedPacket, handId, LevelOf(handId) + levelsMore);
+    public long PayoutOf(int handId, int levelsMore = 0) =>
+        VideoPokerRules.Payout(Config, _selectedPacket, handId, LevelOf(handId) + levelsMore);
 
     public void ButtonClick()
     {
@@ -110,7 +113,9 @@ public sealed partial class VideoPoker : MiniGamePage
     protected override void State()
     {
         Race.GetJackpotData();
-        Load<VideoPokerResult>((reply, failed) => Api.VideoPoker.Game(new() { Step = VideoPokerStep.State }, reply, failed), reply => FillScreen(reply, animate: false));
+        Load<VideoPokerResult>(
+            (reply, failed) => Api.VideoPoker.Game(new() { Step = VideoPokerStep.State }, reply, failed),
+            reply => FillScreen(reply, animate: false));
     }
 
     protected override void Refresh()
@@ -119,12 +124,17 @@ public sealed partial class VideoPoker : MiniGamePage
         Packets.IsVisible = isBuying;
         Packets.IsEnabled = !IsWaitResponse;
         Desk.IsVisible = !isBuying;
-        DealDrawButton.IsEnabled = PayoutButton.IsEnabled = IsIdle && Result.Step is VideoPokerStep.Buy or VideoPokerStep.Deal or VideoPokerStep.Draw;
+        DealDrawButton.IsEnabled = PayoutButton.IsEnabled =
+            IsIdle && Result.Step is VideoPokerStep.Buy or VideoPokerStep.Deal or VideoPokerStep.Draw;
         DealDrawButton.Content = Result.Step switch
         {
             VideoPokerStep.Draw => Localization.Text("General/Draw"),
             VideoPokerStep.Deal or VideoPokerStep.Complete => $"{Localization.Text("General/Deal")} ({Result.State.Deals})",
-            _ => new RichText { Text = $"{Localization.Text("Minigames/Buy")}\n{Metal.InGold(Price)}", TextAlignment = TextAlignment.Center },
+            _ => new RichText
+            {
+                Text = $"{Localization.Text("Minigames/Buy")}\n{Metal.InGold(Price)}",
+                TextAlignment = TextAlignment.Center,
+            },
         };
         Advice.Text = Result.Step == VideoPokerStep.Draw
             ? Localization.Text("Minigames/VideoPoker/HoldAdvice")
@@ -136,12 +146,14 @@ public sealed partial class VideoPoker : MiniGamePage
     {
         var mark = new ContentControl
         {
-            Classes = { "total", "best" }, Content = Localization.Text("Minigames/VideoPoker/Held"), Margin = new(0, -24), IsVisible = false,
+            Classes = { "total", "best" }, Content = Localization.Text("Minigames/VideoPoker/Held"),
+            Margin = new(0, -24), IsVisible = false,
             HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Bottom,
         };
         var key = new Button
         {
-            Name = $"Hold{place}", Classes = { "bare", "silent" }, Content = new Border { Width = 180, Height = 252, Background = Brushes.Transparent },
+            Name = $"Hold{place}", Classes = { "bare", "silent" },
+            Content = new Border { Width = 180, Height = 252, Background = Brushes.Transparent },
         };
         key.Click += (_, _) => SelectCard(place);
         seat.Children.AddRange([mark, key]);
@@ -221,6 +233,8 @@ public sealed partial class VideoPoker : MiniGamePage
         TotalWinChipText.CountTo(Result.State.Payout.Sum(), 0.3);
         var third = Localization.Text("Minigames/VideoPoker/Hand3", ("VPHand3UnlockReq", PayList.HandName(Config.Hand3)));
         _hands[3].SetUnlockReq(third, Result.PlayerMaxHandId >= Config.Hand3 ? 1 : 0, 1, animate);
-        _hands[4].SetUnlockReq(Localization.Text("Minigames/VideoPoker/Hand4", ("VPHand4UnlockReq", Config.Hand4)), Result.PlayerTotalDeals, Config.Hand4, animate);
+        _hands[4].SetUnlockReq(
+            Localization.Text("Minigames/VideoPoker/Hand4", ("VPHand4UnlockReq", Config.Hand4)),
+            Result.PlayerTotalDeals, Config.Hand4, animate);
     }
 }

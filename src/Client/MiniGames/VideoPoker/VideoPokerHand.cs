@@ -9,24 +9,41 @@ public sealed class VideoPokerHand : Panel
     readonly RichText _handName = new() { Classes = { "number", "centred" }, Foreground = Brushes.White, MinFontSize = 18 };
     readonly Border _handInfo, _lock;
     readonly RichText _need = new() { Classes = { "name", "centred" }, MinFontSize = 18 };
-    readonly TextBlock _progress = new() { Classes = { "number", "centred" }, FontSize = 24, Margin = new(12, 0, 0, 0), [DockPanel.DockProperty] = Dock.Right };
+    readonly TextBlock _progress = new()
+    {
+        Classes = { "number", "centred" }, FontSize = 24, Margin = new(12, 0, 0, 0),
+        [DockPanel.DockProperty] = Dock.Right,
+    };
     readonly ProgressBar _filler = new() { Maximum = 1, VerticalAlignment = VerticalAlignment.Center };
 
     public VideoPokerHand(double cardWidth)
     {
         HorizontalAlignment = HorizontalAlignment.Center;
         _row.Spacing = Math.Round(cardWidth / 10);
-        Cards = [.. Enumerable.Range(0, VideoPokerRules.HandSize).Select(_ => new CardObj { Width = cardWidth, Height = Math.Round(cardWidth * 1.4) })];
+        Cards = [.. Enumerable.Range(0, VideoPokerRules.HandSize).Select(_ => new CardObj
+        {
+            Width = cardWidth, Height = Math.Round(cardWidth * 1.4),
+        })];
         Seats = [.. Cards.Select(card => _row.Add(new Panel { Children = { card } }))];
         _handName.FontSize = cardWidth > 100 ? 34 : 24;
         _handInfo = new Border
         {
-            Classes = { "pill" }, Background = Palette.Brush("Night"), Height = _handName.FontSize + 18, CornerRadius = new(26), Margin = new(0, -22), Child = _handName,
-            HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Bottom, IsVisible = false, IsHitTestVisible = false,
+            Classes = { "pill" }, Background = Palette.Brush("Night"), Height = _handName.FontSize + 18,
+            CornerRadius = new(26), Margin = new(0, -22), Child = _handName,
+            HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Bottom,
+            IsVisible = false, IsHitTestVisible = false,
         };
-        var terms = new StackPanel { Spacing = 8, VerticalAlignment = VerticalAlignment.Center, Children = { _need, new DockPanel { Children = { _progress, _filler } } } };
+        var terms = new StackPanel
+        {
+            Spacing = 8, VerticalAlignment = VerticalAlignment.Center,
+            Children = { _need, new DockPanel { Children = { _progress, _filler } } },
+        };
         var padlock = new Picture { Of = "🔒", Width = 72, Height = 72, Margin = new(0, 0, 16, 0) };
-        _lock = new Border { Classes = { "well" }, Padding = new(16, 0), Width = 5.4 * cardWidth, IsVisible = false, Child = new DockPanel { Children = { padlock, terms } } };
+        _lock = new Border
+        {
+            Classes = { "well" }, Padding = new(16, 0), Width = 5.4 * cardWidth, IsVisible = false,
+            Child = new DockPanel { Children = { padlock, terms } },
+        };
         Children.AddRange([_row, _handInfo, _lock]);
     }
 

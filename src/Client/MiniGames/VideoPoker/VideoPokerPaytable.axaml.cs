@@ -7,12 +7,16 @@ public sealed partial class VideoPokerPaytable : PopupView
 {
     static readonly string[] Samples =
     [
-        "", "Ah As", "Ah As Td Th", "Th Ts Td", "7h 8s 9d Td Jh", "Kc Tc 8c 5c 3c", "Qh Qd Qc Tc Ts", "As Ad Ac Ah", "5h 6h 7h 8h 9h", "As Ks Qs Js Ts",
+        "", "Ah As", "Ah As Td Th", "Th Ts Td", "7h 8s 9d Td Jh", "Kc Tc 8c 5c 3c", "Qh Qd Qc Tc Ts", "As Ad Ac Ah",
+        "5h 6h 7h 8h 9h", "As Ks Qs Js Ts",
     ];
 
     /// <summary>One for every ten levels.</summary>
     static readonly uint[] RibbonColours =
-        [0xFF5A5480, 0xFFA45A26, 0xFF6C7FA8, 0xFFB8820E, 0xFF12875A, 0xFF0C8FB0, 0xFF1E62D8, 0xFF8A2BE0, 0xFFC8247A, 0xFFB81E38, 0xFF141420];
+        [
+            0xFF5A5480, 0xFFA45A26, 0xFF6C7FA8, 0xFFB8820E, 0xFF12875A, 0xFF0C8FB0, 0xFF1E62D8, 0xFF8A2BE0, 0xFFC8247A,
+            0xFFB81E38, 0xFF141420,
+        ];
 
     readonly VideoPoker _game;
     int _selected = HandIds.RoyalFlush;
@@ -42,8 +46,11 @@ public sealed partial class VideoPokerPaytable : PopupView
         HandName.Text = PayList.HandName(_selected);
         UpgradeSelectedCards.Show([.. Samples[_selected].Split(' ').Concat(Enumerable.Repeat("", VideoPokerRules.HandSize)).Take(VideoPokerRules.HandSize)]);
         UpgradeRibbon.Content = Ribbon(level, Localization.Text("Minigames/Level", ("level", level)));
-        Gain.Text = canRise ? $"{pays.ToShortDollars("0.###")}  ›  {_game.PayoutOf(_selected, levelsMore: 1).ToShortDollars("0.###")}" : pays.ToDollars();
-        UpgradeButtonText.Text = $"{Localization.Text("General/Upgrade")} {Metal.InGold(VideoPokerRules.LevelPrice(VideoPoker.Config, level))}";
+        Gain.Text = canRise
+            ? $"{pays.ToShortDollars("0.###")}  ›  {_game.PayoutOf(_selected, levelsMore: 1).ToShortDollars("0.###")}"
+            : pays.ToDollars();
+        UpgradeButtonText.Text =
+            $"{Localization.Text("General/Upgrade")} {Metal.InGold(VideoPokerRules.LevelPrice(VideoPoker.Config, level))}";
         UpgradeButton.IsVisible = canRise;
         UpgradeButton.IsEnabled = _game.IsIdle;
         UpgradeMaxLevel.IsVisible = !canRise;
@@ -52,8 +59,16 @@ public sealed partial class VideoPokerPaytable : PopupView
     Button Row(int handId)
     {
         var level = _game.LevelOf(handId);
-        var pays = new TextBlock { Classes = { "number", "centred" }, Text = _game.PayoutOf(handId).ToDollars(), [DockPanel.DockProperty] = Dock.Right };
-        var name = new RichText { Classes = { "name" }, FontSize = 24, Text = PayList.HandName(handId), VerticalAlignment = VerticalAlignment.Center };
+        var pays = new TextBlock
+        {
+            Classes = { "number", "centred" }, Text = _game.PayoutOf(handId).ToDollars(),
+            [DockPanel.DockProperty] = Dock.Right,
+        };
+        var name = new RichText
+        {
+            Classes = { "name" }, FontSize = 24, Text = PayList.HandName(handId),
+            VerticalAlignment = VerticalAlignment.Center,
+        };
         var line = new DockPanel { HorizontalSpacing = 16, Children = { Ribbon(level, $"{level}"), pays, name } };
         var row = new Border { Classes = { "rung" }, Width = 690, Height = 66, Padding = new(12, 0, 20, 0), Child = line };
         row.Classes.Set("here", handId == _selected);

@@ -13,18 +13,28 @@ public sealed class VideoPokerResults : PopupView
     {
         string[] pages = [Localization.Text("Minigames/VideoPoker/ThisPacket"), Localization.Text("Minigames/VideoPoker/AllTime")];
         var tabs = new TabStrip { ItemsSource = pages, HorizontalAlignment = HorizontalAlignment.Center };
-        var collect = new Button { Name = "Collect", Classes = { "big", "gold" }, Content = Localization.Text("Minigames/Collect"), Width = 380, HorizontalAlignment = HorizontalAlignment.Center };
+        var collect = new Button
+        {
+            Name = "Collect", Classes = { "big", "gold" }, Content = Localization.Text("Minigames/Collect"),
+            Width = 380, HorizontalAlignment = HorizontalAlignment.Center,
+        };
         tabs.SelectionChanged += (_, _) => Fill(tabs.SelectedIndex == 1 ? packet.TotalPayout : packet.Payout);
         collect.Click += (_, _) => Close();
         Fill(packet.Payout);
 
         Header = Localization.Text("Minigames/VideoPoker/Results");
-        Content = new StackPanel { Spacing = 12, Children = { tabs, new Border { Classes = { "well" }, Padding = new(8), Child = _rows }, _total, collect } };
+        Content = new StackPanel
+        {
+            Spacing = 12,
+            Children = { tabs, new Border { Classes = { "well" }, Padding = new(8), Child = _rows }, _total, collect },
+        };
     }
 
     void Fill(long[] payouts)
     {
-        _rows.ShowHands(HandIds.OnePair, id => payouts.ElementAtOrDefault(id) is > 0 and var won ? won.ToDollars() : $"<{Palette.Hex("InkFaint")}>$0");
+        _rows.ShowHands(
+            HandIds.OnePair,
+            id => payouts.ElementAtOrDefault(id) is > 0 and var won ? won.ToDollars() : $"<{Palette.Hex("InkFaint")}>$0");
         _total.Amount = payouts.Sum();
     }
 }

@@ -2,7 +2,10 @@ using static Vell.Server.MiniStakes;
 
 namespace Vell.Server;
 
-/// <summary>The coin flip between two players. The townsfolk take up every game that a person opens, and play among themselves while somebody watches.</summary>
+/// <summary>
+/// The coin flip between two players. The townsfolk take up every game that a person opens, and play among themselves
+/// while somebody watches.
+/// </summary>
 sealed class CoinFlips(World world) : Feature
 {
     const int MostOpenEach = 5, TownGames = 7, History = 40;
@@ -14,8 +17,12 @@ sealed class CoinFlips(World world) : Feature
     public override IEnumerable<Operation> Operations =>
     [
         Operation.Query("GET /coinflip/GetAll/*", call => List(call.Value<bool>(0))),
-        Operation.Query("GET /coinflip/Leaders/*", call => FlipLeaders.Of(world, Enum.TryParse<CoinFlipGetType>(call[0], out var board) ? board : default)),
-        Operation.Refusable("GET /coinflip/Create/*/*/*", call => Create(call.Account, call.Value<long>(0), call[1], call.Value<int>(2)), _ => null),
+        Operation.Query(
+            "GET /coinflip/Leaders/*",
+            call => FlipLeaders.Of(world, Enum.TryParse<CoinFlipGetType>(call[0], out var board) ? board : default)),
+        Operation.Refusable(
+            "GET /coinflip/Create/*/*/*",
+            call => Create(call.Account, call.Value<long>(0), call[1], call.Value<int>(2)), _ => null),
         Operation.Refusable("GET /coinflip/Join/*/*", call => Join(call.Account, call[0], call[1]), _ => null),
     ];
 
@@ -40,7 +47,8 @@ sealed class CoinFlips(World world) : Feature
 
     public override void Start()
     {
-        foreach (var game in world.Peek<FlipBook>()?.Games.FindAll(game => game.Due > 0) ?? []) Appoint(game, world.SecondsUntil(game.Due));
+        foreach (var game in world.Peek<FlipBook>()?.Games.FindAll(game => game.Due > 0) ?? [])
+            Appoint(game, world.SecondsUntil(game.Due));
     }
 
     public override void ScreenToggled(Session session, ClientActiveScreen screen, bool isOpen)
@@ -48,12 +56,14 @@ sealed class CoinFlips(World world) : Feature
         if (screen == ClientActiveScreen.CoinFlip) KeepBustling();
     }
 
-    public override void Forget(Account account) => Games.RemoveAll(game => game.Has(account.Id) && (game.Due == 0 || !game.IsComplete));
+    public override void Forget(Account account) =>
+        Games.RemoveAll(game => game.Has(account.Id) && (game.Due == 0 || !game.IsComplete));
 
     public CoinFlipDto? Create(Account account, long amount, string seed, int side)
     {
         if (side is not (0 or 1) || !Config.ChipAmounts.Contains(amount)) return null;
-        if (Games.Count(game => !game.IsComplete && game.Has(account.Id)) >= MostOpenEach || world.Cashier.Charge(account, amount) is not null) return null;
+        if (Games.Count(game => !game.IsComplete && game.Has(account.Id)) >= MostOpenEach || world.Cashier.Charge(account, amount) is not null)
+            return null;
         var game = Open(account, amount, seed, side, world.Now);
         // Another person gets the first chance.
         Appoint(game, Random.Shared.Next(4, 10) + (Watchers.Exists(session => session.Account != account) ? 20 : 0));
@@ -70,7 +80,8 @@ sealed class CoinFlips(World world) : Feature
 
     static CoinFlipPlayer SideOf(Account account, string? seed) => new()
     {
-        UserId = account.Id, Username = account.Info.Username, Picture = account.Info.PictureUrl, Flag = account.Info.Flag, Seed = FairSeeds.Clean(seed),
+        UserId = account.Id, Username = account.Info.Username, Picture = account.Info.PictureUrl,
+        Flag = account.Info.Flag, Seed = FairSeeds.Clean(seed),
     };
 
     List<CoinFlipDto> List(bool isComplete)
@@ -104,10 +115,12 @@ sealed class CoinFlips(World world) : Feature
         WinnerBy(game.Seed).Win = Config.Prize(game.Amount);
         if (People(game).Any()) Appoint(game, PaidAfter);
 
-        var forgotten = Games.Where(each => each is { IsComplete: true, Due: 0 }).OrderByDescending(each => each.EndTime).Skip(History).ToHashSet();
+        var forgotten = Games.Where(each => each is { IsComplete: true, Due: 0 })
+            .OrderByDescending(each => each.EndTime).Skip(History).ToHashSet();
         Games.RemoveAll(forgotten.Contains);
 
-        CoinFlipPlayer WinnerBy(string secret) => game.Sides[CoinFlipProof.Of(secret, game.Sides[0]!.Seed, game.Sides[1]!.Seed).WinnerIndex]!;
+        CoinFlipPlayer WinnerBy(string secret) =>
+            game.Sides[CoinFlipProof.Of(secret, game.Sides[0]!.Seed, game.Sides[1]!.Seed).WinnerIndex]!;
     }
 
     IEnumerable<(CoinFlipPlayer Side, Account Person)> People(Flip game) =>
@@ -145,7 +158,10 @@ sealed class CoinFlips(World world) : Feature
         return news.Data;
     }
 
-    /// <summary>Somebody who can afford the stake, if anybody can. The house stands behind the townsfolk, so their own chips stay as they are.</summary>
+    /// <summary>
+    /// Somebody who can afford the stake, if anybody can. The house stands behind the townsfolk, so their own chips
+    /// stay as they are.
+    /// </summary>
     Account Townsman(long amount, Flip? against = null)
     {
         var free = world.Accounts.Bots.Where(bot => against?.Has(bot.Id) != true).Shuffle().ToList();
@@ -170,8 +186,10 @@ sealed class CoinFlips(World world) : Feature
     void StockTown()
     {
         const int longAgo = 900;
-        foreach (var stale in OpenTownGames().Where(game => game.StartTime < world.Now - longAgo)) TakeUp(stale, world.Now - Random.Shared.Next(90, 600));
-        while (Games.Count(game => game.IsComplete) < TownGames) TakeUp(OpenInTown(world.Now - longAgo), world.Now - Random.Shared.Next(90, 600));
+        foreach (var stale in OpenTownGames().Where(game => game.StartTime < world.Now - longAgo))
+            TakeUp(stale, world.Now - Random.Shared.Next(90, 600));
+        while (Games.Count(game => game.IsComplete) < TownGames)
+            TakeUp(OpenInTown(world.Now - longAgo), world.Now - Random.Shared.Next(90, 600));
         while (OpenTownGames().Count < TownGames - 2) OpenInTown(world.Now - Random.Shared.Next(5, 240));
     }
 

@@ -24,7 +24,8 @@ sealed class Flip
 
     public CoinFlipDto Tell(long now) => new()
     {
-        Id = Id, Amount = Amount, Hash = Hash, Left = Sides[0], Right = Sides[1], IsComplete = IsComplete, StartTime = StartTime, EndTime = EndTime,
+        Id = Id, Amount = Amount, Hash = Hash, Left = Sides[0], Right = Sides[1], IsComplete = IsComplete,
+        StartTime = StartTime, EndTime = EndTime,
         Seed = IsComplete ? Seed : "",
         TimeLeft = IsComplete ? Math.Max(0, EndTime + ListedFor - now) : 0,
         WinUserId = Winner?.UserId ?? "",

@@ -1,6 +1,8 @@
 namespace Vell.Server;
 
-/// <summary>Hi-lo for a stake, with a ladder of multipliers. Every reply tells the whole run, and a refused step only that.</summary>
+/// <summary>
+/// Hi-lo for a stake, with a ladder of multipliers. Every reply tells the whole run, and a refused step only that.
+/// </summary>
 sealed class Hilo2Ladder(World world) : Feature
 {
     public override IEnumerable<Operation> Operations =>
@@ -36,14 +38,21 @@ sealed class Hilo2Ladder(World world) : Feature
             case Hilo2Step.Start when !run.IsRunning:
                 Start(account, run, request);
                 break;
-            case Hilo2Step.Choice when run.IsRunning && Hilo2Rules.CanGuess(request.Choice, Hilo2Rules.DeckOf(run.Seed!)[run.Guesses.Count]):
+            case Hilo2Step.Choice when run.IsRunning && Hilo2Rules.CanGuess(
+                request.Choice, Hilo2Rules.DeckOf(run.Seed!)[run.Guesses.Count]):
                 return Guess(account, run, request.Choice);
             case Hilo2Step.CashOut when run.IsRunning && run.Guesses.Count > 0:
                 var game = Tell(run);
                 world.Cashier.Grant(account, new() { Chips = game.Game.Payout });
                 return End(run, game, Hilo2Step.End);
         }
-        return run.IsRunning ? Tell(run) : new() { Game = { Seed = run.Seed, Hash = run.Seed is null ? "" : Use.Sha256(run.Seed) } };
+        return run.IsRunning ? Tell(run) : new()
+        {
+            Game =
+        {
+            Seed = run.Seed, Hash = run.Seed is null ? "" : Use.Sha256(run.Seed),
+        }
+        };
     }
 
     void Start(Account account, Hilo2Run run, Hilo2Request request)
@@ -82,7 +91,8 @@ sealed class Hilo2Ladder(World world) : Feature
             Bet = run.Bet,
             Hash = Use.Sha256(run.Seed!),
             Level = run.Guesses.Count,
-            Cards = [.. Hilo2Rules.DeckOf(run.Seed!).Zip(run.Guesses.Append(Hilo2Choice.Wait), (card, guess) => new Hilo2Selected { Card = card.Value, Choice = guess })],
+            Cards = [.. Hilo2Rules.DeckOf(run.Seed!)
+                .Zip(run.Guesses.Append(Hilo2Choice.Wait), (card, guess) => new Hilo2Selected { Card = card.Value, Choice = guess })],
             Payout = Hilo2Rules.Payout(Config, run.Bet, run.Guesses.Count),
             NextPayout = Hilo2Rules.Payout(Config, run.Bet, run.Guesses.Count + 1),
         },

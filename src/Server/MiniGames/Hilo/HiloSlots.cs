@@ -66,7 +66,11 @@ sealed class HiloSlots(World world) : Feature
         if (!Enum.IsDefined(packet) || world.Cashier.Charge(account, gold: Config.Golds[(int)packet]) is not null) return;
         int[] slots = [.. Enumerable.Range(0, HiloRules.Slots)];
         run.Step = HiloStep.Choice;
-        run.State = new() { Packet = packet, ExtraSlots = slots, DeadCard = slots.ToDictionary(slot => slot, _ => new List<string> { Draw().Value }) };
+        run.State = new()
+        {
+            Packet = packet, ExtraSlots = slots,
+            DeadCard = slots.ToDictionary(slot => slot, _ => new List<string> { Draw().Value }),
+        };
     }
 
     HiloResult Guess(Account account, HiloRun run, int[] choice)

@@ -30,7 +30,8 @@ sealed class LuckyHands(World world) : Feature
         commands.Add("luckyhand", "[CARDS]", "lays these cards on the first slots of the shuffled board, and tells all slots", line =>
         {
             var board = line.Account.State<LuckyBoard>();
-            if (board.Game is not { State: LuckyHandState.WaitSelect, Deck: [] }) throw new CommandException("No board waits for its first pick.");
+            if (board.Game is not { State: LuckyHandState.WaitSelect, Deck: [] })
+                throw new CommandException("No board waits for its first pick.");
             board.Slots = [.. line.Words.Intersect(Deck.Holdem.Select(card => card.Value)).Union(board.Slots).Take(SlotCount)];
             line.Answer = string.Join(' ', board.Slots);
         });
@@ -45,7 +46,8 @@ sealed class LuckyHands(World world) : Feature
         call => Envelope(call.Account.State<LuckyBoard>() is var board && board.Game?.State == state ? step(call, board) : null),
         _ => Envelope(null));
 
-    static object Envelope(object? result) => result is null ? new { Success = false, Reason = "Refused" } : new { Success = true, Result = result };
+    static object Envelope(object? result) =>
+        result is null ? new { Success = false, Reason = "Refused" } : new { Success = true, Result = result };
 
     LuckyHandGame? Start(Account account, LuckyBoard board, PayType? chosen)
     {
@@ -56,7 +58,8 @@ sealed class LuckyHands(World world) : Feature
         long[] prizes = [.. Multiples.Select(multiple => (long)(multiple * MiniStakes.Worth(mode) * MiniStakes.GoldToChip))];
         return board.Game = new()
         {
-            State = LuckyHandState.WaitShuffle, Mode = mode, Life = Lives, LifePrice = LifePrice(mode), Prizes = prizes, Jackpot = prizes[^1],
+            State = LuckyHandState.WaitShuffle, Mode = mode, Life = Lives, LifePrice = LifePrice(mode), Prizes = prizes,
+            Jackpot = prizes[^1],
             Deck = [.. board.Slots.Select((card, slot) => new LuckyHandCard { Index = slot, Value = card })],
         };
     }

@@ -23,7 +23,8 @@ sealed class MineFields(World world) : Feature
         commands.Add("mines", "", "tells where the mines of the running game lie", line =>
         {
             if (line.Account.Peek<MineField>() is not { IsRunning: true } field) throw new CommandException("No game is running.");
-            line.Answer = string.Join('\n', field.Board().Select(isMine => isMine ? '*' : '.').Chunk(5).Select(row => string.Join(' ', row)));
+            line.Answer = string.Join(
+                '\n', field.Board().Select(isMine => isMine ? '*' : '.').Chunk(5).Select(row => string.Join(' ', row)));
         });
     }
 
@@ -67,7 +68,11 @@ sealed class MineFields(World world) : Feature
         {
             if (field.Diamonds == MineRules.Cells - field.Mines) break;
             field.Opened[cell] = board[cell] ? MineRules.Exploded : MineRules.Diamond;
-            opened.Add(new() { Index = cell, IsMine = board[cell], IsOpen = true, Ratio = board[cell] ? 0 : MineRules.Pay(Config, field.Mines, field.Diamonds) });
+            opened.Add(new()
+            {
+                Index = cell, IsMine = board[cell], IsOpen = true,
+                Ratio = board[cell] ? 0 : MineRules.Pay(Config, field.Mines, field.Diamonds),
+            });
             if (board[cell]) break;
         }
 

@@ -27,7 +27,8 @@ sealed class ScratchCards(World world) : Feature
         commands.Add("scratch", "MULTIPLE", "lets the next scratch card win so many times its stake, or with 0 nothing", line =>
         {
             int[] known = [0, .. Prizes.Select(prize => prize.Multiple)];
-            if (!known.Any(multiple => multiple == line.Number(0))) throw new CommandException($"Choose from {string.Join(", ", known)}.");
+            if (!known.Any(multiple => multiple == line.Number(0)))
+                throw new CommandException($"Choose from {string.Join(", ", known)}.");
             line.Account.State<ScratchPlayer>().ForcedMultiple = (int)line.Number(0);
         });
     }

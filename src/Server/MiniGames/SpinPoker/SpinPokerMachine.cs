@@ -3,7 +3,9 @@ namespace Vell.Server;
 /// <summary>Spin poker: its spins, the golden hand, and the jackpot, which is told to whoever has the machine open.</summary>
 sealed class SpinPokerMachine(World world) : Feature
 {
-    /// <summary>The card after those of the reels: its place in the plain deck says which card of the grid is golden, if any.</summary>
+    /// <summary>
+    /// The card after those of the reels: its place in the plain deck says which card of the grid is golden, if any.
+    /// </summary>
     const int GoldenPointer = 25;
 
     static readonly TimeSpan JackpotPulse = TimeSpan.FromSeconds(3);
@@ -12,7 +14,9 @@ sealed class SpinPokerMachine(World world) : Feature
 
     public override IEnumerable<Operation> Operations =>
     [
-        Operation.Refusable("POST /spinpoker/Spin", call => Spin(call.Account, call.Body<SpinPokerRequest>()), _ => new SpinPokerResponse()),
+        Operation.Refusable(
+            "POST /spinpoker/Spin", call => Spin(call.Account, call.Body<SpinPokerRequest>()),
+            _ => new SpinPokerResponse()),
         Operation.Query("GET /spinpoker/SetSeed/*", call => SetSeed(call.Account.State<SpinPokerPlayer>(), call[0])),
     ];
 
@@ -32,7 +36,9 @@ sealed class SpinPokerMachine(World world) : Feature
             line => line.Account.State<SpinPokerPlayer>().ForcedHand = (int)line.Fraction(0, HandIds.RoyalFlush));
     }
 
-    public override void AddToState(Account account, BonusStateResponse state) => state.LastSpinPoker = account.State<SpinPokerPlayer>().Tell();
+    public override void AddToState(Account account, BonusStateResponse state) => state.LastSpinPoker =
+        account.State<SpinPokerPlayer>()
+        .Tell();
 
     public override void ScreenToggled(Session session, ClientActiveScreen screen, bool isOpen)
     {
@@ -42,7 +48,8 @@ sealed class SpinPokerMachine(World world) : Feature
     public SpinPokerResponse Spin(Account account, SpinPokerRequest request)
     {
         if (request.Line < 0 || request.Line >= SpinPokerRules.LineCards.Count) return new();
-        if (world.Get<MiniStakes>().Take(account, Config, request.PayType, request.PayAmount) is not (> 0 and var stake)) return new();
+        if (world.Get<MiniStakes>().Take(account, Config, request.PayType, request.PayAmount) is not (> 0 and var stake))
+            return new();
 
         var player = account.State<SpinPokerPlayer>();
         var deck = Deck.GetCards(player.Seeds.Draw(player.ForcedHand is { } wanted ? hash => Shows(hash, request.Line, wanted) : null));

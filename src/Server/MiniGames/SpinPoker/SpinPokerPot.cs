@@ -1,6 +1,9 @@
 namespace Vell.Server;
 
-/// <summary>The jackpot of spin poker. It grows with the clock up to a limit, and somebody in town wins it whenever it gets there.</summary>
+/// <summary>
+/// The jackpot of spin poker. It grows with the clock up to a limit, and somebody in town wins it whenever it gets
+/// there.
+/// </summary>
 sealed class SpinPokerPot
 {
     public const long Least = 40 * MiniStakes.B, Most = 90 * MiniStakes.B;

@@ -58,7 +58,8 @@ public sealed class BestHold
         for (var drawn = 0; drawn <= Math.Min(toDraw, _left[rank]); drawn++)
         {
             var count = _held[rank] + drawn;
-            sum += Choose[_left[rank]][drawn] * Sum(rank + 1, toDraw - drawn, count > 0 ? ranks | 1 << rank : ranks, pairs + count * (count - 1) / 2);
+            sum += Choose[_left[rank]][drawn] * Sum(
+                rank + 1, toDraw - drawn, count > 0 ? ranks | 1 << rank : ranks, pairs + count * (count - 1) / 2);
         }
         return sum;
     }

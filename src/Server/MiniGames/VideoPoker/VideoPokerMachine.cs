@@ -3,7 +3,10 @@ using static Vell.Server.MiniStakes;
 
 namespace Vell.Server;
 
-/// <summary>Video poker: packets of deals for gold, paid in chips when the last one is drawn. A refused step is answered with the game as it stands.</summary>
+/// <summary>
+/// Video poker: packets of deals for gold, paid in chips when the last one is drawn. A refused step is answered with
+/// the game as it stands.
+/// </summary>
 sealed class VideoPokerMachine(World world) : Feature
 {
     public override IEnumerable<Operation> Operations =>
@@ -47,7 +50,9 @@ sealed class VideoPokerMachine(World world) : Feature
         {
             case (VideoPokerStep.Buy, VideoPokerStep.Buy): Buy(account, game, request.Packet); break;
             case (VideoPokerStep.Deal, VideoPokerStep.Deal): Deal(player); break;
-            case (VideoPokerStep.Draw, VideoPokerStep.Draw) when request.Draw.Length == VideoPokerRules.HandSize: Draw(account, game, request.Draw); break;
+            case (VideoPokerStep.Draw, VideoPokerStep.Draw) when request.Draw.Length == VideoPokerRules.HandSize:
+                Draw(account, game, request.Draw);
+                break;
             case (VideoPokerStep.LevelUp, _): LevelUp(account, game, request.Level); break;
         }
         if (game.Step != VideoPokerStep.Complete) return game;
@@ -68,7 +73,8 @@ sealed class VideoPokerMachine(World world) : Feature
         return new(cards);
     }
 
-    long Pays(VideoPokerResult game, int handId) => VideoPokerRules.Payout(Config, game.State.Packet, handId, game.PlayerLevel[handId]);
+    long Pays(VideoPokerResult game, int handId) =>
+        VideoPokerRules.Payout(Config, game.State.Packet, handId, game.PlayerLevel[handId]);
 
     void Buy(Account account, VideoPokerResult game, VideoPokerPacket packet)
     {
@@ -82,7 +88,9 @@ sealed class VideoPokerMachine(World world) : Feature
     {
         var (game, state) = (player.Game, player.Game.State);
         state.Cards = [.. player.ForcedCards.Concat(Shuffled(player.ForcedCards)).Take(VideoPokerRules.HandSize)];
-        state.AutoHold = BestHold.Of(HandEvaluate.ToCardValues(state.Cards), [.. game.PlayerLevel.Select((_, handId) => Pays(game, handId))]).Hold;
+        state.AutoHold = BestHold.Of(
+            HandEvaluate.ToCardValues(state.Cards),
+            [.. game.PlayerLevel.Select((_, handId) => Pays(game, handId))]).Hold;
         state.ExtraHands = VideoPokerRules.ExtraHands(Config, game.PlayerMaxHandId, game.PlayerTotalDeals);
         player.ForcedCards = [];
         game.Game = new();
@@ -110,12 +118,15 @@ sealed class VideoPokerMachine(World world) : Feature
         game.PlayerMaxHandId = Math.Max(game.PlayerMaxHandId, best.Id);
         game.PlayerTotalDeals++;
         game.Step = --state.Deals > 0 ? VideoPokerStep.Deal : VideoPokerStep.Complete;
-        world.Get<Races>().Enter(account, JackpotType.VideoPoker, (int)state.Packet, 1, best.Id >= Config.MinHandId ? RaceScore.OfHand(best) : null);
+        world.Get<Races>().Enter(
+            account, JackpotType.VideoPoker, (int)state.Packet, 1,
+            best.Id >= Config.MinHandId ? RaceScore.OfHand(best) : null);
     }
 
     void LevelUp(Account account, VideoPokerResult game, int handId)
     {
         if (handId is < HandIds.OnePair or > HandIds.RoyalFlush || game.PlayerLevel[handId] >= VideoPokerRules.TopLevel) return;
-        if (world.Cashier.Charge(account, gold: VideoPokerRules.LevelPrice(Config, game.PlayerLevel[handId])) is null) game.PlayerLevel[handId]++;
+        if (world.Cashier.Charge(account, gold: VideoPokerRules.LevelPrice(Config, game.PlayerLevel[handId])) is null)
+            game.PlayerLevel[handId]++;
     }
 }
