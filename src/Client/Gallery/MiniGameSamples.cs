@@ -51,7 +51,7 @@ static class MiniGameSamples
     [Sample("mini-trio")] static Control Trio() => Page<Hilo>(game => game.ProcessResult(ThreeSlots(HiloStep.Choice)));
     [Sample("mini-trio-lost")]
     static Control TrioLost() => Page<Hilo>(game => game.ProcessResult(ThreeSlots(HiloStep.CollectOrLife)));
-    [Sample("mini-trio-risk")] static Control TrioRisk() => Hilo.RiskTable();
+    [Sample("mini-trio-risk")] static Control TrioRisk() => new RiskTable();
     [Sample("mini-shell")] static Control Shell() => Page<HiloGameScript>(shell => shell.ShowGame(Modes().Mods[1]));
     [Sample("mini-boxes")] static Control Boxes() => Page<MiniGameManager>(game => game.After(4.5, () => game.ClickedBox(1)));
 

@@ -25,7 +25,7 @@ public sealed partial class Hilo : MiniGamePage
         BuyButton.Click += (_, _) => Buy();
         ResultCollectButton.Click += (_, _) => Collect();
         ExtraLifeBtn.Click += (_, _) => UseLife();
-        RiskButton.Click += (_, _) => RiskTable().Open();
+        RiskButton.Click += (_, _) => new RiskTable().Open();
         PacketSelect(HiloPacket.Bronze);
         AnalyticsEvents.EventSend("MGHiloView");
     }
@@ -115,16 +115,6 @@ public sealed partial class Hilo : MiniGamePage
             key.IsEnabled = canGuess && points > 0;
             if (!_isCardTurning) ((Panel)key.Content!).Children.OfType<TextBlock>().Single().Text = $"{points}";
         }
-    }
-
-    internal static PopupView RiskTable()
-    {
-        var rows = new PayList { RowHeight = 48 };
-        rows.Show(
-            from rank in Enumerable.Range(1, 13)
-            let points = $"🔽 {HiloRules.Points(rank, isHigher: false)}    🔼 {HiloRules.Points(rank, isHigher: true)}"
-            select (rank, $"<size=160%><sprite name=\"{new Card(rank, "s")}\">", points));
-        return new() { Header = Localization.Text("Minigames/RiskPoint"), FrameWidth = 560, DismissOnVeil = true, Content = rows };
     }
 
     string? CardOn(int slot) => Run.DeadCard.GetValueOrDefault(slot)?.LastOrDefault();

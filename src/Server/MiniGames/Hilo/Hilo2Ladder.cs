@@ -46,13 +46,8 @@ sealed class Hilo2Ladder(World world) : Feature
                 world.Cashier.Grant(account, new() { Chips = game.Game.Payout });
                 return End(run, game, Hilo2Step.End);
         }
-        return run.IsRunning ? Tell(run) : new()
-        {
-            Game =
-        {
-            Seed = run.Seed, Hash = run.Seed is null ? "" : Use.Sha256(run.Seed),
-        }
-        };
+        if (run.IsRunning) return Tell(run);
+        return new() { Game = { Seed = run.Seed, Hash = run.Seed is null ? "" : Use.Sha256(run.Seed) } };
     }
 
     void Start(Account account, Hilo2Run run, Hilo2Request request)
