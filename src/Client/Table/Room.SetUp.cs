@@ -70,6 +70,7 @@ public partial class Room
         Dealer.IsVisible = !IsDealerTable;
         Canvas_Sits.FadeTo(1, 0.3).From(0);
         Bar.Show(info);
+        BonusKeys.Position = new(32, info.Mode.IsDealerTable() ? -176 : -104); // there the pay table's key comes first
         Prizes.King.KingOfTheTable(info.Mode.IsKing() ? state.KingOfTable : null, isAnimate: false);
         DealerTip.Show(info);
         Hosting.Set(state.PrivateInfo, state.OwnerInfo);

@@ -31,6 +31,27 @@ public class RewardCenterTests : RewardsTest
     }
 
     [AvaloniaFact]
+    public void Past_midnight_an_open_client_has_the_next_day_and_the_wheel_shows_the_longer_streak()
+    {
+        Viewers.RewardCenter.Show();
+        Press("ClaimButton");
+        Press("CollectButton");
+        Bonuses.Book(Ask<BonusResponse>((reply, failed) => Api.Bonus.LuckySpin(0, null, reply, failed)));
+        Clock.Step(State.Daily);
+        Pass(2);
+        Press("ClaimButton");
+        Assert.Equal(1, State.DailyCurrent);
+
+        var before = Values.MyInfo.Chip;
+        Viewers.LuckyBonus.Show();
+        Command("slice 0");
+        Press("SpinKey");
+        Assert.Equal(275_000_000, Values.MyInfo.Chip - before);
+        Assert.StartsWith("$275M ", Viewers.LuckyBonus.Wheel.Of, StringComparison.Ordinal);
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
     public void A_refused_day_changes_nothing_and_a_claimed_one_is_doubled_once_and_shown_when_collected()
     {
         var (chips, inbox) = (Values.MyInfo.Chip, Values.InboxBonusCount);

@@ -33,6 +33,7 @@ public sealed partial class PageTutorial : View
     {
         if (_step is null || !IsHitTestVisible) return;
         _step.StepEnd = true;
+        if (_step.IsOutPage) _step.StepObject.IsVisible = false;
         _step.StepObject.RemoveHandler(Button.ClickEvent, OnPressed);
         ChoseStep();
     }
@@ -62,22 +63,23 @@ public sealed partial class PageTutorial : View
         {
             _step = null;
             ShowEnd();
+            return;
         }
-        else if (!_step.StepObject.IsShown)
+        if (_step.IsOutPage) _step.StepObject.IsVisible = true;
+        if (!_step.StepObject.IsShown)
         {
             StepPass();
+            return;
         }
-        else
-        {
-            _step.PageEvent?.Invoke();
-            CreateInformation(_step);
-        }
+        _step.PageEvent?.Invoke();
+        CreateInformation(_step);
     }
 
     void CreateInformation(TutorialSteps step)
     {
         StepText.TranslationName = $"{StepLocalization}/{step.StepId}";
         NextStep.IsVisible = !step.IsHand;
+        InformationRect.IsVisible = Arrow.IsVisible = step.IsBoxActive;
         UpdateLayout();
 
         var centre = step.StepObject.WorldPosition;
@@ -122,7 +124,7 @@ public sealed partial class PageTutorial : View
         InformationRect.Position = default;
         StepText.TranslationName = $"{StepLocalization}/End";
         CollectButton.Content = "+" + RewardRules.TutorialChips.ToDollars();
-        CollectButton.IsVisible = true;
+        InformationRect.IsVisible = CollectButton.IsVisible = true;
     }
 
     /// <summary>The hole lets presses through too.</summary>

@@ -11,6 +11,12 @@ public sealed record TutorialSteps(int StepId, Control StepObject, InformationPo
     /// <summary>For a player with a super box the steps end before this one.</summary>
     public bool IsBreakAction { get; init; }
 
+    /// <summary>The object is hidden but for the time of this step.</summary>
+    public bool IsOutPage { get; init; }
+
+    /// <summary>False leaves a hand to speak for itself.</summary>
+    public bool IsBoxActive { get; init; } = true;
+
     /// <summary>Runs when the step starts.</summary>
     public Action? PageEvent { get; init; }
 

@@ -100,6 +100,15 @@ public sealed partial class LuckyBonusV2 : PageView
         if (next == LuckyGameState.Ready) ShowWheel();
         if (wheelChanged) ToggleWheel();
         ShowKeys();
+        Beckon();
+    }
+
+    /// <summary>A key that can spin beats a few times.</summary>
+    void Beckon()
+    {
+        SpinKey.KillTweens();
+        SpinKey.Scale = 1;
+        if (CanSpin) SpinKey.ScaleTo(1.08, 0.8).Ease(Ease.InOutSine).Loops(6, Loop.Yoyo);
     }
 
     void Renew() => ToggleMode(SpinMode is LuckySpinMode.Free or LuckySpinMode.Video ? FreeSideMode : SpinMode);
