@@ -15,6 +15,9 @@ public static class HouseRules
     public static IReadOnlyList<string> GroupNames { get; } =
         ["Emerald", "Ruby", "Sapphire", "Onyx", "Amethyst", "ELITE-Pro", "ELITE-Expert", "ELITE-Champion", "ELITE-Master", "ELITE-Legend", "ELITE"];
 
+    /// <summary>Marks a gift of the house in the inbox as won in a game: neither booster nor VIP level adds to it.</summary>
+    public const int WinningsIndex = -1;
+
     public static int FriendLimit(int vipLevel) => 100 + 25 * vipLevel;
 
     /// <summary>What the winner of a sit-and-go takes, unless its prize is spun for.</summary>

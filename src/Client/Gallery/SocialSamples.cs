@@ -58,7 +58,8 @@ static class SocialSamples
     });
 
     [Sample("social-chip-gift")]
-    static Control ChipGift() => Shown(() => Viewers.ChipSendGiftReceive.Show(new() { Username = People[0].Name, Picture = "avatar_4", Chip = 45_123_000_000 }));
+    static Control ChipGift() =>
+        Shown(() => Viewers.ChipSendGiftReceive.Show(new() { Username = People[0].Name, Picture = "avatar_4", Chip = 45_123_000_000 }));
 
     [Sample("social-inbox")]
     static Control Inbox() => Shown(() =>

@@ -7,7 +7,7 @@ public sealed class SearchField : TextBox
     {
         MaxLength = 40;
         VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
-        InnerRightContent = new Icon { Of = "magnifying-glass", Width = 28, Height = 28, Foreground = Palette.Brush("InkFaint") };
+        InnerRightContent = new Icon { Of = "magnifying-glass", Width = 28, Height = 28, Margin = new(8, 0, 0, 0), Opacity = 0.5 };
         this.WhenShown(() =>
         {
             Text = "";

@@ -38,7 +38,8 @@ sealed class SocialCommands(World world) : Feature
         });
         commands.Add("prize", "KIND [CHIPS]", "sends chips with a notice: VellGift, ChipGift, JackPotHilo, Lottery, CoinFlip and the like", line =>
         {
-            if (line.Choice<PlayerRequestType>(0) is not (>= VellGift and <= CoinFlip and not Invite and var kind)) throw new CommandException("That is no prize.");
+            var kind = line.Choice<PlayerRequestType>(0);
+            if (kind is < VellGift or > CoinFlip or Invite) throw new CommandException("That is no prize.");
             world.Inbox.Send(line.Account, kind, line.Number(1, Prize), from: kind is ChipGift or CoinFlip ? Friend(line.Account) : null);
         });
         commands.Add("inbox", "", "leaves one prize of every kind in the inbox", line =>

@@ -1,3 +1,5 @@
+using Vell.Server;
+
 namespace Vell.Client.Tests;
 
 public class InboxTests : SocialTest
@@ -73,6 +75,18 @@ public class InboxTests : SocialTest
         Until(() => Values.InboxBonusCount == 0);
         Settle(5);
         Assert.Equal((50_012_000_000, 50_012_000_000, true), (Values.MyInfo.Chip, ChipsOnServer, popup.IsGone));
+    }
+
+    [AvaloniaFact]
+    public void A_video_row_pays_after_its_video_also_when_that_has_to_be_waited_for()
+    {
+        Server.World.Run(() => Server.World.Inbox.OfferVideo(OnServer(account => account), PlayerRequestType.LevelUpVideo, 900));
+        VideoDouble.Set(PlayerRequestType.LevelUpVideo, 900);
+        Lobby.Open_Inbox();
+        Until(() => Rows.Any());
+        List.Accept(Rows.Single());
+        RunUntil(() => Rows.Single().IsAccept);
+        Assert.Equal((50_000_000_900, 50_000_000_900, 0), (Values.MyInfo.Chip, ChipsOnServer, Values.InboxCounts));
     }
 
     void Open()

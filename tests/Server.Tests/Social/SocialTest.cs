@@ -54,7 +54,8 @@ public abstract class SocialTest : ServerTest
 
     private protected static async Task<int> SitDown(TestClient player)
     {
-        var table = (await player.Call<List<RoomItemInfo>>("GetRoomList", PokerMode.Holdem, null, null)).MinBy(table => (table.MinBuy, table.SitsFilled - table.MaxPlayers))!;
+        var tables = await player.Call<List<RoomItemInfo>>("GetRoomList", PokerMode.Holdem, null, null);
+        var table = tables.MinBy(table => (table.MinBuy, table.SitsFilled - table.MaxPlayers))!;
         await player.Call("JoinRoom", table.RoomId, null);
         for (var sitNo = 0; sitNo < table.MaxPlayers; sitNo++) await player.Call("Sit", new SitBuyInSettings { SitNo = sitNo });
         return table.RoomId;

@@ -29,8 +29,8 @@ public sealed partial class ChatBox : SidePanel
         ((Flyout)FilterKey.Flyout!).Content = filter;
 
         // Whatever is pressed in a chat, typing goes on.
-        foreach (var part in new Control[] { Talk, TableTab })
-            part.AddHandler(PointerReleasedEvent, (_, _) => Input.Chat_Input.Focus(), handledEventsToo: true);
+        Talk.AddHandler(PointerReleasedEvent, (_, _) => FocusInput(), handledEventsToo: true);
+        TableTab.AddHandler(PointerReleasedEvent, (_, _) => FocusInput(), handledEventsToo: true);
     }
 
     enum Tab { Table, Messages, Friends }
@@ -67,6 +67,11 @@ public sealed partial class ChatBox : SidePanel
     void ReportScreen(bool isOpen)
     {
         if (IsLobby && Connection.Socket.IsConnected) Connection.ToggleScreen(ClientActiveScreen.LobbyChat, isOpen);
+    }
+
+    void FocusInput()
+    {
+        if (Top == this) Input.Chat_Input.Focus();
     }
 
     void SpreadOut()

@@ -98,8 +98,8 @@ public sealed partial class ChatInputBar : DockPanel
         ChatBannedReActiveButton.IsVisible = left <= 0 && !ChatBannedReActiveLoding.IsVisible;
         ChatBannedReActiveButtonTxt.Text = $"{price} <sprite name=gold>";
         BanReason.TranslationName = left > 0 ? "Chat/Banned" : "Chat/ReActive";
-        if (ChatInput.IsVisible) Chat_Input.Focus();
-        else Unfold(null);
+        if (!ChatInput.IsVisible) Unfold(null);
+        else if (PopupView.Top is ChatBox) Chat_Input.Focus();
     }
 
     void ReActiveChat()

@@ -9,7 +9,8 @@ public sealed class BlacklistVAV() : PlayerList("🕊️", "Friends/NoBlocked", 
     {
         var card = new PlayerCard();
         card.Presence.IsVisible = false;
-        var key = card.Keys.Add(new Button { Name = "unblockButton", Classes = { "small" }, Content = new LocalizedText { TranslationName = "Friends/Unblock" } });
+        var caption = new LocalizedText { TranslationName = "Friends/Unblock" };
+        var key = card.Keys.Add(new Button { Name = "unblockButton", Classes = { "small" }, Content = caption });
         key.Click += (_, _) => UnblockPlayer((PlayerFriend)card.DataContext!);
         return card;
     }

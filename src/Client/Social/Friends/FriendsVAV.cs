@@ -8,11 +8,9 @@ public sealed class FriendsVAV : PlayerList
 
     public FriendsVAV() : base("🤝", "Room/NoFriends", "Friends/NoFriendsAdvice")
     {
-        sendAllButton.Content = new StackPanel
-        {
-            Classes = { "row" },
-            Children = { new Picture { Of = "🎁", Width = 44, Height = 44 }, new LocalizedText { TranslationName = "Friends/SendAll", Classes = { "centred" } } },
-        };
+        var present = new Picture { Of = "🎁", Width = 44, Height = 44 };
+        var caption = new LocalizedText { TranslationName = "Friends/SendAll", Classes = { "centred" } };
+        sendAllButton.Content = new StackPanel { Classes = { "row" }, Children = { present, caption } };
         _search = AddSearch(new Panel { Children = { sendAllButton, _particles } }, sorter);
         sendAllButton.Click += (_, _) => SendGiftsAll();
         sorter.OnSortingChanged += SortList;

@@ -13,7 +13,7 @@ public sealed partial class LobbyFriendsViewer : PageView
         Tabs.Add("RecentTab", "Friends/Tab/Recent", () => new Last100VAV());
         Tabs.Add("LikedTab", "Friends/Tab/Liked", () => new LikedFriendsVAV());
         Tabs.Add("BlockedTab", "Friends/Tab/Blocked", () => new BlacklistVAV());
-        Promise.With(("chips", ReferralRules.Welcome.ToShortDollars()));
+        Promise.With(("chips", Markup.Isolated(ReferralRules.Welcome.ToShortDollars())));
         ReferralKey.Click += (_, _) => ReferralCode.Open();
         FindKey.Click += (_, _) => ShowProfile();
         PlayerId.KeyDown += (_, press) =>

@@ -1,5 +1,3 @@
-using Avalonia.Layout;
-
 namespace Vell.Client;
 
 /// <summary>A key that drops down what a list can be sorted by. The first press on a choice sorts downwards, the next upwards. Hidden, it forgets.</summary>
@@ -51,6 +49,6 @@ public sealed class Sorter : Button
     static StackPanel Label(string icon, string caption) => new()
     {
         Classes = { "row" },
-        Children = { new Icon { Of = icon, Width = 28, Height = 28 }, new LocalizedText { TranslationName = caption, VerticalAlignment = VerticalAlignment.Center } },
+        Children = { new Icon { Of = icon, Width = 28, Height = 28 }, new LocalizedText { TranslationName = caption, Classes = { "centred" } } },
     };
 }

@@ -10,11 +10,16 @@ public sealed partial class InboxVAV : Panel
     readonly VideoOffer _video;
     List<PlayerRequest> _requests = [];
     PlayerRequest? _watched;
+    bool _isWaitVideoReady;
 
     public InboxVAV()
     {
         InitializeComponent();
         _video = new(Placement, this, GetCollect);
+        _video.Changed += () =>
+        {
+            if (_isWaitVideoReady && _video.IsReady && this.IsShown) WatchVideo();
+        };
         TopShower.Sky = Sky;
         Rows.Row<PlayerRequest, InboxViewsHolder>(() => new(Accept, Sky), (row, request) => row.Show(request));
         AcceptSendAllButton.Click += (_, _) => AcceptAndSendAll();
@@ -40,7 +45,7 @@ public sealed partial class InboxVAV : Panel
         if (request.Type >= DailyVideo)
         {
             _watched = request;
-            _video.WatchVideo();
+            WatchVideo();
         }
         else if (request.Type == ChipGift)
         {
@@ -182,6 +187,15 @@ public sealed partial class InboxVAV : Panel
             Picture = request.User?.Picture ?? "",
             Chip = request.Chip,
         });
+    }
+
+    /// <summary>One that is not here yet plays when it comes.</summary>
+    void WatchVideo()
+    {
+        _isWaitVideoReady = false;
+        var isReady = _video.IsReady;
+        _video.WatchVideo();
+        _isWaitVideoReady = !isReady && PopupView.Top is not Trailer;
     }
 
     void GetCollect(AdInfo video)

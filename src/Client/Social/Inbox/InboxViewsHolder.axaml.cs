@@ -17,7 +17,7 @@ public sealed partial class InboxViewsHolder : Border
 
     protected override Type StyleKeyOverride => typeof(Border);
 
-    bool HasBreakdown => _request is { IsAccept: true, Type: Gift or VellGift };
+    bool HasBreakdown => _request is { IsAccept: true, Type: Gift or VellGift, Index: not HouseRules.WinningsIndex };
 
     public void Show(PlayerRequest request)
     {
@@ -28,7 +28,7 @@ public sealed partial class InboxViewsHolder : Border
         var kind = InboxKind.Of(request.Type);
         var chips = request.Earnings?.GrantedReward ?? request.Chip;
         GiftText.IsVisible = !HasBreakdown;
-        GiftText.TranslationName = request.IsAccept ? kind.Collected : kind.Message;
+        GiftText.TranslationName = request.IsAccept ? kind.Collected ?? "Inbox/PrizeGot" : kind.Message;
         GiftText.With(InboxKind.Amount(_isCelebrated ? chips.ToDollars() : chips.ToShortDollars()), ("PlayOffIndex", request.Index));
         if (!HasBreakdown) TopShower.Hide();
         else if (!_isCelebrated) TopShower.Show(request.Earnings, animate: false);

@@ -19,7 +19,8 @@ public sealed partial class TopShower : DockPanel
         earnings ??= new();
         var gift = IsGift() ? earnings.Reward / 2 : earnings.Reward;
         GiftBoost.IsVisible = IsGift();
-        (ShowerItem Item, long Amount)[] items = [(Granted, earnings.GrantedReward), (Base, gift), (GiftBoost, IsGift() ? gift : 0), (Vip, earnings.VipBonus)];
+        (ShowerItem Item, long Amount)[] items =
+            [(Granted, earnings.GrantedReward), (Base, gift), (GiftBoost, IsGift() ? gift : 0), (Vip, earnings.VipBonus)];
         foreach (var (item, amount) in items) item.Show(animate ? null : amount);
         Opacity = 1;
         IsVisible = true;

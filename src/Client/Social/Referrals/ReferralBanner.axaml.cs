@@ -6,7 +6,7 @@ public sealed partial class ReferralBanner : PopupView
     public ReferralBanner()
     {
         InitializeComponent();
-        Welcome.With(("chips", ReferralRules.Welcome.ToShortDollars()));
+        Welcome.With(("chips", Markup.Isolated(ReferralRules.Welcome.ToShortDollars())));
         Share.With(("percent", ReferralRules.LevelPercent));
         ReferralsKey.Click += (_, _) =>
         {

@@ -6,7 +6,7 @@ namespace Vell.Server;
 sealed class Mailroom(World world) : Feature
 {
     /// <summary>The index of a gift of the house that was won in a game, and so is not raised like a present.</summary>
-    public const int Winnings = -1;
+    public const int Winnings = HouseRules.WinningsIndex;
 
     const int MostOfAKind = 100;
 
