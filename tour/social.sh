@@ -55,7 +55,7 @@ picture table-bubble
 lobby
 
 sit
-press TableBar/FriendsButton
+press TableChat/friendsButton
 picture table-friends
 press TableTab
 write "good luck all"

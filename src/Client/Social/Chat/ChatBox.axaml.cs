@@ -62,7 +62,11 @@ public sealed partial class ChatBox : SidePanel
 
     protected override void OnShown() => ReportScreen(isOpen: true);
 
-    protected override void OnHidden() => ReportScreen(isOpen: false);
+    protected override void OnHidden()
+    {
+        FilterKey.Flyout!.Hide();
+        ReportScreen(isOpen: false);
+    }
 
     void ReportScreen(bool isOpen)
     {
@@ -71,7 +75,7 @@ public sealed partial class ChatBox : SidePanel
 
     void FocusInput()
     {
-        if (Top == this) Input.Chat_Input.Focus();
+        if (Top == this && !FilterKey.Flyout!.IsOpen) Input.Chat_Input.Focus();
     }
 
     void SpreadOut()

@@ -14,7 +14,6 @@ public partial class TableBar : View
             AnalyticsEvents.EventSend("BackLobbyClick");
             Connection.ToLobby();
         };
-        FriendsButton.Click += (_, _) => Viewers.ChatBox.ShowFriendsPage();
         LobbyButton.PointerEntered += (_, _) => ToolTip.SetTip(LobbyButton, Localization.Text(Values.Scripts.Room?.CostOfLeaving ?? "Room/Leave/Free"));
         ToolTip.SetTip(LobbyButton, Localization.Text("Room/Leave/Free"));
         HistoryButton.Click += (_, _) => Viewers.HandHistory.Show();

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vell.Client;
 
-/// <summary>The last few things that were said and done at the table, and the keys that open the chat and the gifts.</summary>
+/// <summary>The last few things that were said and done at the table, and the keys that open the chat, the gifts and the friends.</summary>
 public partial class TableChat : View
 {
     const int MostLines = 4, LongestName = 12;
@@ -12,6 +12,7 @@ public partial class TableChat : View
         InitializeComponent();
         Clear();
         chatButton.Click += (_, _) => Viewers.ChatBox.ShowPublicChat();
+        friendsButton.Click += (_, _) => Viewers.ChatBox.ShowFriendsPage();
     }
 
     /// <summary>A name for a line, shortened and in the colour of its seat.</summary>
