@@ -56,7 +56,7 @@ public class LobbyOnlineTests : OnlineTest
     public void The_slider_follows_the_busy_tables_and_the_list_the_modes_that_the_server_closes()
     {
         SignIn();
-        var highest = List.GetStake()!.Stakes.FindLast(level => level.MinBuy <= Values.MyInfo.Chip)!;
+        var highest = List.GetStake()!.Stakes.FindLast(level => level.MinBuy <= Values.MyInfo.Chip / 5)!;
         Until(() => List.currentItem!.LeftFigure.Text == highest.Stakes);
         Assert.Equal(highest.GroupId, List.SelectedIndex);
 
