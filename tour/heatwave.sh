@@ -7,7 +7,9 @@ press HeatWaveEntry/Key
 see EnterKey
 picture entry
 press EnterKey
-pick() { run eventball "$1"; until_seen "$2" try 'HeatTube/Ball#2'; }
+# The balls bob, so they never come to rest.
+grab() { place=$(tell where HeatTube/Ball); [[ $place == [0-9]* ]] && click; }
+pick() { run eventball "$1"; until_seen "$2" grab; }
 pick Collection HeatPot/PrizeRow
 picture prize
 pick Shotdown FreeKey

@@ -40,7 +40,7 @@ public class RestlessPlayerTests : OnlineTest
         try
         {
             SignIn();
-            foreach (var line in (string[])["chips 20b", "gold 5000", "tickets 500", "tasks on", "rush 3000"]) Command(line);
+            foreach (var line in (string[])["chips 20b", "gold 5000", "tickets 500", "eventpoints 2000", "albumpack 1", "albumcards 30 4", "tasks on", "rush 3000"]) Command(line);
             for (var presses = 0; presses < Presses; presses += PressesBetweenChecks)
             {
                 for (var done = 0; done < PressesBetweenChecks;) done += Fidget();

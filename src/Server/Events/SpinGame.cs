@@ -19,7 +19,7 @@ sealed class SpinGame(World world) : EventGame(world)
     ];
 
     static readonly (int Potions, long Chips, int Pack)[] Levels =
-        [(10, 8 * M, 0), (20, 15 * M, 0), (35, 25 * M, 1), (55, 40 * M, 1), (80, 60 * M, 2), (120, 100 * M, 3)];
+        [(10, 12 * M, 0), (20, 25 * M, 0), (35, 40 * M, 1), (55, 65 * M, 1), (80, 100 * M, 2), (120, 160 * M, 3)];
 
     EventRewardType? _next;
 

@@ -52,6 +52,7 @@ public sealed partial class EventCounter : View
         ProgressIcon.Sprite = PointIcon.Sprite = theme.Point;
         Use.Download(ProgressIcon, running.Event.ProgressIcon);
         Use.Download(PointIcon, running.Event.CounterIcon);
+        EventName.Text = theme.Name;
         IsVisible = true;
         _sequence = this.Sequence();
         if (earned.Rewarded < 1)
