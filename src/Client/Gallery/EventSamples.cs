@@ -37,6 +37,17 @@ static class EventSamples
         heat.Machine.Reveal([Prize(Shotdown, 0), Prize(Chip3, 13_300_000), Prize(Gold, 1), Prize(Collection, 1)], 1, () => { });
     }));
 
+    [Sample("event-lobby")]
+    static Control InLobby()
+    {
+        var lobby = LobbySamples.Usual();
+        var running = Step();
+        running.OrderIndex = 2;
+        running.Event.LobbyButtonIcon = "null";
+        lobby.After(0.2, () => RunningEvents.Replace([running]));
+        return lobby;
+    }
+
     [Sample("event-counter")]
     static Control Counter() => TablePanelSamples.AtTable(_ =>
     {

@@ -83,6 +83,7 @@ public sealed partial class EventCounter : View
     {
         var burst = ((Panel)Content!).Add(ParticlePresets.Fountain($"{theme.Point} {theme.Item}"));
         burst.Scale = 0.5;
+        burst.SendToBack();
         burst.PlayOnce();
         ShowCounter(points, earned.Rewarded);
         Audio.PlayOneShot(Audio.Clip(earned.Level < BigWinLevel ? "complete" : "win_big"));
