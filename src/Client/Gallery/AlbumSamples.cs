@@ -128,6 +128,11 @@ static class AlbumSamples
     {
         Index = index,
         Star = 5 - index % 10 / 2,
-        Type = (index % 10, index) switch { (0, >= 80) => AlbumItemType.Legend, (0, >= 40) or (1, >= 120) => AlbumItemType.Limited, _ => AlbumItemType.Normal },
+        Type = (index % 10, index) switch
+        {
+            (0, >= 80) => AlbumItemType.Legend,
+            (0, >= 40) or (1, >= 120) => AlbumItemType.Limited,
+            _ => AlbumItemType.Normal,
+        },
     };
 }

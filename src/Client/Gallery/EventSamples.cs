@@ -84,7 +84,12 @@ static class EventSamples
 
     static PokerEventScheduleResponse Pop()
     {
-        List<EventPopItem> opened = [new() { Id = 2, Type = Chip3, Value = 15 * M }, new() { Id = 6, Type = Factor, Value = 3 }, new() { Id = 13, Type = XpBooster, Value = 900 }];
+        List<EventPopItem> opened =
+        [
+            new() { Id = 2, Type = Chip3, Value = 15 * M },
+            new() { Id = 6, Type = Factor, Value = 3 },
+            new() { Id = 13, Type = XpBooster, Value = 900 },
+        ];
         opened.ForEach(box => box.IsOpen = true);
         return Running(PokerEventType.Pop, 4, new() { Level = 3, Point = 86, Factor = 3, PopItems = opened },
             level => new() { StartCost = 5, RewardTotalCount = 15, RewardLimitCount = 6, Rewards = LevelReward(level) });

@@ -3,7 +3,8 @@ namespace Vell.Client;
 /// <summary>The colours of a set and the pictures of its cards, in their order. The first picture is the set's emblem.</summary>
 sealed class SetLook(uint light, uint deep, string pictures)
 {
-    public static readonly SetLook HeatWave = new(0xFFFF8A1E, 0xFF8A1408, "☀️ 🌵 🍉 🍧 🩴 🧴 ⛱️ 🥥 🍍 🌶️ 🐪 🦂 🦩 🌡️ 🏖️ 🏜️ 🌅 🥵 🌞 🔥");
+    public static readonly SetLook HeatWave = new(0xFFFF8A1E, 0xFF8A1408,
+        "☀️ 🌵 🍉 🍧 🩴 🧴 ⛱️ 🥥 🍍 🌶️ 🐪 🦂 🦩 🌡️ 🏖️ 🏜️ 🌅 🥵 🌞 🔥");
 
     static readonly SetLook[] Sets =
     [

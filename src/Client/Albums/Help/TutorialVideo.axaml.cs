@@ -23,7 +23,8 @@ public sealed partial class TutorialVideo : PopupView
     public void Show(string address)
     {
         Open();
-        Http.Fetch(address, MostBytes).ContinueWith(fetched => Clock.Post(() => Play(fetched.Exception is null && !fetched.IsCanceled ? fetched.Result : [])));
+        Http.Fetch(address, MostBytes)
+            .ContinueWith(fetched => Clock.Post(() => Play(fetched.Exception is null && !fetched.IsCanceled ? fetched.Result : [])));
     }
 
     public void PlayOrPause()

@@ -38,7 +38,10 @@ public sealed partial class EventAlbum : EventPage
     {
         if (IsPlaying || Panel is not null) return;
         Machine.SingleOut(ball);
-        Request(AlbumEventAction.OpenBox, reply => Machine.Reveal(reply.Items, ball, () => Punch(reply.Items.ElementAtOrDefault(ball))).Call(OpenStepScreen), ball);
+        Request(AlbumEventAction.OpenBox, Reveal, ball);
+
+        void Reveal(EventBoxResponse reply) =>
+            Machine.Reveal(reply.Items, ball, () => Punch(reply.Items.ElementAtOrDefault(ball))).Call(OpenStepScreen);
     }
 
     public void CollectGo()

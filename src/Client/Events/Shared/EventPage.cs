@@ -24,7 +24,9 @@ public abstract class EventPage : PageView
         Keys.AddRange([PointsKey, InfoKey]);
         var timer = new Border { Classes = { "pill" }, VerticalAlignment = VerticalAlignment.Center };
         timer.Child = new StackPanel { Classes = { "row" }, Spacing = 8, Children = { new Icon { Of = "timer", Width = 26 }, _timeLeft } };
-        Middle.Add(new StackPanel { Classes = { "row" }, Margin = new(400, 0, 0, 0), HorizontalAlignment = HorizontalAlignment.Left, Children = { timer, _vlMultiplier } });
+        var facts = new StackPanel { Classes = { "row" }, Margin = new(400, 0, 0, 0), HorizontalAlignment = HorizontalAlignment.Left };
+        facts.Children.AddRange([timer, _vlMultiplier]);
+        Middle.Add(facts);
         this.WhileShown(Subscribe, Unsubscribe);
         this.WhenGone(Painting.Forget<EventBackdrop>);
     }

@@ -41,8 +41,11 @@ public static class EventPrizes
         { Gold: > 0 } => (Gold, reward.Gold),
         { AlbumPack.Packs.Count: > 0 } => (EventRewardType.Album, PackModel.Of(reward.AlbumPack).Total),
         { EventPoint: > 0 } => (EventItem, reward.EventPoint),
-        { Boost: [var booster, ..] } => (Enum.GetValues<EventRewardType>().FirstOrDefault(type => type.Boost() == booster.Type, XpBooster), booster.Second),
+        { Boost: [var booster, ..] } => (KindOf(booster.Type), booster.Second),
         { Factor: > 0 } => (Factor, reward.Factor),
         _ => null,
     };
+
+    static EventRewardType KindOf(BoostType boost) =>
+        Enum.GetValues<EventRewardType>().FirstOrDefault(type => type.Boost() == boost, XpBooster);
 }

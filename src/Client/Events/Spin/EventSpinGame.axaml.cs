@@ -84,7 +84,11 @@ public sealed partial class EventSpinGame : EventPage
         {
             reel.Symbols = $"{_ingredient} 💵 🪙 💰 🎴";
             for (var row = 0; row < 3; row++)
-                reel.Face.Add(new SpriteView { Width = SymbolSize, Height = SymbolSize, Opacity = row == PayLine ? 1 : 0.55 }).Scale = row == PayLine ? 0.9 : 0.7;
+            {
+                var symbol = reel.Face.Add(new SpriteView { Width = SymbolSize, Height = SymbolSize });
+                symbol.Opacity = row == PayLine ? 1 : 0.55;
+                symbol.Scale = row == PayLine ? 0.9 : 0.7;
+            }
         }
         ShowSymbols([]);
         SetPoints();

@@ -61,6 +61,13 @@ public sealed class StepEventMap : Anchored
             pen.LineTo(end + back - across);
             pen.EndFigure(false);
         }
-        return new() { Data = figure, Stroke = Palette.Brush(colour), StrokeThickness = 8, StrokeLineCap = PenLineCap.Round, StrokeJoin = PenLineJoin.Round };
+        return new()
+        {
+            Data = figure,
+            Stroke = Palette.Brush(colour),
+            StrokeThickness = 8,
+            StrokeLineCap = PenLineCap.Round,
+            StrokeJoin = PenLineJoin.Round,
+        };
     }
 }

@@ -45,7 +45,9 @@ public sealed partial class SuperSpinPanel : PopupView
 
     /// <summary>A wheel's slices take emoji only.</summary>
     static string PictureOf(EventLevelReward prize, EventTheme theme) =>
-        EventPrizes.Sprite(prize.Type, theme, prize.Amount()) is var sprite && !char.IsAscii(sprite[0]) ? sprite : prize.Type.IsChips() ? "💵" : "🎁";
+        EventPrizes.Sprite(prize.Type, theme, prize.Amount()) is var sprite && !char.IsAscii(sprite[0])
+            ? sprite
+            : prize.Type.IsChips() ? "💵" : "🎁";
 
     static string TextOf(EventLevelReward prize) => prize.Type == EventRewardType.ProfileItem
         ? ""
