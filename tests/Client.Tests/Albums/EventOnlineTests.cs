@@ -120,12 +120,16 @@ public class EventOnlineTests : CollectingTest
     }
 
     [AvaloniaFact]
-    public void Points_from_the_table_are_booked_without_one_and_the_next_event_follows_the_end_of_the_last()
+    public void Points_from_hands_and_purchases_are_booked_and_the_next_event_follows_the_end_of_the_last()
     {
         Tell("event spin");
         Tell("eventpoint 30");
         Tell("eventpoint 40");
         Assert.Equal(16, Values.BonusState.Events[0].UserEvent.Point);
+        new StoreBuyChipButton { product = Use.FindProduct("chip_3") }.OnClickLogic();
+        Press(Shown<PurchaseSheet>().Pay);
+        Watch(() => Values.BonusState.Events[0].UserEvent.Point == 76);
+        AssertBooksAgree();
 
         var ended = Values.BonusState.Events[0];
         ended.TimeLeft = 2;

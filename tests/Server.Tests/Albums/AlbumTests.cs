@@ -35,6 +35,7 @@ public sealed class AlbumTests : TableTest
         Assert.Equal(0, Albums.Collect(player, 0).Success);
         Assert.Equal(30_000_000_000, Albums.Collect(player, AlbumRules.Whole).Chip);
         Assert.Equal(0, Albums.Collect(player, AlbumRules.Whole).Success);
+        Assert.Contains(AlbumRules.Badge, World.Get<Trophies>().ItemsOf(player));
         Assert.Equal(Rich + 30_120_000_000, player.Info.Chip);
     }
 

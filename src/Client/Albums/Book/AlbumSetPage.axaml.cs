@@ -104,6 +104,7 @@ public sealed partial class AlbumSetPage : View
         var (isNext, half) = (set > Selected, TurnSeconds / 2);
         var away = isNext ? -Slide : Slide;
         Select(set);
+        SetLook.Of(set).Prepare();
         Audio.PlayOneShot(Audio.Clip(isNext ? "swipe_in" : "swipe_out"));
         _turn = this.Sequence()
             .Append(CardPanel.FadeTo(0, half)).Join(CardPanel.MoveXTo(away, half).Ease(Ease.InQuad))

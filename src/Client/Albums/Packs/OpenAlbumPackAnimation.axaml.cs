@@ -206,6 +206,7 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
         });
         show.Call(() =>
         {
+            card.Glow.IsVisible = false;
             _rows[row].Add(card);
             SetCardsPosition(_rows[row], top: !hasTwoRows ? 130 : row == 0 ? 320 : -110);
         });

@@ -11,17 +11,18 @@ public sealed class HeatLadder : Anchored
 
     public HeatLadder()
     {
-        this.Add(new Border { Classes = { "panel" }, Width = 380, Height = 880 });
+        var ground = this.Add(new Anchored { Width = 420, Height = 920, [Scaled.AsBitmapProperty] = true });
+        ground.Add(new Border { Classes = { "panel" }, Width = 380, Height = 880 });
         for (var level = 0; level < EventRules.HeatLevels; level++)
         {
             var place = new Point(-96, (level - EventRules.HeatLevels / 2) * Pitch);
-            this.Add(Step("Well"), place);
+            ground.Add(Step("Well"), place);
             _steps.Add(this.Add(Step(BandColours[level / EventRules.HeatBand]), place));
             this.Add(new TextBlock { Classes = { "title" }, FontSize = 26, Text = $"{level + 1}" }, place);
         }
         foreach (var (band, picture) in BandPictures.Index())
         {
-            var lamp = new StackPanel { Width = 170, Children = { new Picture { Of = picture, Width = 130, Height = 130 } } };
+            var lamp = new StackPanel { Width = 170, [Scaled.AsBitmapProperty] = true, Children = { new Picture { Of = picture, Width = 130, Height = 130 } } };
             lamp.Add(new LocalizedText { Classes = { "title", "centred" }, MinFontSize = 20, TranslationName = $"HeatWave/Zone/{band}" });
             _lamps.Add(this.Add(lamp, new Point(82, (band - 1) * EventRules.HeatBand * Pitch)));
         }
@@ -34,7 +35,8 @@ public sealed class HeatLadder : Anchored
         foreach (var (index, step) in _steps.Index())
         {
             step.KillTweens();
-            step.Opacity = index <= level ? 1 : 0;
+            step.Opacity = 1;
+            step.IsVisible = index <= level;
         }
         foreach (var (band, lamp) in _lamps.Index()) lamp.Opacity = band * EventRules.HeatBand <= level ? 1 : 0.3;
         if (!isOffered) return;

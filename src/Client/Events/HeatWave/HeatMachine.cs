@@ -94,9 +94,9 @@ public sealed class HeatMachine : Anchored
         Shape = ParticleShape.Glow,
         Tints = [Palette.Color("GlowFire"), Palette.Color("GlowGold")],
         Area = new Size(150, 0),
-        Size = (60, 110),
+        Size = (48, 84),
         EndScale = 0.15,
-        Lifetime = (0.6, 1.1),
+        Lifetime = (0.5, 0.9),
         Direction = (84, 96),
         Speed = (140, 300),
     };
