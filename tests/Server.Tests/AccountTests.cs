@@ -8,17 +8,9 @@ public sealed class AccountTests : ServerTest
 {
     const string Mail = "ada@example.com";
 
-    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("vell-server-");
-
-    protected override ServerOptions Options => base.Options with { DataFolder = _folder.FullName };
+    protected override bool IsSaved => true;
 
     string Mailed => Server.Command("mail").Split(' ')[^1];
-
-    public override async ValueTask DisposeAsync()
-    {
-        await base.DisposeAsync();
-        _folder.Delete(recursive: true);
-    }
 
     [Fact]
     public async Task A_restart_loses_nothing_and_the_file_holds_no_secret()
@@ -32,7 +24,7 @@ public sealed class AccountTests : ServerTest
         await Link(client, new() { Sn = SN.Mail, Mail = Mail, Password = "secret-word" });
         await Server.DisposeAsync();
 
-        var stored = string.Concat(_folder.GetFiles().Select(file => Encoding.Latin1.GetString(File.ReadAllBytes(file.FullName))));
+        var stored = string.Concat(new DirectoryInfo(Folder).GetFiles().Select(file => Encoding.Latin1.GetString(File.ReadAllBytes(file.FullName))));
         Assert.Contains(Mail, stored);
         Assert.All(["secret", Use.ToMd5("secret-word"), client.Token], secret => Assert.DoesNotContain(secret, stored));
 

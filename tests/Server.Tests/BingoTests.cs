@@ -4,15 +4,7 @@ public sealed class BingoTests : ServerTest
 {
     static readonly string Hash = Use.Sha256("bingo");
 
-    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("vell-bingo-");
-
-    protected override ServerOptions Options => base.Options with { DataFolder = _folder.FullName };
-
-    public override async ValueTask DisposeAsync()
-    {
-        await base.DisposeAsync();
-        _folder.Delete(recursive: true);
-    }
+    protected override bool IsSaved => true;
 
     [Fact]
     public async Task A_card_is_sold_only_for_its_price_a_packet_that_exists_and_a_true_hash()

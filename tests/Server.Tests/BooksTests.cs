@@ -8,20 +8,12 @@ public sealed class BooksTests : ServerTest
 {
     const long SmallBlind = 100_000;
 
-    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("vell-books-");
+    protected override bool IsSaved => true;
 
-    protected override ServerOptions Options => base.Options with { DataFolder = _folder.FullName };
-
-    string WorldFile => Path.Combine(_folder.FullName, "world.db");
+    string WorldFile => Path.Combine(Folder, "world.db");
     Account Me => World.Accounts.All.Single(account => !account.IsBot);
     GameTable Table => World.Tables.TableOf(Me)!;
     TableSeat Seat => Table.SeatOf(Me)!;
-
-    public override async ValueTask DisposeAsync()
-    {
-        await base.DisposeAsync();
-        _folder.Delete(recursive: true);
-    }
 
     [Fact]
     public async Task A_step_that_fails_leaves_nothing_in_memory_on_disk_in_the_outbox_or_in_the_diary()
@@ -140,7 +132,7 @@ public sealed class BooksTests : ServerTest
         Assert.Equal(140, World.Peek<Race>("SitNGo/1")!.Racers.Single(racer => racer.UserId == Me.Id).Score.Points);
         Assert.Contains(World.Peek<RaceWinners>("SitNGo")!.Rows, row => row.UserId == Me.Id && row.WinningJackpot == 5_000_000_000);
         Assert.Empty(Log);
-        Assert.True(File.Exists(Path.Combine(_folder.FullName, "world.v0.db")));
+        Assert.True(File.Exists(Path.Combine(Folder, "world.v0.db")));
     }
 
     [Fact]
@@ -166,13 +158,13 @@ public sealed class BooksTests : ServerTest
     [Fact]
     public async Task A_folder_that_cannot_serve_is_named_with_its_cause_and_left_as_it_is()
     {
-        Assert.Equal(DataFolderException.Causes.InUse, await CauseIn(_folder.FullName));
+        Assert.Equal(DataFolderException.Causes.InUse, await CauseIn(Folder));
         Assert.Equal(DataFolderException.Causes.Unwritable, await CauseIn(Path.Combine(WorldFile, "below a file")));
         await Server.DisposeAsync();
         Execute("PRAGMA user_version = 999");
-        Assert.Equal(DataFolderException.Causes.Newer, await CauseIn(_folder.FullName));
+        Assert.Equal(DataFolderException.Causes.Newer, await CauseIn(Folder));
         File.WriteAllText(WorldFile, "no database");
-        Assert.Equal(DataFolderException.Causes.Damaged, await CauseIn(_folder.FullName));
+        Assert.Equal(DataFolderException.Causes.Damaged, await CauseIn(Folder));
         Assert.Equal("no database", File.ReadAllText(WorldFile));
 
         File.Delete(WorldFile);

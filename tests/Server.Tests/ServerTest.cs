@@ -6,11 +6,17 @@ namespace Vell.Server.Tests;
 public abstract class ServerTest : IAsyncLifetime
 {
     readonly List<TestClient> _clients = [];
+    readonly Lazy<DirectoryInfo> _folder = new(() => Directory.CreateTempSubdirectory("vell-world-"));
 
     protected FakeTimeProvider Time { get; } = new(new(2026, 3, 10, 12, 0, 0, TimeSpan.Zero));
     protected List<string> Log { get; } = [];
     protected LocalServer Server { get; private set; } = null!;
-    protected virtual ServerOptions Options => new() { Time = Time, Log = Log.Add };
+    protected virtual ServerOptions Options => new() { Time = Time, Log = Log.Add, DataFolder = IsSaved ? Folder : null };
+
+    /// <summary>The world lies in <see cref="Folder"/> instead of in memory, and outlasts a restart.</summary>
+    protected virtual bool IsSaved => false;
+
+    protected string Folder => _folder.Value.FullName;
 
     private protected World World => Server.World;
 
@@ -24,6 +30,7 @@ public abstract class ServerTest : IAsyncLifetime
     {
         foreach (var client in _clients) await client.DisposeAsync();
         await Server.DisposeAsync();
+        if (_folder.IsValueCreated) _folder.Value.Delete(recursive: true);
         Assert.DoesNotContain(Log, line => line.StartsWith("Fault", StringComparison.Ordinal));
     }
 

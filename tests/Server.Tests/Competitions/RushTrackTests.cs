@@ -7,15 +7,7 @@ public sealed class RushTrackTests : ServerTest
     /// <summary>Level 10 takes 30 + 60 + ... + 300 points.</summary>
     const string ToLevelTen = "rush 1650";
 
-    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("vell-rush");
-
-    protected override ServerOptions Options => base.Options with { DataFolder = _folder.FullName };
-
-    public override async ValueTask DisposeAsync()
-    {
-        await base.DisposeAsync();
-        _folder.Delete(recursive: true);
-    }
+    protected override bool IsSaved => true;
 
     [Fact]
     public async Task The_free_track_pays_once_and_the_premium_one_waits_for_the_pass()

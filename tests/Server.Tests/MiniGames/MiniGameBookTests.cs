@@ -2,15 +2,7 @@ namespace Vell.Server.Tests;
 
 public sealed class MiniGameBookTests : MiniGameTest
 {
-    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("vell-mini-");
-
-    protected override ServerOptions Options => base.Options with { DataFolder = _folder.FullName };
-
-    public override async ValueTask DisposeAsync()
-    {
-        await base.DisposeAsync();
-        _folder.Delete(recursive: true);
-    }
+    protected override bool IsSaved => true;
 
     [Fact]
     public async Task Stakes_that_are_not_on_offer_or_not_covered_start_nothing()

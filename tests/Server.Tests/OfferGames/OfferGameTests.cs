@@ -4,6 +4,8 @@ public class OfferGameTests : StoreTest
 {
     const int Draws = 1000;
 
+    protected override bool IsSaved => true;
+
     Ratios Ratios => World.Settings.Config.Ratios;
 
     [Theory]
@@ -50,7 +52,7 @@ public class OfferGameTests : StoreTest
             Assert.Equal(before + spin.Values[FairDraw.Outcomes(Use.Sha256(spin.ServerSeed[0] + spin.PlayerSeed[0]), 8)[0]], BooksOf(player).Chips);
             tops.Add(spin.Values.Max());
         }
-        Assert.Equal([1, 2, 3, 1], tops.TakeLast(7).Take(4).Select(top => tops.TakeLast(3).Distinct().Count(other => other <= top)));
+        Assert.True(tops[^4] < tops[^3] && tops[^3] < tops[^2] && tops[^1] == tops[^4]);
     }
 
     [Fact]

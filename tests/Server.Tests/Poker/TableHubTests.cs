@@ -2,17 +2,9 @@ namespace Vell.Server.Tests;
 
 public sealed class TableHubTests : ServerTest
 {
-    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("vell-tables");
-
-    protected override ServerOptions Options => base.Options with { DataFolder = _folder.FullName };
+    protected override bool IsSaved => true;
 
     HyperRoom LowestHoldem => new() { Stake = World.Tables.LobbyItems[0].Stakes[0].Stake };
-
-    public override async ValueTask DisposeAsync()
-    {
-        await base.DisposeAsync();
-        _folder.Delete(recursive: true);
-    }
 
     [Fact]
     public async Task A_player_lists_joins_plays_and_leaves()

@@ -2,15 +2,7 @@ namespace Vell.Server.Tests;
 
 public class TillTests : StoreTest
 {
-    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("vell-till-");
-
-    protected override ServerOptions Options => base.Options with { DataFolder = _folder.FullName };
-
-    public override async ValueTask DisposeAsync()
-    {
-        await base.DisposeAsync();
-        _folder.Delete(recursive: true);
-    }
+    protected override bool IsSaved => true;
 
     [Fact]
     public async Task A_transaction_is_booked_once_also_over_a_restart_and_raises_the_vip_level_for_the_next()
