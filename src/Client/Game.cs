@@ -18,6 +18,7 @@ public static class Game
     static GameWindow Open(LaunchOptions options, Func<Task<BuildSettings>>? findServer)
     {
         WarmUp.ShapeText();
+        if (!options.Has("--gallery")) LocalSettings.Open(DataFolder.PathOf("settings.json"));
         var window = new GameWindow(options.Size);
         Painting.Prepare<StageBackdrop>(1920, 1080);
         if (options.Has("--gallery"))
@@ -26,7 +27,6 @@ public static class Game
             window.Root.Children.Add(new GalleryScreen(options["--gallery"]));
             return window;
         }
-        LocalSettings.Open(DataFolder.PathOf("settings.json"));
         Localization.Init(CultureInfo.CurrentUICulture);
         Localization.SetLanguage(options["--language"]);
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;

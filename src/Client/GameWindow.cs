@@ -3,17 +3,22 @@ using Avalonia.Interactivity;
 
 namespace Vell.Client;
 
-/// <summary>The one window: a canvas of 1920 x 1080 units, shown as large as fits. F11 toggles the full screen, Escape dismisses a popup.</summary>
+/// <summary>
+/// The one window: a canvas of 1920 x 1080 units, shown as large as fits. F11 toggles the full screen, Escape dismisses the topmost popup,
+/// and Enter presses its main key.
+/// </summary>
 public sealed class GameWindow : Window
 {
+    const string SizeKey = "WindowSize";
+
     WindowState _beforeFullScreen;
 
     public GameWindow(Size? size = null)
     {
-        (Width, Height) = size ?? LargestThatFits();
+        (Width, Height) = size ?? SizeOfLastTime() ?? LargestThatFits();
         Title = "Vell";
         WindowStartupLocation = WindowStartupLocation.CenterScreen;
-        Content = new Scaled { Child = Root };
+        Content = new Proscenium(Root);
         Current = this;
         Clock.Attach(this);
     }
@@ -34,6 +39,8 @@ public sealed class GameWindow : Window
 
     protected override Type StyleKeyOverride => typeof(Window);
 
+    Size Desktop => Screens.Primary is { } screen ? screen.WorkingArea.Size.ToSize(screen.Scaling) : new Size(1440, 810);
+
     protected override void OnLoaded(RoutedEventArgs e)
     {
         base.OnLoaded(e);
@@ -49,6 +56,8 @@ public sealed class GameWindow : Window
             e.Handled = true;
             popup.Dismiss();
         }
+        else if (e.Key == Key.Enter && e.Source is not TextBox) e.Handled = PopupView.Top?.PressMainKey() == true;
+        else if (e.Key == Key.Escape && Values.Scripts.Room?.ProfileAction is { Sit: not null } seatMenu) seatMenu.Hide();
         else if (e.Key == Key.Escape) QuitAsked?.Invoke();
         else if (e.Key == Key.F11 && WindowState == WindowState.FullScreen) WindowState = _beforeFullScreen;
         else if (e.Key == Key.F11) (_beforeFullScreen, WindowState) = (WindowState, WindowState.FullScreen);
@@ -60,9 +69,23 @@ public sealed class GameWindow : Window
         if (Current == this) Current = null;
     }
 
+    protected override void OnResized(WindowResizedEventArgs e)
+    {
+        base.OnResized(e);
+        if (IsLoaded && WindowState == WindowState.Normal) LocalSettings.Set(SizeKey, $"{e.ClientSize.Width:0}x{e.ClientSize.Height:0}");
+    }
+
+    /// <summary>None when it no longer fits on the screen.</summary>
+    Size? SizeOfLastTime()
+    {
+        if (LocalSettings.GetString(SizeKey).Split('x') is not [var across, var down]) return null;
+        if (!int.TryParse(across, out var width) || !int.TryParse(down, out var height) || width < 320 || height < 180) return null;
+        return width <= Desktop.Width && height <= Desktop.Height ? new(width, height) : null;
+    }
+
     Size LargestThatFits()
     {
-        var room = Screens.Primary is { } screen ? screen.WorkingArea.Size.ToSize(screen.Scaling) * 0.9 : new Size(1280, 720);
+        var room = Desktop * 0.9;
         return new Size(16, 9) * Math.Min(120, Math.Floor(Math.Min(room.Width / 16, room.Height / 9)));
     }
 }

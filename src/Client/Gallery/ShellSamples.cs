@@ -9,7 +9,6 @@ static class ShellSamples
     [Sample("shell-loader")] static Control Loading() => Exhibits.Shown<Loader>(loader => loader.Toggle(true));
     [Sample("shell-login")] static Control SignIn() => new Login();
     [Sample("shell-login-provider")] static Control Provider() => new ProviderPanel(SN.GooglePlay);
-    [Sample("shell-coming-soon")] static Control Soon() => ComingSoon.For(Localization.Text("ErrorBox/GetChips"), "🛒");
     [Sample("shell-quit")] static Control Quit() => Opened<QuitGame>(question => question.Toggle());
     [Sample("shell-update")] static Control Update() => Opened<UpdateBox>(box => box.Toggle(true));
     [Sample("shell-error-connection")] static Control Lost() => Opened<ErrorBox>(box => box.Show(ErrorMessageCode.LoginFailCheckConnection, reConnect: true));

@@ -76,9 +76,6 @@ public sealed partial class Lobby
 
     public void OpenChipBoxPanel() => Viewers.ChipBoxPanel.Show();
 
-    /// <summary>The answer of an entry whose screen does not exist yet.</summary>
-    internal static void Announce(string nameKey, string picture) => ComingSoon.Show(Localization.Text(nameKey), picture);
-
     void ConnectButtons()
     {
         (Button Button, Action Open)[] ways =

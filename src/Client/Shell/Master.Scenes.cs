@@ -14,6 +14,7 @@ public static partial class Master
         if (GameWindow.Current is not { } window) return;
         _logo?.Destroy();
         window.Scene?.Destroy();
+        YouTurnBackToGame.Withdraw();
         if (ActiveScene != "Main") CoroutineDictionary.CancelAllCoroutines(ActiveScene);
 
         ActiveScene = scene;

@@ -60,7 +60,7 @@ public class BingoTests : PlayingRoundsTest
         Clock.Step(0.4);
         var expected = Values.MyInfo.Chip + Bingo.BingoCard.Prize;
         Until(() => Click(Panel.CollectBtn));
-        Assert.False(Panel.CollectBtn.IsVisible);
+        Assert.False(Panel.CollectBtn.IsEnabled);
         Until(() => Bingo.BingoCard.State == BingoCardState.WaitPurchase);
         Assert.Equal(-1, Ask<long>(Connection.BingoCardCollect));
         Assert.Equal((expected, expected), (Values.MyInfo.Chip, ChipsOnServer));

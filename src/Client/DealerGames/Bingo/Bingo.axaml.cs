@@ -5,10 +5,6 @@ public sealed partial class Bingo : SidePanel
 {
     readonly BingoMarks _marks = Values.Scripts.Room!.BingoMarks;
     BingoBuyInScreen? _buyIn;
-    bool _isCollecting;
-
-    /// <summary>The balance waits for the chips that fly to it.</summary>
-    bool _isCelebrating;
 
     public Bingo()
     {
@@ -19,7 +15,7 @@ public sealed partial class Bingo : SidePanel
         CollectBtn.Click += (_, _) => Collect();
         OwnGold.Click += (_, _) => Viewers.ChipStore.Show(StoreType.Gold, "AutoGoldShopView");
         this.WhileShown(() => _marks.Changed += Set, () => _marks.Changed -= Set);
-        this.WhileShown(() => VellEventHandler.OnAmountChanged += WriteBalances, () => VellEventHandler.OnAmountChanged -= WriteBalances);
+        Purse.Follow(this, WriteBalances);
     }
 
     /// <summary>It comes with the state of each table.</summary>
@@ -55,19 +51,14 @@ public sealed partial class Bingo : SidePanel
 
     protected override void OnShown()
     {
-        (_isCelebrating, ChipAmount.Amount) = (false, Values.MyInfo.Chip);
+        ChipAmount.Amount = Purse.Chips;
         _buyIn?.Close();
         TurnPage();
         Set();
         Sheet.Cheer();
     }
 
-    protected override void OnHidden()
-    {
-        WinAnimate.KillTweens();
-        WinAnimate.DestroyChildren();
-        ChipWinPopup.Clear();
-    }
+    protected override void OnHidden() => ChipWinPopup.Clear();
 
     protected override void OnDismissed()
     {
@@ -88,7 +79,6 @@ public sealed partial class Bingo : SidePanel
         Sheet.Cards.Show(card.Cards, _marks.Hits);
         Sheet.Classes.Set("best", card.State == BingoCardState.Complete);
         (WinUpTo.Amount, TotalPrize.Amount, HandLeft.Content) = (card.Prize, card.Prize, $"{card.Life}");
-        (Loader.IsVisible, CollectBtn.IsVisible) = (_isCollecting, !_isCollecting);
         Btn_ShowPacks.IsVisible = Btn_ShowPacks1.IsVisible = Values.BonusState.IsBingoActive();
         Toggle(Cg_Waiting, card.State == BingoCardState.WaitPurchase);
         Toggle(Cg_InProgess, card.State == BingoCardState.InProgress);
@@ -97,38 +87,33 @@ public sealed partial class Bingo : SidePanel
 
     void WriteBalances()
     {
-        GoldAmount.Amount = Values.MyInfo.Gold;
-        if (!_isCelebrating) ChipAmount.CountTo(Values.MyInfo.Chip);
+        GoldAmount.Amount = Purse.Gold;
+        ChipAmount.CountTo(Purse.Chips);
     }
 
-    void Collect()
+    void Collect() => new Claim<long>(CollectBtn)
     {
-        _isCollecting = true;
-        Set();
-        Connection.BingoCardCollect(Collected, failed: () => Collected(-1));
+        Ask = (reply, failed) => Connection.BingoCardCollect(reply, failed),
+        Take = Collected,
+        Reveal = WinChips,
+        From = Sheet,
+        RefusalKey = "Bingo/NotCollected",
+    }.Send();
+
+    static Reward? Collected(long amount)
+    {
+        if (amount < 0) return null;
+        CheckCard(new());
+        return new() { Chips = amount };
     }
 
-    void Collected(long amount)
+    void WinChips(long amount, Action fly)
     {
-        _isCollecting = false;
-        if (amount > 0 && IsOpen) WinChips(amount);
-        if (amount < 0) Toast.Tell("⭐", "Bingo/NotCollected");
-        else Values.MyInfo.Chip += amount;
-        CheckCard(amount < 0 ? null : new());
-    }
-
-    void WinChips(long amount)
-    {
-        _isCelebrating = true;
         Audio.PlayOneShot(Audio._audio.SayBingo);
         Sheet.Cheer();
         Effects.Add(ParticlePresets.Popper()).PlayOnce();
-        WinAnimate.Show(CollectItemAnimate.Pref_Chips, ChipAmount, () =>
-        {
-            _isCelebrating = false;
-            WriteBalances();
-            ChipWinPopup.Show(amount);
-        });
+        this.After(1.6, () => ChipWinPopup.Show(amount));
+        fly();
     }
 
     static void Toggle(Control view, bool isOn)

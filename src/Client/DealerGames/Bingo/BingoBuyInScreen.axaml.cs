@@ -4,7 +4,6 @@ namespace Vell.Client;
 public sealed partial class BingoBuyInScreen : View
 {
     readonly Action _toggled;
-    bool _isPurchasing;
 
     /// <param name="toggled">It has opened or closed.</param>
     public BingoBuyInScreen(Action toggled)
@@ -27,7 +26,7 @@ public sealed partial class BingoBuyInScreen : View
     public void Show(bool isInfo)
     {
         IsVisible = true;
-        Turn(isInfo ? Content_Info : _isPurchasing ? Loader : Item);
+        Turn(isInfo ? Content_Info : Item.IsLocked ? Loader : Item);
         _toggled();
         if (!Item.IsVisible) return;
         PacketSelect(0);
@@ -57,15 +56,18 @@ public sealed partial class BingoBuyInScreen : View
     void Purchase()
     {
         var price = Item.Price;
-        _isPurchasing = Values.MyInfo.Gold >= price;
-        Turn(_isPurchasing ? Loader : Item);
-        if (_isPurchasing) Connection.PruchaseBingoCard(Item.Index, Item.Hash, card => Purchased(card, price), failed: () => Purchased(null, price));
-        else Viewers.ChipStore.Show(StoreType.Gold, "AutoGoldShopView");
+        var canPay = Values.MyInfo.Gold >= price;
+        Turn(canPay ? Loader : Item);
+        if (!canPay)
+        {
+            Viewers.ChipStore.Show(StoreType.Gold, "AutoGoldShopView");
+            return;
+        }
+        Item.Send<BingoCard?>((reply, failed) => Connection.PruchaseBingoCard(Item.Index, Item.Hash, reply, failed), card => Purchased(card, price), () => Turn(Item));
     }
 
     void Purchased(BingoCard? card, int price)
     {
-        _isPurchasing = false;
         if (card is null)
         {
             Toast.Tell("⭐", "Bingo/NotSold");

@@ -42,12 +42,7 @@ public class StageBackdrop : Painting
         {
             canvas.Save();
             if (side < 0) canvas.Scale(-1, 1, middle, 0);
-            for (var i = 8; i >= 0; i--)
-            {
-                float x = i * 34 - 30, hem = height * 1.2f;
-                using var fold = Paints.Across(x, x + 46, 0xFF2A0838, 0xFF6A1460, 0xFF94246F, 0xFF480E4A, 0xFF2A0838);
-                canvas.DrawRect(SKRect.Create(x, -40, 46, hem), fold);
-            }
+            Curtain.PaintFolds(canvas, 288, height);
             using (var dim = Paints.Across(0, 288, 0xC0100424, 0x30100424)) canvas.DrawRect(-10, 0, 298, height, dim);
             using (var shade = Paints.Across(288, 350, 0x90100424, 0x00100424)) canvas.DrawRect(288, 0, 62, height, shade);
             canvas.Restore();

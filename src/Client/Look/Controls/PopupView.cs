@@ -1,3 +1,4 @@
+using Avalonia.Automation.Peers;
 using Avalonia.Controls.Primitives;
 using Avalonia.Data;
 using Avalonia.Input;
@@ -96,6 +97,18 @@ public class PopupView : View
     public void Dismiss()
     {
         if (CanDismiss && IsOpen) OnDismissed();
+    }
+
+    /// <summary>What Enter does: presses the one key that stands out, if there is just one.</summary>
+    public bool PressMainKey()
+    {
+        var keys = Sight.Inside(this).OfType<Button>().Where(key => Prominence(key) > 0 && Sight.Aim(key) is not null);
+        if (keys.GroupBy(Prominence).MaxBy(equals => equals.Key)?.ToArray() is not [var main]) return false;
+        new ButtonAutomationPeer(main).Invoke();
+        return true;
+
+        static int Prominence(Button key) =>
+            (key.Classes.Contains("gold") ? 2 : key.Classes.Contains("go") ? 1 : 0) * (key.Classes.Contains("big") || key.Classes.Contains("spin") ? 3 : 1);
     }
 
     protected virtual void OnDismissed() => Close();

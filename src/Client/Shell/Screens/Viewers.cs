@@ -11,6 +11,7 @@ public static partial class Viewers
     public static QuitGame QuitGame => Lasting<QuitGame>(ViewerType.QuitGame);
     public static ReConnectServerTimer ReConnectServerTimer => Lasting<ReConnectServerTimer>(ViewerType.ReConnectServerTimer);
     public static UpdateBox UpdateBox => Lasting<UpdateBox>(ViewerType.UpdateBox);
+    public static YouTurnBackToGame YouTurnBackToGame => Lasting<YouTurnBackToGame>(ViewerType.YouTurnBackToGame);
 
     // Gone with the scene
     public static AlbumScreen AlbumScreen => Get<AlbumScreen>(ViewerType.Album);
@@ -83,7 +84,6 @@ public static partial class Viewers
     public static VideoPoker VideoPoker => Get<VideoPoker>(ViewerType.MiniGameVideoPoker);
     public static VipCenter VipCenter => Get<VipCenter>(ViewerType.VipCenter);
     public static VoteKickScreen VoteKickScreen => Get<VoteKickScreen>(ViewerType.VoteKickScreen);
-    public static YouTurnBackToGame YouTurnBackToGame => Get<YouTurnBackToGame>(ViewerType.YouTurnBackToGame);
 
     // With art of their own in the catalogue, under the key that is named here
 }
