@@ -18,7 +18,7 @@ public class LogOutTests : OnlineTest
             RunUntil(() => ApiRequest.UnderWay == 0 && !Viewers.IsFetching);
             foreach (var popup in PopupView.Opened) popup.Destroy();
         }
-        HashSet<object> own = [Values.MyInfo.UserId, Values.MyInfo.Username, Values.TokenResponse!.Token, Values.MyInfo, Values.BonusState];
+        HashSet<object> own = [Values.MyInfo.UserId, Values.MyInfo.Username!, Values.TokenResponse!.Token!, Values.MyInfo, Values.BonusState];
 
         Master.Logout();
         RunUntil(() => Master.ActiveScene == "Login");
