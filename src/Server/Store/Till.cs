@@ -29,12 +29,12 @@ sealed class Till(World world) : Feature
     public ProductValues ValuesOf(Account buyer, Product product, double multiplier = 0) =>
         product.GetValues(world.Settings.Product, buyer.Info.Benefit(world.Settings), multiplier);
 
-    static PurchaseSuccess Totals(Account buyer, Product product) => new()
+    PurchaseSuccess Totals(Account buyer, Product product) => new()
     {
         UserId = buyer.Id,
         ProductId = product.Id,
         ProductType = product.Type,
-        TotalChip = buyer.Info.Chip,
+        TotalChip = world.Tables.ShownChips(buyer),
         TotalGold = buyer.Info.Gold,
         VipLevel = buyer.Info.VipInfo.VipLevel,
         VipPoints = buyer.Info.VipInfo.CurrentPoint,
@@ -66,6 +66,9 @@ sealed class Till(World world) : Feature
 
         world.State<BookedTransaction>(paid.TransactionID!).Buyer = buyer.Id;
         var result = Book(purchase);
+
+        // At a table the reply may cross a push that moves chips.
+        if (world.Tables.TableOf(buyer) is not null) buyer.Session?.IsStale = true;
         return new() { Status = purchase.IsLastOfOffer ? PurchaseStatus.SuccessAndRemove : PurchaseStatus.Success, Result = result };
     }
 

@@ -43,6 +43,9 @@ sealed partial class Tables
 
     public long ReservedChips(Account account) => Seat(account)?.Reserved ?? 0;
 
+    /// <summary>The balance as the client has it now: without what lies in the pot.</summary>
+    public long ShownChips(Account account) => Seat(account)?.Balance ?? account.Info.Chip;
+
     /// <summary>What a balance sent before "JoinOk" must leave out: the chips in the pot, and those on the seat, which the client adds.</summary>
     public long SeatChips(Account account) => Seat(account) is { } seat ? account.Info.Chip - seat.Balance + seat.Chips : 0;
 

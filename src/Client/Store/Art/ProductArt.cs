@@ -35,7 +35,8 @@ public sealed class ProductArt : Anchored
         else
         {
             var width = 170 + 12 * grade;
-            this.Add(new Chest { Width = width, Height = width * 7 / 8, Gold = isGold, Lacquer = Color.FromUInt32(Lacquers.Ratio(grade - 3)) });
+            var lacquer = Color.FromUInt32(Lacquers.Ratio(grade - 3));
+            this.Add(new Chest { Width = width, Height = width * 7 / 8, Gold = isGold, Lacquer = lacquer, MayLag = true });
             if (grade > 3) this.Add(new Picture { Of = "💎", Width = 84, Height = 84, Angle = -12 }, new(82, -58));
             if (grade < TopGrade) AddPile(pile, 96, new(-76, -52));
             else this.Add(new Picture { Of = "👑", Width = 100, Height = 100, Angle = 10 }, new(-76, -54));

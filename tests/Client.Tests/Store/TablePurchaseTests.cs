@@ -1,0 +1,20 @@
+using Avalonia.Interactivity;
+
+namespace Vell.Client.Tests;
+
+public class TablePurchaseTests : AtTableTest
+{
+    [AvaloniaFact]
+    public void A_purchase_in_the_midst_of_a_hand_does_not_give_back_what_is_in_the_pot()
+    {
+        Watch(PokerMode.Holdem);
+        SitDown();
+        GoOnUntil(() => Room.CurrentUserPot > 0);
+        var before = Values.MyInfo.Chip;
+
+        new StoreBuyChipButton { product = Use.FindProduct("chip_3") }.OnClickLogic();
+        ((PurchaseSheet)PopupView.Top!).Pay.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
+        Until(() => Values.MyInfo.VipInfo.CurrentPoint > 0);
+        Assert.Equal(before + 1_052_100_000, Values.MyInfo.Chip);
+    }
+}
