@@ -13,6 +13,9 @@ public sealed partial class BigWinShow : UserControl
 
     public BigWinShow() => InitializeComponent();
 
+    /// <summary>True once nothing behind it shows through, false when it begins to fade.</summary>
+    public event Action<bool>? Covers;
+
     public void Play(CardObj[] onBoard, int handId, int ratio, long win, long jackpot, double duration, SoundClip sound)
     {
         Audio.PlayOneShot(Audio.Clip("bonus_open"));
@@ -24,7 +27,8 @@ public sealed partial class BigWinShow : UserControl
         particles.Lifetime = 2;
         particles.Duration = duration + 1;
 
-        var show = this.Sequence().Append(Veil.FadeTo(1, 0.5)).Join(BigWinShadow.FadeTo(1, 0.5));
+        var show = this.Sequence().Append(Veil.FadeTo(1, 0.5)).Call(() => Covers?.Invoke(true))
+            .Append(BigWinShadow.FadeTo(1, 0.5));
         foreach (var (place, view) in onBoard.Index())
         {
             var card = Scene.Add(new PlayingCard
@@ -41,7 +45,11 @@ public sealed partial class BigWinShow : UserControl
             Count(BigWinRatio, BigWinRatio, ratio, duration);
             if (jackpot > 0) Count(JackpotLine, BigWinJackpotAmount, jackpot, duration);
         });
-        show.Call(AmountsAt + 3 + duration, () => this.FadeOut(1).OnEnd(this.Destroy));
+        show.Call(AmountsAt + 3 + duration, () =>
+        {
+            Covers?.Invoke(false);
+            this.FadeOut(1).OnEnd(this.Destroy);
+        });
     }
 
     static void Count(Control line, AmountText text, long amount, double duration)

@@ -51,7 +51,12 @@ public sealed partial class SpinPoker
     {
         CardObj[] onBoard = [.. special.Hand.GetCards.Select(text => _cards.First(view => view.CardValue.Value == text))];
         var ratio = Config.WinRatio.ElementAtOrDefault(special.Hand.Id);
-        Overlay.Add(new BigWinShow()).Play(onBoard, special.Hand.Id, ratio, win, _response.Jackpot, duration, sound);
+        var show = Overlay.Add(new BigWinShow());
+        // Fading over the machine has all of it drawn in each frame, so it is one picture meanwhile.
+        Scaled.SetAsBitmap(Machine, true);
+        show.WhenGone(() => Scaled.SetAsBitmap(Machine, false));
+        show.Covers += covers => Main.Opacity = Backdrop!.Opacity = covers ? 0 : 1;
+        show.Play(onBoard, special.Hand.Id, ratio, win, _response.Jackpot, duration, sound);
     }
 
     void CountWin(long amount, double duration, SpinPokerHand? best)
