@@ -11,7 +11,7 @@ public class MiniGameOnlineTests : OnlineTest
     static (long Chips, long Gold) Own => (Values.MyInfo.Chip, Values.MyInfo.Gold);
 
     [AvaloniaFact]
-    public void Mines_survive_a_refusal_a_failure_and_a_closed_screen_and_a_late_win_is_booked()
+    public void Mines_survive_a_cut_line_a_refusal_a_failure_and_a_closed_screen_and_a_late_win_is_booked()
     {
         var before = Own.Chips;
         var game = Open(Viewers.Mine);
@@ -21,6 +21,7 @@ public class MiniGameOnlineTests : OnlineTest
         Do(game, game.StartGame);
         int[] safe = [.. OnServer(account => account.State<MineField>().Board()).Index().Where(cell => !cell.Item).Select(cell => cell.Index)];
         Do(game, () => game.OpenRequest(safe[..2]));
+        CutTheLine();
         foreach (var trouble in (string[])["refuse", "failweb 1"])
         {
             Command(trouble);
@@ -249,10 +250,9 @@ public class MiniGameOnlineTests : OnlineTest
     {
         Command("chips 10t");
         var screen = Open(Viewers.CoinFlip);
-        Command("cut");
-        Until(() => IsReconnectPanelUp);
-        if (Timer.Timers.ContainsKey("Reconnect")) Viewers.AutoReconnecting.SetReconnect(0);
+        CutTheLine();
         RunUntil(() => OnServer(account => account.Session?.OpenScreens.Contains(ClientActiveScreen.CoinFlip) == true) && Own.Chips == ChipsOnServer);
+        Until(() => !screen.Loading.IsWaiting);
 
         var (before, open) = (Own.Chips, screen.CoinFlips.FindLast(game => !game.IsComplete)!);
         Command("coinflip win");
@@ -283,6 +283,16 @@ public class MiniGameOnlineTests : OnlineTest
     {
         step();
         Until(() => !game.IsWaitResponse);
+    }
+
+    void CutTheLine()
+    {
+        var player = Values.MyInfo;
+        Command("cut");
+        Until(() => IsReconnectPanelUp);
+        if (Timer.Timers.ContainsKey("Reconnect")) Viewers.AutoReconnecting.SetReconnect(0);
+        RunUntil(() => Values.MyInfo != player && !IsReconnectPanelUp);
+        CatchUp();
     }
 
     void AssertBooksAgree() => Assert.Equal(OnServer(account => (account.Info.Chip, account.Info.Gold)), Own);
