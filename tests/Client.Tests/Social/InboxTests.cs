@@ -84,6 +84,7 @@ public class InboxTests : SocialTest
         VideoDouble.Set(PlayerRequestType.LevelUpVideo, 900);
         Lobby.Open_Inbox();
         Until(() => Rows.Any());
+        Assert.False(AdvertisementWatcher.IsReady("DailyBonusInbox"));
         List.Accept(Rows.Single());
         RunUntil(() => Rows.Single().IsAccept);
         Assert.Equal((50_000_000_900, 50_000_000_900, 0), (Values.MyInfo.Chip, ChipsOnServer, Values.InboxCounts));
