@@ -144,10 +144,21 @@ public partial class RecycledList
     /// <summary>The events come after the layout, so that a handler may change the list.</summary>
     void TellPlace()
     {
-        if (_toldPlace != (_line, _within) && Scrolled is not null) Clock.Post(Scrolled);
+        if (_toldPlace != (_line, _within) && Scrolled is not null)
+        {
+            LayoutUpdated -= TellScrolled;
+            LayoutUpdated += TellScrolled;
+        }
         _toldPlace = (_line, _within);
         if (_endLine < Lines || _toldCount == _items.Length) return;
         _toldCount = _items.Length;
         if (Lines > 0 && EndReached is not null) Clock.Post(EndReached);
+    }
+
+    /// <summary>Not posted to the clock: its extra tick would scroll a gliding list again, and so on without a pause between frames.</summary>
+    void TellScrolled(object? sender, EventArgs e)
+    {
+        LayoutUpdated -= TellScrolled;
+        Scrolled?.Invoke();
     }
 }

@@ -21,6 +21,7 @@ public sealed class LeaderboardLeaderVAV : Panel
         Rows.SizeChanged += (_, _) => SetCurrentPlayerPosition();
         Riding.Ground.Classes.Add("riding");
         Riding.Ground.Margin = default;
+        Scaled.KeepAsBitmap(Riding);
         Riding.PointerWheelChanged += (_, wheel) => Rows.RaiseEvent(wheel);
         Children.AddRange([Rows, Riding]);
     }
