@@ -1,0 +1,32 @@
+namespace Vell.Client;
+
+/// <summary>The social accounts that were played on this computer. Each can be moved to a sign-in by mail.</summary>
+public sealed partial class MyAccountsVAV : PopupView
+{
+    public MyAccountsVAV()
+    {
+        InitializeComponent();
+        Rows.Row<MyAccount, MyAccountItem>(NewRow, (row, account) => row.Show(account));
+    }
+
+    public void Show()
+    {
+        Open();
+        Loading.Load<List<MyAccount>>((reply, failed) => Api.User.MyAccounts(Master.GetDeviceInfo(), reply, failed), accounts => Rows.Show(accounts));
+    }
+
+    public void LinkAccount(string userId)
+    {
+        Close();
+        if (Login.Instance?.mailLoginRegister is not { } form) return;
+        form.fbAccountUserId = userId;
+        form.Show();
+    }
+
+    MyAccountItem NewRow()
+    {
+        var row = new MyAccountItem();
+        row.LinkAccount.Click += (_, _) => LinkAccount(((MyAccount)row.DataContext!).UserId);
+        return row;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Vell.Client;
+
+/// <summary>Measures the rate of the frames that are drawn anyway and reports it to the server. It asks for none, so a screen at rest stays at rest.</summary>
+public static class FPSDisplay
+{
+    public const int totalTierCount = 20;
+    const double MinResolutionRatio = 0.7, ReportSeconds = 30;
+    static readonly int[] Fps = new int[60];
+    static int _fpsIndex;
+
+    public static int lastFps { get; private set; }
+    public static int fpsAverage => Fps.Sum() / Fps.Length;
+
+    public static int currentResolutionTier { get; private set; } = totalTierCount;
+    public static bool manualDynamicResolution { get; private set; }
+
+    /// <summary>The picture is always drawn at the window's own size.</summary>
+    public static bool dynamicResolution => false;
+
+    public static double resMultiplier => double.Lerp(MinResolutionRatio, 1, Use.ToShare(currentResolutionTier, totalTierCount));
+
+    public static void Start()
+    {
+        Clock.FrameDrawn += Measure;
+        Clock.Every(ReportSeconds, () =>
+        {
+            if (Connection.Socket.IsConnected) Connection.FpsUpdate(fpsAverage);
+        }, realTime: true);
+    }
+
+    public static void SetScreenResolution(int tier)
+    {
+        if (tier == currentResolutionTier) return;
+        currentResolutionTier = tier;
+        var size = (GameWindow.Current?.ClientSize ?? default) * resMultiplier;
+        Console.WriteLine($"Resolution changed to tier {tier}: {(int)size.Width}x{(int)size.Height}");
+    }
+
+    public static void ManualDynResSetEnable(bool on)
+    {
+        manualDynamicResolution = on;
+        LocalSettings.Set("ManualDynRes", on ? 1 : 0);
+    }
+
+    public static void DynamicResSetEnable(bool on) => Toast.Tell("🖥️", "General/NotAvailable");
+
+    internal static void Measure(double seconds)
+    {
+        if (seconds <= 0) return;
+        Fps[_fpsIndex] = lastFps = (int)Math.Min(1 / seconds, 10_000);
+        _fpsIndex = (_fpsIndex + 1) % Fps.Length;
+    }
+}

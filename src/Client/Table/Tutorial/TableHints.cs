@@ -1,0 +1,73 @@
+using Avalonia.Interactivity;
+using Avalonia.VisualTree;
+
+namespace Vell.Client;
+
+/// <summary>From a newcomer's second hand of hold'em on, points at one feature of the table a hand, until each was opened or waved away.</summary>
+sealed class TableHints
+{
+    const double PopSeconds = 0.4, StaySeconds = 3.5;
+    static readonly string[] Features = ["task", "friends", "chat", "emoji", "chipbox", "jackpot"];
+    readonly Room _room;
+    readonly Dictionary<int, Control> _markers = [];
+    Control? _bubble;
+
+    public TableHints(Room room)
+    {
+        _room = room;
+        room.DealHolesAction += EnableRoomSimplePopup;
+        foreach (var (hint, key) in Keys.Index()) key.Click += (_, _) => Complete(hint, "click");
+    }
+
+    static GameplayTutorial Tutorial => GameplayTutorial.Instace;
+
+    /// <summary>Each opens its feature.</summary>
+    Button[] Keys => field ??=
+    [
+        _room.Bar.ChallengesButton, _room.Bar.FriendsButton, _room.Chat.chatButton, _room.Chat.emojiButton,
+        _room.Bar.FindDescendantOfType<ChipBoxIcon>()!.ChipBoxButton, _room.Prizes.JackPotIcon,
+    ];
+
+    void EnableRoomSimplePopup(PokerMode mode)
+    {
+        _bubble?.Destroy();
+        foreach (var marker in _markers.Values) marker.Destroy();
+        _markers.Clear();
+        if (mode != PokerMode.Holdem || Tutorial.HandCount++ == 0) return;
+
+        int[] due = [.. Enumerable.Range(0, GameplayTutorial.Hints).Where(hint => Tutorial.IsDue(hint) && Keys[hint].IsShown)];
+        foreach (var hint in due)
+        {
+            var corner = Keys[hint].WorldPosition + new Point(Keys[hint].Bounds.Width / 2 - 6, Keys[hint].Bounds.Height / 2 - 8);
+            _markers[hint] = _room.Canvas_Room_HUD.Add(new ContentControl { Classes = { "badge", "count", "dot" } }, corner);
+        }
+        if (due is [var first, ..]) Show(first);
+    }
+
+    void Show(int hint)
+    {
+        AnalyticsEvents.EventSend($"Onboarding_{Features[hint]}_view");
+        var bubble = new TableHint(Features[hint]);
+        var key = Keys[hint].WorldPosition;
+        _bubble = _room.Canvas_Room_HUD.Add(bubble, new Point(Math.Clamp(key.X, -660, 660), key.Y - Math.Sign(key.Y) * 130));
+        bubble.OpenKey.Click += (_, _) => Keys[hint].RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
+        bubble.CloseKey.Click += (_, _) => Complete(hint, "close");
+        bubble.Scale = 0;
+        bubble.Sequence()
+            .Append(bubble.ScaleTo(1, PopSeconds).Ease(Ease.OutBack))
+            .Wait(StaySeconds)
+            .Append(bubble.ScaleTo(0, PopSeconds))
+            .OnComplete(bubble.Destroy);
+    }
+
+    void Complete(int hint, string how)
+    {
+        if (!Tutorial.IsDue(hint) || _room.Info?.Mode != PokerMode.Holdem) return;
+        AnalyticsEvents.EventSend($"Onboarding_{Features[hint]}_{how}");
+        Tutorial.CompleteHint(hint);
+        if (_markers.Remove(hint, out var marker)) marker.Destroy();
+        if (_bubble is not { IsGone: false } bubble) return;
+        bubble.KillTweens();
+        bubble.ScaleTo(0, 0.3).OnComplete(bubble.Destroy);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Vell.Client;
+
+public interface IBattery
+{
+    /// <summary>From 0 to 1.</summary>
+    float Level { get; }
+
+    bool IsCharging { get; }
+}

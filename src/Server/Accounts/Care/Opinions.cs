@@ -1,0 +1,12 @@
+namespace Vell.Server;
+
+/// <summary>What a player has told the house. It lies on the account, and so goes with it.</summary>
+sealed class Opinions
+{
+    public List<FeedbackInfo> Feedbacks { get; set; } = [];
+
+    /// <summary>His reports of other players, the newest last.</summary>
+    public List<ReportForm> Complaints { get; set; } = [];
+
+    public long NextReviewRequest { get; set; }
+}
