@@ -32,6 +32,7 @@ public static class Game
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         Reporting.Install();
         Master.PrefersGuest = options.Has("--guest");
+        if (options["--link"] is { } link) DeepLinkManager.DeferredDeeplinkCallback(link);
         Master.LogoToggle(true);
         window.Opened += async (_, _) => await GoOn(window, findServer?.Invoke() ?? Task.FromResult(Master.Settings));
         return window;
@@ -53,6 +54,7 @@ public static class Game
         Audio.Start();
         Master.Start(window);
         Master.SafeguardDeviceId();
+        FPSDisplay.Start();
         Milestones.Follow(window);
         await Task.Run(RemotePictures.Sweep);
     }

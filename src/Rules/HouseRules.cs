@@ -3,6 +3,7 @@ namespace Vell.Rules;
 /// <summary>What the server holds to and the client promises, though no message carries it.</summary>
 public static class HouseRules
 {
+    public const int LongestFeedback = 512;
     public const int TopVipLevel = 7, ShortestPassword = 4, MaxChatLength = 300, LongestVoiceSeconds = 60;
 
     /// <summary>How often in one hand a player may send chips to the same other player.</summary>

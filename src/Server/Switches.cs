@@ -17,6 +17,9 @@ sealed class Switches
     /// <summary>Hands move no task, so that a table's chips are all that changes a balance.</summary>
     public bool AreTasksPaused { get; set; }
 
+    /// <summary>Nobody is told of a tutorial that he has still to go through.</summary>
+    public bool IsTutorialOff { get; set; }
+
     public TimeSpan WebDelay { get; set; }
     public string? FailingLabel { get; set; }
 

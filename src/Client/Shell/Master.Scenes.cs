@@ -37,6 +37,7 @@ public static partial class Master
             case "Room" or "TutorialRoom":
                 RoomBackground.Prepare(Values.TableState!.RoomInfo.Mode);
                 Stand(layer, Values.Scripts.Room = new Room()).RoomInit(Values.TableState!);
+                GameplayTutorial.RoomLoaded(Values.Scripts.Room);
                 break;
         }
     });

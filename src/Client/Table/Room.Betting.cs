@@ -129,7 +129,9 @@ public partial class Room
     /// <summary>When it is the viewer's seat, the balance moves with its chips; but the chips of a tournament are no money.</summary>
     internal void BookSeat(int sitNo, long sitChips)
     {
-        if (sitNo == CurrentUserSitNo) SetChip(sitChips, Values.MyInfo.Chip + (Info!.IsTournament ? 0 : sitChips - CurrentUserSitChip));
+        if (sitNo != CurrentUserSitNo) return;
+        var isMoney = !Info!.IsTournament && Values.TableState?.IsTutorialTable != true;
+        SetChip(sitChips, Values.MyInfo.Chip + (isMoney ? sitChips - CurrentUserSitChip : 0));
     }
 
     void StartTurn(int sitNo, double elapsed)

@@ -7,12 +7,13 @@ namespace Vell.Rules;
 /// <param name="GameServerUrl">The hub, where the sign-in reply names none.</param>
 /// <param name="AudioUrl">The host of the voice messages.</param>
 /// <param name="RandomPictureUrl">The service that answers "/500/500?r=" and any text with a picture.</param>
+/// <param name="StoreUrl">The page on which the game can be rated.</param>
 /// <param name="InviteHost">Of the links with which players invite others; <paramref name="InviteTracker"/> marks them as such.</param>
 public sealed record BuildSettings(
     string Version, string SignatureHeader, string SignaturePrefix,
     string[] ConfigUrls, string MainApiPrefix, string FallbackApiPrefix, string GameServerUrl, string AudioUrl,
     string InviteHost, string InviteTracker, string RewardedAdUnit,
-    string RandomPictureUrl)
+    string RandomPictureUrl, string StoreUrl)
 {
     public static BuildSettings Current { get; } = Json.Read<BuildSettings>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "vell.settings.json")))!;
 

@@ -41,7 +41,7 @@ sealed class Accounts
     }
 
     /// <summary>A new player with the starting chips and gold.</summary>
-    public Account Create(string? name = null, string flag = "-")
+    public Account Create(string? name = null, string flag = "-", bool isGuest = true)
     {
         var number = RandomNumberGenerator.GetInt32(1000, 10_000);
         var account = new Account
@@ -50,7 +50,7 @@ sealed class Accounts
             Since = _world.Now,
             Info = {
                 UserId = Use.NewGuid[..ReferralRules.LongestCode],
-                Username = name ?? $"Guest{number}",
+                Username = name ?? $"{(isGuest ? "Guest" : "Player")}{number}",
                 PictureUrl = $"avatar_{number % Townsfolk.Avatars + 1}",
                 Flag = flag,
                 Chip = _world.Settings.Config.Limits.StartChip,
@@ -109,7 +109,7 @@ sealed class Accounts
         _world.Database.SetAside(state, account.Id, json, failure.Message);
     }
 
-    void DeleteThoseDue()
+    public void DeleteThoseDue()
     {
         foreach (var account in All.Where(account => account.Deletion is not null && account.DeletionDue <= _world.Now).ToList())
         {

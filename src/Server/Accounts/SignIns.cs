@@ -85,7 +85,8 @@ sealed partial class SignIns(World world)
         name = Use.ClearChar8203(name)?.Trim();
         var account = world.Accounts.Create(
             string.IsNullOrEmpty(name) ? null : string.Concat(name.EnumerateRunes().Take(MaxNameLength)),
-            request.Culture is [_, _, '-', _, _] culture && Use.IsCultureCode(culture) ? culture[3..].ToLowerInvariant() : "-");
+            request.Culture is [_, _, '-', _, _] culture && Use.IsCultureCode(culture) ? culture[3..].ToLowerInvariant() : "-",
+            isGuest: request.Sn != SN.Mail);
         account.Logins[request.Sn] = login;
         account.Password = password;
 

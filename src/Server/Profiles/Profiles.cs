@@ -86,7 +86,8 @@ sealed class Profiles(World world) : Feature
     }
 
     bool MaySendChips(Account sender, Account receiver) =>
-        sender != receiver && receiver.Status == UserStatus.Active && !world.Blocks.Stops(receiver, sender, BlockType.ChipSend);
+        sender != receiver && receiver is { Status: UserStatus.Active, Settings.AllowChipReceive: true }
+        && !world.Blocks.Stops(receiver, sender, BlockType.ChipSend);
 
     bool Rename(Account account, string name)
     {
@@ -115,6 +116,8 @@ sealed class Profiles(World world) : Feature
             && form.Reasons is { Length: > 0 and <= ProfileRules.ReportReasons }
             && form.Reasons.All(reason => reason is > 0 and <= ProfileRules.ReportReasons);
         if (!isSound) throw new WebRefusal(StatusCodes.Status400BadRequest, "The report is not complete.");
-        world.Database.Append("complaint", new { By = reporter.Id, Of = accused.Id, world.Now, form.Reasons, form.Message, form.Room?.RoomId });
+        var complaints = reporter.State<Opinions>().Complaints;
+        complaints.Add(new() { UserId = accused.Id, Reasons = form.Reasons!, Message = form.Message! });
+        if (complaints.Count > Opinions.Kept) complaints.RemoveAt(0);
     }
 }

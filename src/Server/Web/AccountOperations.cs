@@ -6,8 +6,6 @@ namespace Vell.Server;
 /// <summary>The user family, and the log service.</summary>
 static class AccountOperations
 {
-    const int DeletionDelay = 14 * 86_400;
-
     public static Operation[] Of(World world) => [
         new("POST /user/OAUTH", call => world.SignIns.SignIn(call.Body<OauthInfo>())) { IsPublic = true },
         new("POST /user/FacebookMigrate", call => world.SignIns.MoveToMail(call.Body<FacebookMigrateInfo>())) { IsPublic = true },
@@ -16,15 +14,9 @@ static class AccountOperations
         new("GET /user/SendMailVerification/*", call => world.SignIns.SendCodeAgain(call[0])) { IsPublic = true },
         new("POST /user/OauthMigrate", call => world.SignIns.Link(call.Account, call.Body<MigrateOauthInfo>())),
         new("POST /user/ChangePassword", call => SignIns.ChangePassword(call.Account, call.Body<ChangePasswordRequest>())),
-        new("GET /user/AccountDelete", call => Deletion(world, call.Account)) { IsRepeatable = true },
-        Noting("POST /user/AccountDelete/*", call =>
-            (call.Account.Deletion, call.Account.DeletionDue) = (call.Value<bool>(0) ? call.Body<DeleteAccountDto>() : null, world.Now + DeletionDelay)),
         new("GET /user/ReActiveChat", call => ReActiveChat(world, call.Account)),
         Noting("GET /user/EmojiFavorite/*/*", call => SetFavorite(world, call.Account, call.Value<bool>(0), call.Value<int>(1))),
         Noting("POST /user/SaveSettings", call => call.Account.Settings = call.Body<PlayerSettings>()),
-        Noting("GET /user/SetReview/*", call => call.Account.HasReviewed |= call.Value<bool>(0)),
-        Noting("POST /user/tutorial", call => NoteTutorial(call.Account, call.Body<UserTutorial>())),
-        Noting("POST /user/Feedback", call => world.Database.Append("feedback", new { call.Account.Id, world.Now, Feedback = call.Body<FeedbackInfo>() })),
         Noting("POST /user/Attribution", call => world.Database.Append("attribution", call.Body<Attribution>())) with { IsPublic = true },
         Noting("POST /main/log", call => NoteReport(world, call.Body<VellException>())) with { IsPublic = true },
     ];
@@ -40,12 +32,6 @@ static class AccountOperations
         Vip = account.Info.VipInfo.VipLevel,
     };
 
-    static DeleteAccountDto? Deletion(World world, Account account)
-    {
-        account.Deletion?.DeletionTime = world.SecondsUntil(account.DeletionDue);
-        return account.Deletion;
-    }
-
     /// <summary>A ban that has run out is lifted for its price in gold.</summary>
     static bool ReActiveChat(World world, Account account)
     {
@@ -60,9 +46,6 @@ static class AccountOperations
         account.FavoriteGifts.Remove(giftId);
         if (isFavorite) account.FavoriteGifts.Add(giftId);
     }
-
-    /// <summary>Steps only add up, so that two posts may overtake each other.</summary>
-    static void NoteTutorial(Account account, UserTutorial posted) => account.Tutorials.Find(known => known.Key == posted.Key)?.StateBits |= posted.StateBits;
 
     static void NoteReport(World world, VellException report)
     {

@@ -19,7 +19,6 @@ static class BonusOperations
             LastPurchaseMultiSpecial = "",
             GiftLimit = account.Info.Benefit(world.Settings).League.GiftLimit,
             SpecialCardInfo = account.SpecialCards,
-            UserTutorials = account.Tutorials,
         };
         world.Features.Tell(feature => feature.AddToState(account, state));
         state.Ticket = account.Ticket;

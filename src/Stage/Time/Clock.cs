@@ -24,6 +24,9 @@ public static partial class Clock
     static double? _lastFrame;
     static bool _ticking;
 
+    /// <summary>With the seconds between two frames of one motion. To listen asks for no frames.</summary>
+    public static event Action<double>? FrameDrawn;
+
     public static double RealNow => _stepped ?? Stopwatch.GetElapsedTime(Started).TotalSeconds;
     public static double Now => _scaleChanged.Game + (RealNow - _scaleChanged.Real) * TimeScale;
     /// <summary>The wall clock; it stands and steps with the rest in manual mode.</summary>
@@ -52,7 +55,7 @@ public static partial class Clock
     public static void Attach(TopLevel window)
     {
         _driver?.Dispose();
-        _driver = new WindowDriver(window, TickByWindow);
+        _driver = new WindowDriver(window, TickByWindow, seconds => FrameDrawn?.Invoke(seconds));
         _driver.TickSoon();
     }
 

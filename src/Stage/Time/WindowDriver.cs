@@ -9,8 +9,9 @@ sealed class WindowDriver : IDisposable
     readonly Action<TimeSpan> _frame;
     readonly DispatcherTimer _timer;
     bool _frameAsked, _tickAsked;
+    TimeSpan? _frameBefore;
 
-    public WindowDriver(TopLevel window, Action tick)
+    public WindowDriver(TopLevel window, Action tick, Action<double> drawn)
     {
         Window = window;
         _tick = () =>
@@ -24,10 +25,12 @@ sealed class WindowDriver : IDisposable
             _timer.Stop();
             tick();
         };
-        _frame = _ =>
+        _frame = time =>
         {
             _frameAsked = false;
+            if (_frameBefore is { } before) drawn((time - before).TotalSeconds);
             tick();
+            _frameBefore = _frameAsked ? time : null;
         };
     }
 

@@ -9,7 +9,7 @@ public abstract class OnlineTest : ClientTest
     protected OnlineTest()
     {
         Server = Task.Run(() => LocalServer.StartAsync(new() { Time = new SteppedTime(), Log = ServerLog.Enqueue })).Result;
-        Server.World.Switches.AreTasksPaused = true;
+        Server.World.Switches.AreTasksPaused = Server.World.Switches.IsTutorialOff = true;
         Master.Settings = Server.Settings;
     }
 

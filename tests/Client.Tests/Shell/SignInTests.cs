@@ -57,6 +57,17 @@ public class SignInTests : ShellTest
         Assert.Equal(player, Values.MyInfo.UserId);
         Assert.All([Password, Use.ToMd5(Password), Master.LastOauth!.AnonymousId!], secret => Assert.DoesNotContain(secret, string.Concat(Breadcrumbs)));
 
+        var panel = Viewers.Settings.Password;
+        (panel.OldPassword.Text, panel.NewPassword.Text, panel.VerifyPassword.Text) = ("not mine", "another", "another");
+        panel.ChangePassword();
+        RunUntil(() => panel.ErrorText.IsVisible);
+        Assert.Equal(Use.ToMd5(Password), CredentialStore.Get("pw"));
+        panel.OldPassword.Text = Password;
+        panel.ChangePassword();
+        RunUntil(() => panel.Success.IsVisible);
+        Master.LoginControl();
+        RunUntil(() => Pushed("CurrentUserInfo").Count() == 3);
+
         // The failure action of the login screen that is gone must not swallow this.
         CredentialStore.Delete("pw");
         Master.LoginControl();
@@ -159,11 +170,12 @@ public class SignInTests : ShellTest
         SignIn();
         Expect("Lobby");
         Viewers.Settings.Show();
-        Click(Viewers.Settings.Music);
+        Click(Viewers.Settings.Toggles["Music"]);
         Until(() => !SettingsOnServer().Music);
+        Viewers.Settings.Toggles["Emoji"].BringIntoView();
         Click(Viewers.Settings.Toggles["Emoji"]);
         Until(() => SettingsOnServer() is { Emoji: false, ChatBubble: true });
-        Click((Control)Viewers.Settings.Languages.Items[1]!);
+        Viewers.Settings.Languages.SetLanguage("tr-TR");
         Until(() => SettingsOnServer().Language == "tr-TR");
 
         Localization.SetLanguage("en-US");

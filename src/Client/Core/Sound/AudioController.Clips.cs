@@ -80,6 +80,7 @@ public sealed partial class AudioController
     public SoundClip LuckyRewardSwoosh { get; } = Audio.Clip("swoosh");
 
     public SoundClip LobbyMusic { get; } = Audio.Clip("music_lounge");
+    public SoundClip NoelSound { get; } = Audio.Clip("music_lounge");
     public SoundClip LoaderMusic { get; } = Audio.Clip("music_bossa");
     public SoundClip ButtonClick { get; } = Audio.Clip("button_click");
     public SoundClip ButtonBack { get; } = Audio.Clip("button_back");

@@ -11,11 +11,11 @@ public sealed class LobbyScreens
     /// <summary>"WelcomeBonus" too: asks a guest to link an account.</summary>
     public Action? LinkAccount { get; init; } = () => new WelcomeBonus().Show(0);
     /// <summary>"GameplayTutorial".</summary>
-    public Action? GameplayTutorial { get; init; }
+    public Action? GameplayTutorial { get; init; } = Client.GameplayTutorial.BeginTutorial;
     public Action<BonusResponse>? ComeBack { get; init; } = bonus => new ComeBackBonus().Show(bonus);
     public Action? Daily { get; init; } = () => Viewers.RewardCenter.Show(RewardPage.Daily);
     public Action<LeagueResult>? LeagueResult { get; init; } = result => new LeagueResultScreen().Set(result);
-    public Action? InAppReview { get; init; }
+    public Action? InAppReview { get; init; } = () => new InAppReview().Show();
     public Action<NotificationPopupStatus>? ShowNotificationPopup { get; init; } = status => new NotificationRequestPanel().Show(status);
     public Func<bool> HasNotificationPermission { get; init; } = PushNotifications.HasUserGrantedPermission;
     /// <summary>"Multi", "Slot", "Lottery", "Easter", "TrioWhell" or the id of a dynamic offer; with whether the player asked for it.</summary>

@@ -76,7 +76,8 @@ public static partial class Connection
     {
         NotificationBonus.Action_Show?.Invoke();
         DeepLinkManager.Action_Show?.Invoke();
-        DeepLinkManager.AttributionAction?.Invoke();
+        Deeplink.Action_Show?.Invoke();
+        AdjustAttributionEvent.AttributionEventCallback?.Invoke();
     }
 
     /// <summary>Tells the analytics who plays.</summary>

@@ -59,7 +59,7 @@ public sealed partial class DeleteAccountPage : PopupView
         foreach (var part in missing) Use.BumpAnim(part, 0.8, 1, 0.5);
     }
 
-    [Opens(ViewerType.DeleteAccountPage)]
+    [Opens(ViewerType.DeleteAccount)]
     static void OpenNow() => new DeleteAccountPage().Show();
 
     void Post(DeleteAccountDto request, bool isDelete)

@@ -25,6 +25,7 @@ public static class DeepLinkManager
     {
         Console.WriteLine($"DeferredDeeplinkCallback metoduna {Use.RemoveNewLine(link)} parametresi ile girdi");
         deeplinkURL = link;
+        if (link == Deeplink.Address) Deeplink.Showing();
         if (WebUtility.HtmlDecode(link).Split('?', 2) is not [_, var text]) return;
         var query = HttpUtility.ParseQueryString(text);
         if (query["adj_label"] is not { } label || label.Contains(',') || !Enum.TryParse<ViewerType>(label, out var screen)) return;

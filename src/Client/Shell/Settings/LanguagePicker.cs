@@ -14,15 +14,13 @@ public sealed class LanguagePicker : TabStrip
         this.WhenShown(() => SelectedIndex = Localization.Languages.ToList().IndexOf(Localization.CurrentLanguage));
         SelectionChanged += (_, _) =>
         {
-            if (IsLoaded && SelectedIndex >= 0 && Localization.SetLanguage(Localization.Languages[SelectedIndex].Name)) Picked?.Invoke();
+            if (IsLoaded && SelectedIndex >= 0) Localization.SetLanguage(Localization.Languages[SelectedIndex].Name);
         };
     }
 
-    public event Action? Picked;
-
     protected override Type StyleKeyOverride => typeof(TabStrip);
 
-    static StackPanel Label(string code) => new()
+    internal static StackPanel Label(string code) => new()
     {
         Orientation = Orientation.Horizontal,
         Spacing = 10,

@@ -14,6 +14,8 @@ public sealed partial class Login : View
         foreach (var button in buttons.Children.OfType<Button>().Where(button => button.Tag is string))
             button.Click += (_, _) => ButonClicker((string)button.Tag!);
         MailButton.Click += (_, _) => mailLoginRegister.Show();
+        MyAccountsButton.IsVisible = Values.Config.IsFbDisable;
+        MyAccountsButton.Click += (_, _) => new MyAccountsVAV().Show();
         Card.CloseAsked += () => GoBack();
         ShowButtons();
         AnalyticsEvents.EventSend("LoginPageView");
@@ -33,6 +35,7 @@ public sealed partial class Login : View
     {
         isMigrate = Veil.IsVisible = Gift.IsVisible = linkAccountExplain.IsVisible = true;
         (Scenery.IsVisible, Otherwise.IsVisible, continueAsGuesB.IsVisible) = (false, false, !IsGuest);
+        MyAccountsButton.IsVisible = false;
         Card.Position = default;
         ShowButtons();
         this.BringToFront();

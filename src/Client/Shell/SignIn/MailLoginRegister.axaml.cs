@@ -33,7 +33,6 @@ public sealed partial class MailLoginRegister : View
 
     public void Show()
     {
-        Login.MakeWayForForm(IsLinking ? "LinkAccount/Title" : "General/Login");
         SetRequestType(IsLinking ? OauthMailType.Register : RequestType);
         this.FadeIn();
         UpdateLayout();
@@ -53,6 +52,7 @@ public sealed partial class MailLoginRegister : View
     {
         RequestType = type;
         var forgot = type == OauthMailType.ForgetPassword;
+        Login.MakeWayForForm(IsLinking ? "LinkAccount/Title" : type == OauthMailType.Register ? "LoginScene/Register" : "General/Login");
         ShowPane(verification: false);
         if (!forgot) Tabs.SelectedIndex = (int)type;
         (Tabs.IsVisible, ForgotHint.IsVisible) = (!forgot && !IsLinking, forgot);

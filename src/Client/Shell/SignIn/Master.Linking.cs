@@ -27,7 +27,7 @@ public static partial class Master
         record.DeviceInfo = GetDeviceInfo();
         Api.User.FacebookMigrate(record, reply =>
         {
-            SetTokenData(reply);
+            if (reply.Success == Success) SetTokenData(reply);
             callback?.Invoke(reply);
             if (reply.Success == Success)
             {
@@ -44,13 +44,15 @@ public static partial class Master
         LocalSettings.Set(EntryChoice, (int)record.Sn);
         LastOauth = new() { Sn = record.Sn, Key = record.Key };
         Secrets.Add(reply.Token);
+        if (reply.Servers is not { Count: > 0 } && Values.TokenResponse is { } before) reply.Servers = before.Servers;
         Values.TokenResponse = reply;
 
         var reward = reply.FirstLogin + reply.FirstSocial;
+        (reply.FirstLogin, reply.FirstSocial) = (0, 0); // or the lobby would welcome the player with them once more
         Values.MyInfo.Chip += reward;
         Values.Scripts.Lobby?.SetChipText(playAnim: false);
         if (!Viewers.IsNull(ViewerType.Login)) Viewers.LinkAccounts.Close();
-        Toast.Tell("🎉", reward > 0 ? "LinkAccount/Rewarded" : "LinkAccount/Success", chips: reward);
+        if (Values.Scripts.Lobby is not null) new LinkAccountSuccess().Show(record.Sn, reward);
         Loader.Toggle(false);
         SendLoginSuccess();
     }

@@ -104,8 +104,10 @@ public static partial class Master
     internal static void RememberMail(string mail, string password)
     {
         CredentialStore.Set(MailKey, mail);
-        CredentialStore.Set(PasswordKey, Use.ToMd5(password));
+        RememberPassword(password);
     }
+
+    internal static void RememberPassword(string password) => CredentialStore.Set(PasswordKey, Use.ToMd5(password));
 
     static void ForgetSignIn()
     {

@@ -38,7 +38,8 @@ public sealed partial class Loader : View
 
     protected override void OnShown()
     {
-        (_music.Clip, _music.Loop) = (Audio._audio.LoaderMusic, true);
+        _music.Clip = Values.Config.NoelConcept ? Audio._audio.NoelSound : Audio._audio.LoaderMusic;
+        _music.Loop = true;
         _music.Play();
         SetBusy(true);
     }

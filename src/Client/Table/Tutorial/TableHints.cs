@@ -22,7 +22,7 @@ sealed class TableHints
     static GameplayTutorial Tutorial => GameplayTutorial.Instace;
 
     /// <summary>Each opens its feature.</summary>
-    Button[] Keys => field ??=
+    Button[] Keys =>
     [
         _room.Bar.ChallengesButton, _room.Bar.FriendsButton, _room.Chat.chatButton, _room.Chat.emojiButton,
         _room.Bar.FindDescendantOfType<ChipBoxIcon>()!.ChipBoxButton, _room.Prizes.JackPotIcon,

@@ -6,6 +6,7 @@ public static class TutorialFactory
     /// <summary>What makes the controller of each tutorial. It is called with every bonus state, so a controller sees to it that there is one of it.</summary>
     public static Dictionary<UserTutorialKey, Action> tutorials { get; } = new()
     {
+        [UserTutorialKey.LobyTutorial] = GameplayTutorial.Create,
     };
 
     public static void Init()

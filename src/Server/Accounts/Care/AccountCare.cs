@@ -6,10 +6,7 @@ namespace Vell.Server;
 sealed class AccountCare(World world) : Feature
 {
     const int Day = 86_400, DeletionDelay = 14 * Day, ReviewPause = 14 * Day;
-    const int ReviewFromLevel = 8, FinishedBit = 63, FeedbacksKept = 20;
-
-    /// <summary>For the console.</summary>
-    bool _isTutorialOff;
+    const int ReviewFromLevel = 8, FinishedBit = 63;
 
     public override IEnumerable<Operation> Operations =>
     [
@@ -27,7 +24,7 @@ sealed class AccountCare(World world) : Feature
 
     public override void AddToState(Account account, BonusStateResponse state)
     {
-        state.UserTutorials = _isTutorialOff ? [] : account.Tutorials.FindAll(tutorial => !tutorial.IsCompleted(FinishedBit));
+        state.UserTutorials = world.Switches.IsTutorialOff ? [] : account.Tutorials.FindAll(tutorial => !tutorial.IsCompleted(FinishedBit));
         state.ShowReview = !account.HasReviewed && account.Info.LevelInfo.Level >= ReviewFromLevel
             && world.Now >= Math.Max(account.Since + Day, account.Peek<Opinions>()?.NextReviewRequest ?? 0);
     }
@@ -35,8 +32,8 @@ sealed class AccountCare(World world) : Feature
     public override void AddCommands(Commands commands) =>
         commands.Add("tutorial", "again|off", "starts the player's tutorial anew, or spares everybody theirs", line =>
         {
-            _isTutorialOff = line.Word(0) == "off";
-            if (_isTutorialOff) return;
+            world.Switches.IsTutorialOff = line.Word(0) == "off";
+            if (world.Switches.IsTutorialOff) return;
             line.Account.Tutorials = [new()];
             world.Accounts.Save(line.Account);
             line.Answer = "It begins with the next sign-in.";
@@ -49,7 +46,7 @@ sealed class AccountCare(World world) : Feature
     {
         var sent = account.State<Opinions>().Feedbacks;
         sent.Add(new() { Score = Math.Clamp(feedback.Score, 0, 5), Message = string.Concat((feedback.Message ?? "").Take(HouseRules.LongestFeedback)) });
-        if (sent.Count > FeedbacksKept) sent.RemoveAt(0);
+        if (sent.Count > Opinions.Kept) sent.RemoveAt(0);
     }
 
     void NoteReview(Account account, bool isComplete)

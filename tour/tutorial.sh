@@ -1,0 +1,21 @@
+# A new guest's guided start: the round of the lobby, the three hands of practice, and the first hint at a real table.
+PATIENCE=120 await "the guide" or_do "seen TutorialGuide/Next" eval 'try continueAsGuesB || try WelcomeBonus/Collect'
+for stop in bar tables games stakes play question; do
+  see TutorialGuide/Next
+  picture $stop
+  press TutorialGuide/Next
+done
+
+PATIENCE=120 see Room
+for step in Next Next Call slider Raise Check Next Fold Next Call Check WholePot Next; do
+  if [[ $step == slider ]]; then step=RaiseSlider/Slider; fi
+  sleep 1
+  PATIENCE=60 see TutorialGuide/$step
+  picture "${step##*/}"
+  press TutorialGuide/$step
+done
+lobby
+
+sit
+until_seen TableHint play_along
+picture hint 0.5
