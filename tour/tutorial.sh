@@ -6,10 +6,9 @@ for stop in bar tables games stakes play question; do
   press TutorialGuide/Next
 done
 
-PATIENCE=120 see Room
 for step in Next Next Call slider Raise Check Next Fold Next Call Check WholePot Next; do
   if [[ $step == slider ]]; then step=RaiseSlider/Slider; fi
-  sleep 1
+  sleep 1.5
   PATIENCE=60 see TutorialGuide/$step
   picture "${step##*/}"
   press TutorialGuide/$step

@@ -7,7 +7,7 @@ static class AccountSamples
     [Sample("account-delete")] static Control Delete() => Exhibits.Shown<DeleteAccountPage>(page => page.SelectPage(null));
     [Sample("account-delete-pending")] static Control Pending() => Exhibits.Shown<DeleteAccountPage>(page => page.SelectPage(new() { DeletionTime = 1_100_000 }));
     [Sample("account-linked")] static Control Linked() => Exhibits.Shown<LinkAccountSuccess>(popup => popup.Show(SN.Mail, 250_000));
-    [Sample("account-password")] static Control Password() => new UpdatePasswordPanel { Width = 616 };
+    [Sample("account-password")] static Control Password() => new UpdatePasswordPanel { Width = 616, Height = 420 };
     [Sample("tutorial-hint")] static Control Hint() => new TableHint("chipbox") { VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
 
     [Sample("account-row")]
