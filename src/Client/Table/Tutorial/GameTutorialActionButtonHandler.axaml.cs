@@ -15,7 +15,7 @@ public sealed partial class GameTutorialActionButtonHandler : View
         foreach (var key in AllKeys) key.Click += (_, _) => Press(key);
         Slider.SetSettings(Raises);
         Slider.Slider.Reset(Raises.Steps, FirstSliderStep);
-        Slider.RaiseChip.Amount = Slider.SelectedChip;
+        Slider.RaiseChip.Text = Slider.SelectedChip.ToChipKMB("0.## ");
         Slider.AllIn.IsVisible = false;
         Slider.Slider.AddHandler(PointerReleasedEvent, (_, _) => LetGo(), RoutingStrategies.Bubble, handledEventsToo: true);
     }

@@ -91,15 +91,15 @@ public sealed partial class TutorialGuide : PopupView
     {
         _shown = step;
         _canSkipNext = false;
+        PopupRect.IsVisible = true;
         Words.TranslationName = step.TextKey;
         Cards.Show(step.Cards.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         Cards.IsVisible = step.Cards != "";
-        Next.Content = Localization.Text(step.NextKey);
         Next.IsVisible = step.Move is null;
+        NextWords.TranslationName = step.NextKey;
         Quit.IsVisible = step.QuitKey is not null;
-        if (step.QuitKey is not null) Quit.Content = Localization.Text(step.QuitKey);
+        if (step.QuitKey is not null) QuitWords.TranslationName = step.QuitKey;
         Keys.EnableButtons(step);
-        PopupRect.IsVisible = true;
         UpdateLayout();
 
         Light(step);
