@@ -24,7 +24,7 @@ sealed class TableHints
     /// <summary>Each opens its feature.</summary>
     Button[] Keys =>
     [
-        _room.Bar.ChallengesButton, _room.Bar.FriendsButton, _room.Chat.chatButton, _room.Chat.emojiButton,
+        _room.Bar.ChallengesButton, _room.Chat.friendsButton, _room.Chat.chatButton, _room.Chat.emojiButton,
         _room.Bar.FindDescendantOfType<ChipBoxIcon>()!.ChipBoxButton, _room.Prizes.JackPotIcon,
     ];
 
