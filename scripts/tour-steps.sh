@@ -78,7 +78,7 @@ await() {
   local what=$1 give_up=$((SECONDS + PATIENCE))
   shift
   until "$@"; do
-    kill -0 "$game" 2>/dev/null && [ $SECONDS -lt $give_up ] || fail "waited in vain for $what"
+    kill -0 "$game_process" 2>/dev/null && [ $SECONDS -lt $give_up ] || fail "waited in vain for $what"
     sleep 0.15
   done
 }
@@ -109,8 +109,8 @@ begin() {
   rm -rf "$out" && mkdir -p "$out"
   export VELL_DATA=$PWD/$out/data
   dotnet "$VELL_GAME" ${VELL_OPTIONS:-} --size 1920x1080 </dev/null >"$out/game.log" 2>"$out/errors.log" &
-  game=$!
-  trap 'kill $game 2>/dev/null' EXIT
+  readonly game_process=$!
+  trap 'kill $game_process 2>/dev/null' EXIT
   await "the game" grep -q "Login is ready" "$out/game.log"
   console=$(grep -om1 'http://[^ ]*/console' "$out/game.log")
   xdotool mousemove 4 4
@@ -122,8 +122,8 @@ finish() {
   PATIENCE=15 await "the game's balances to be the server's" eval '[ "$(tell balances)" = "$(tell books)" ]'
   key Escape
   press QuitGame/Leave
-  timeout 20 tail --pid="$game" -f /dev/null || fail "the game did not end when told to quit"
-  wait "$game" || fail "the game ended with code $?"
+  timeout 20 tail --pid="$game_process" -f /dev/null || fail "the game did not end when told to quit"
+  wait "$game_process" || fail "the game ended with code $?"
   [ ! -s "$VELL_DATA/logs/crashes.log" ] || fail "$(cat "$VELL_DATA/logs/crashes.log")"
   ! grep -qE "^Fault|^Client report" "$out/game.log" || fail "the server reported a fault"
   [ -z "$(errors)" ] || fail "the game reported an error"

@@ -53,6 +53,23 @@ static class OfferGameSamples
         page.Show(true);
     });
 
+    /// <summary>The places fill and the lottery is drawn. scripts/record-lesson.sh makes its tutorial video of it.</summary>
+    [Sample("lottery-lesson")]
+    static Control LotteryLesson() => Page<SpecialLottery>(page =>
+    {
+        foreach (var players in Enumerable.Range(4, 7))
+        {
+            page.After((players - 4) * 0.6, () =>
+            {
+                Values.BonusState.LotteryPacket = new() { Jackpot = 40 * B, Info = Draw(players) };
+                page.SetValues();
+                page.FillPlayers();
+            });
+        }
+        page.Open();
+        page.After(4.5, () => ((Panel)page.Parent!).Add(new LotteryWinnerNotif()).Show(Draw(players: 10)));
+    });
+
     [Sample("offergames-lottery-draw")]
     static Control Drawn() => Page<LotteryWinnerNotif>(banner => banner.Show(Draw(players: 10)));
 

@@ -76,6 +76,7 @@ static class RemoteConfiguration
         Addressables = url + FileHost.Content,
         AlbumTutorialVideo = url + FileHost.Pictures + "/lessons/album-lesson.webp",
         Zelbrit = url + FileHost.Pictures,
+        LotteryTutorialVideo = url + FileHost.Pictures + "/lessons/lottery-lesson.webp",
         WeeklyTutorialVideo = url + FileHost.Pictures + "/lessons/weekly-lesson.webp",
     };
 }

@@ -55,6 +55,7 @@ public sealed partial class RoomListVAV : PageView
     {
         _activeMode = type;
         _tables = null;
+        Loading.Clear();
         Stakes.Show(OpenGames.Find(type), StartLevel(type));
         (Stakes.IsVisible, Totals.IsVisible) = (!ShowsAllGames, false);
         Rows.Show(Array.Empty<RoomItemInfo>(), keepPlace: false);

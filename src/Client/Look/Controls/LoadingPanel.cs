@@ -33,7 +33,7 @@ public sealed class LoadingPanel : Panel
     /// <summary>Asks for something new: what is shown goes at once.</summary>
     public void Load<T>(Question<T> question, Action<T> show)
     {
-        Uncover(false);
+        Clear();
         _ask = () =>
         {
             var asked = ++_asked;
@@ -45,6 +45,13 @@ public sealed class LoadingPanel : Panel
             }
         };
         Reload();
+    }
+
+    /// <summary>Shows nothing, and waits for no answer any more.</summary>
+    public void Clear()
+    {
+        _asked++;
+        Uncover(false);
     }
 
     /// <summary>Asks the same again; what is shown stays meanwhile.</summary>

@@ -42,7 +42,7 @@ public sealed partial class SpecialLottery : OfferPage
 
     static long ShownJackpot() => OfferRules.LotteryJackpot(Values.MyInfo.Benefit(), Packet.Jackpot);
 
-    void SetValues()
+    internal void SetValues()
     {
         Jackpot.Amount = ShownJackpot();
         var products = OnSale(ProductType.Lottery).Take(Slots).ToList();
@@ -63,7 +63,7 @@ public sealed partial class SpecialLottery : OfferPage
         }
     }
 
-    void FillPlayers()
+    internal void FillPlayers()
     {
         var players = Packet.Info?.Players ?? [];
         foreach (var (index, seat) in Seats.Children.Cast<LotterySeat>().Index()) seat.Show(players.ElementAtOrDefault(index));
