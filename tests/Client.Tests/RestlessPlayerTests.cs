@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Avalonia.Controls.Primitives;
 using Avalonia.Headless;
 using Avalonia.Input;
@@ -7,17 +8,34 @@ using Avalonia.VisualTree;
 namespace Vell.Client.Tests;
 
 /// <summary>
-/// Presses whatever can be pressed, twice and in mid-animation, while requests fail, are refused or come late and the line is cut.
+/// Presses whatever can be pressed, twice and in mid-animation, in the lobby and at the tables, while news arrives, days pass,
+/// requests fail, are refused or come late and the line is cut.
 /// VELL_RESTLESS=100-140 plays those seeds in place of the usual few, and VELL_PRESSES says how long each plays.
 /// </summary>
-public class RestlessPlayerTests : OnlineTest
+public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
 {
-    const int PressesBetweenChecks = 60;
+    const int PressesBetweenChecks = 60, MostDeedsBetweenChecks = 600;
+
+    /// <summary>What a slow machine gets on top of the game's time.</summary>
+    static readonly TimeSpan Grace = TimeSpan.FromSeconds(45);
 
     /// <summary>They end the program or the account.</summary>
     static readonly string[] Shunned = ["QuitGame/Leave", "ErrorBox/Quit"];
 
+    static readonly string[] Riches =
+        ["chips 20b", "gold 5000", "tickets 500", "tasks on", "rush 3000", "eventpoints 2000", "albumpack 1", "albumcards 30 4"];
+
+    static readonly string[] News =
+    [
+        "event spin", "event step", "event pop", "event heatwave", "eventpoints 500", "eventpoint 40", "albumpack 2", "albumcards 24 3", "heatcards 20",
+        "cardgift", "friends 3", "friendrequest", "tableinvite", "message", "voice", "inbox", "prize ChipGift", "referral", "bigwin", "say Hello",
+        "booster Xp", "booster Vip 30", "chipbox 12 20m", "superbox 3", "cashbank 400m", "holiday on", "levelrewards 3", "specialcards 3 1 1", "videos 19",
+        "levelup", "achieve 0 9", "taskdone Holdem", "rush 2500", "season LeagueUp", "race 0 60", "lottery win", "jackpot", "votebot", "expire",
+    ];
+
     readonly List<string> _deeds = [];
+    readonly SortedSet<string> _reached = [];
+    int _presses;
     Random _dice = new();
 
     public static TheoryData<int> Seeds => (Environment.GetEnvironmentVariable("VELL_RESTLESS") ?? "1-6").Split('-').Select(int.Parse).ToArray() switch
@@ -40,16 +58,21 @@ public class RestlessPlayerTests : OnlineTest
         try
         {
             SignIn();
-            foreach (var line in (string[])["chips 20b", "gold 5000", "tickets 500", "eventpoints 2000", "albumpack 1", "albumcards 30 4", "tasks on", "rush 3000"]) Command(line);
-            for (var presses = 0; presses < Presses; presses += PressesBetweenChecks)
+            Array.ForEach(Riches, Command);
+            while (_presses < Presses)
             {
-                for (var done = 0; done < PressesBetweenChecks;) done += Fidget();
+                var pressedBefore = _presses;
+                if (_dice.Next(3) == 0) TakeAnySeat();
+                for (var deeds = 0; deeds < MostDeedsBetweenChecks && _presses < pressedBefore + PressesBetweenChecks; deeds++) Fidget();
+                Assert.True(_presses > pressedBefore, "There is nothing to press.");
                 CalmDown();
             }
+            output.WriteLine($"{_presses} presses on {string.Join(' ', _reached)}");
         }
         catch (Exception fault)
         {
-            Assert.Fail($"{fault.Message}\n{fault.StackTrace}\nAfter: {string.Join(", ", _deeds.TakeLast(40))}");
+            Assert.Fail($"{fault.Message}\n{fault.StackTrace}\nAfter: {string.Join(", ", _deeds.TakeLast(120))}\n"
+                + string.Join('\n', Breadcrumbs.TakeLast(40).Select(line => line[..Math.Min(line.Length, 240)])));
         }
         finally
         {
@@ -57,39 +80,49 @@ public class RestlessPlayerTests : OnlineTest
         }
     }
 
-    /// <summary>Does one thing, and gives the number of presses that it took.</summary>
-    int Fidget()
+    void Fidget()
     {
-        var presses = 0;
         switch (_dice.Next(100))
         {
-            case < 66: presses = PressAnyKey(times: 1); break;
-            case < 78: presses = PressAnyKey(times: 2); break;
-            case < 84 when PopupView.Top is not null: Escape(); break;
-            case < 90: OpenAnyScreen(); break;
-            case < 92: Trouble("failweb 1"); break;
-            case < 94: Trouble("refuse"); break;
-            case < 97: Trouble($"slow {Any([0, 0, 300, 2500])}"); break;
-            case 97 when _dice.Next(3) == 0: Trouble("cut"); break;
+            case < 60: PressAnyKey(times: 1); break;
+            case < 72: PressAnyKey(times: 2); break;
+            case < 77 when PopupView.Top is not null: Escape(); break;
+            case < 85: OpenAnyScreen(); break;
+            case < 89: Tell(Any(News)); break;
+            case 89: Tell("offer " + Any(Server.Command("offer").Split(' ')).Trim('[', ']')); break;
+            case < 92: Tell("failweb 1"); break;
+            case < 94: Tell("refuse"); break;
+            case < 97: Tell($"slow {Any([0, 0, 300, 2500])}"); break;
+            case 97: Tell(Any(["cut", "cut", "days 0.25", "days 1", "days 7"])); break;
             default: Pass(6); break;
         }
         Pass(Any([0.02, 0.1, 0.4, 0.4, 0.8, 1.5]));
-        return Math.Max(presses, _dice.Next(10) == 0 ? 1 : 0);
     }
 
-    int PressAnyKey(int times)
+    void PressAnyKey(int times)
     {
         AvaloniaHeadlessPlatform.ForceRenderTimerTick();
         var keys = Sight.Inside((Visual?)PopupView.Top is SidePanel or null ? Window : PopupView.Top).Where(IsKey).ToArray();
         _dice.Shuffle(keys);
         foreach (var key in keys)
         {
-            if (Shunned.Contains(NameOf(key)) || Sight.Aim(key) is not { } point) continue;
-            _deeds.Add(NameOf(key) + (times > 1 ? " twice" : ""));
+            var name = NameOf(key);
+            if (Shunned.Contains(name) || Sight.Aim(key) is not { } point) continue;
+            _deeds.Add(name + (times > 1 ? " twice" : ""));
+            _reached.Add(name.Split('/')[0]);
             for (var i = 0; i < times; i++) Window.Click(point);
-            return times;
+            _presses += times;
+            return;
         }
-        return 0;
+    }
+
+    /// <summary>At the lowest stakes. Whether it comes to a seat is up to the house.</summary>
+    void TakeAnySeat()
+    {
+        var game = Any([.. Values.LoginOk!.LobbyItems.Where(item => item.Mode >= 0 && item.Stakes.Any())]);
+        _deeds.Add("join " + game.Mode);
+        Connection.HyperJoin(game.Mode, game.Stakes[0].Stake, atTable: false, maxPlayers: -1, jackpotRatio: -1);
+        Pass(3);
     }
 
     void OpenAnyScreen()
@@ -106,10 +139,10 @@ public class RestlessPlayerTests : OnlineTest
         Window.Press(PhysicalKey.Escape);
     }
 
-    void Trouble(string line)
+    void Tell(string line)
     {
         _deeds.Add(line);
-        Server.Command(line);
+        Assert.DoesNotContain("Fault", Server.Command(line));
     }
 
     /// <summary>All waiting has to end, there has to be a way back to the lobby, and there the books have to agree.</summary>
@@ -119,13 +152,17 @@ public class RestlessPlayerTests : OnlineTest
         foreach (var line in (string[])["slow 0", "failweb 0", "refuse 0"]) Server.Command(line);
         Within(120, () => Waiting() is null, () => $"{Waiting()} never ends");
         Within(600, () => IsInLobby, () => $"no way back from {PopupView.Top?.GetType().Name ?? Master.ActiveScene}", StepBack);
-        Within(60, () => ApiRequest.UnderWay == 0 && Books() == Server.Command("books") && (Purse.Chips, Purse.Gold) == (Values.MyInfo.Chip, Values.MyInfo.Gold),
-            () => $"the game has {Books()} and shows {Purse.Chips} {Purse.Gold}, the server has {Server.Command("books")}");
+
+        // A show that is still on its way may open now, and keep its win out of the counters.
+        Within(60, () => IsInLobby && ApiRequest.UnderWay == 0 && Books() == Server.Command("books") && IsAllShown(),
+            () => $"the game has {Books()} and shows {Purse.Chips} {Purse.Gold}, the server has {Server.Command("books")}", StepBack);
         if (Reports.Find(report => report.condition is not ("Api Error" or "SendPurchase error")) is { } fault)
             Assert.Fail($"{fault.condition} {fault.customMessage} {fault.stackTrace}");
         Assert.DoesNotContain(ServerLog, line => line.StartsWith("Fault", StringComparison.Ordinal));
 
         static string Books() => GameConsole.Run("balances")!;
+
+        static bool IsAllShown() => (Purse.Chips, Purse.Gold) == (Values.MyInfo.Chip, Values.MyInfo.Gold);
     }
 
     string? Waiting() => Connection.Loader.IsUp ? "The loader" : Sight.Inside(Window).FirstOrDefault(part => part is LoadingRing || part.IsLocked) is { } part ? NameOf(part) : null;
@@ -139,11 +176,18 @@ public class RestlessPlayerTests : OnlineTest
         else if (top is null && (Sight.Aim("Room/LobbyButton") ?? Sight.Aim("Login/continueAsGuesB")) is { } point) Window.Click(point);
     }
 
+    /// <summary>The game's time races ahead of the network's threads; once it is up, it goes on at the pace of a real clock.</summary>
     void Within(int seconds, Func<bool> isDone, Func<string> complaint, Action? meanwhile = null)
     {
+        var overtime = new Stopwatch();
         for (var end = Clock.Now + seconds; !isDone(); Pass(0.5))
         {
-            if (Clock.Now > end) Assert.Fail(complaint());
+            if (overtime.Elapsed > Grace) Assert.Fail(complaint());
+            if (Clock.Now > end)
+            {
+                overtime.Start();
+                Thread.Sleep(500);
+            }
             meanwhile?.Invoke();
         }
     }
