@@ -34,7 +34,7 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
     ];
 
     readonly List<string> _deeds = [];
-    readonly SortedSet<string> _reached = [];
+    readonly Dictionary<string, int> _timesPressed = [];
     int _presses;
     Random _dice = new();
 
@@ -67,7 +67,7 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
                 Assert.True(_presses > pressedBefore, "There is nothing to press.");
                 CalmDown();
             }
-            output.WriteLine($"{_presses} presses on {string.Join(' ', _reached)}");
+            output.WriteLine($"{_presses} presses on {string.Join(' ', _timesPressed.Keys.Order())}");
         }
         catch (Exception fault)
         {
@@ -84,9 +84,9 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
     {
         switch (_dice.Next(100))
         {
-            case < 60: PressAnyKey(times: 1); break;
-            case < 72: PressAnyKey(times: 2); break;
-            case < 77 when PopupView.Top is not null: Escape(); break;
+            case < 63: PressAnyKey(times: 1); break;
+            case < 75: PressAnyKey(times: 2); break;
+            case < 78 when PopupView.Top is not null: Escape(); break;
             case < 85: OpenAnyScreen(); break;
             case < 89: Tell(Any(News)); break;
             case 89: Tell("offer " + Any(Server.Command("offer").Split(' ')).Trim('[', ']')); break;
@@ -104,12 +104,13 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
         AvaloniaHeadlessPlatform.ForceRenderTimerTick();
         var keys = Sight.Inside((Visual?)PopupView.Top is SidePanel or null ? Window : PopupView.Top).Where(IsKey).ToArray();
         _dice.Shuffle(keys);
-        foreach (var key in keys)
+        var isCurious = _dice.Next(3) > 0;
+        foreach (var key in keys.OrderBy(key => isCurious ? _timesPressed.GetValueOrDefault(NameOf(key)) : 0))
         {
             var name = NameOf(key);
             if (Shunned.Contains(name) || Sight.Aim(key) is not { } point) continue;
             _deeds.Add(name + (times > 1 ? " twice" : ""));
-            _reached.Add(name.Split('/')[0]);
+            _timesPressed[name] = _timesPressed.GetValueOrDefault(name) + 1;
             for (var i = 0; i < times; i++) Window.Click(point);
             _presses += times;
             return;
@@ -127,6 +128,7 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
 
     void OpenAnyScreen()
     {
+        for (var open = PopupView.Opened.Length; open > 0 && PopupView.Top is not null; open--) Escape();
         if (!IsInLobby && Connection.Room is null || PopupView.Top is not null || Connection.Loader.IsUp) return;
         var screen = Any([.. ScreenOpeners.All.Where(known => !known.AtTable || Connection.Room is not null)]).Name;
         _deeds.Add("open " + screen);

@@ -33,6 +33,23 @@ public class PhoneServiceTests : ClientTest
     }
 
     [AvaloniaFact]
+    public void Keys_that_come_while_a_video_plays_hear_of_the_next_when_it_is_skipped()
+    {
+        Register("DailyBonus");
+        Pass(1);
+        AdvertisementWatcher.ShowAd("DailyBonus");
+        _heard.Clear();
+        Register("LuckyVideo");
+        Register("LuckyVideo");
+        Pass(1);
+        Assert.Empty(_heard);
+
+        PopupView.Top!.Dismiss();
+        Pass(1);
+        Assert.Equal(["LuckyVideo ready", "LuckyVideo ready"], _heard);
+    }
+
+    [AvaloniaFact]
     public void One_notification_of_each_kind_waits_and_a_daily_one_comes_again()
     {
         var now = Use.GetTime;

@@ -41,7 +41,7 @@ public sealed class RewardedAdsWatcher
 
     public void AddButton(string placement, Control button, Action onReady, Action<ShowResult, AdInfo> onFinished)
     {
-        Buttons.RemoveAll(known => known.PlacementId == placement);
+        Buttons.RemoveAll(known => known.PlacementId == placement && known.Go == button);
         var adUnit = Reloads.TryGetValue(placement, out var isReload) ? _adUnit : null;
         Buttons.Add(new(placement, adUnit, button, onReady, onFinished, isReload));
         if (adUnit is not null) _service.Load(adUnit);
@@ -60,14 +60,17 @@ public sealed class RewardedAdsWatcher
     AdButtonInstance? Find(string placement)
     {
         Buttons.RemoveAll(known => known.Go.IsGone);
-        return Buttons.Find(known => known.PlacementId == placement);
+        return Buttons.FindLast(known => known.PlacementId == placement);
     }
+
+    static bool IsWaiting(AdButtonInstance button) => button is { IsLoaded: false, Go.IsGone: false };
 
     // Whoever presses first gets the video, so all who wait are told.
     void OnLoaded(string adUnit)
     {
         retryAttempt = 0;
-        foreach (var waiting in Buttons.FindAll(known => known is { IsLoaded: false, Go.IsGone: false }))
+        if (!_service.IsReady(adUnit)) return; // one is playing; those who wait hear of the next when it is closed
+        foreach (var waiting in Buttons.FindAll(IsWaiting))
         {
             waiting.IsLoaded = true;
             waiting.OnAdReady();
@@ -88,7 +91,7 @@ public sealed class RewardedAdsWatcher
 
     void OnHidden(string adUnit)
     {
-        if (_shown is { IsReload: true }) _service.Load(adUnit);
+        if (_shown is { IsReload: true } || Buttons.Exists(IsWaiting)) _service.Load(adUnit);
     }
 
     void OnRewardReceived(string adUnit, AdInfo info) => Finish(ShowResult.Finished, info);
