@@ -47,6 +47,37 @@ public sealed class ChallengeTests : TableTest
         Assert.Equal((1, 0), (DailyOf(TasksOf(loser))[0].Index, DailyOf(TasksOf(loser))[0].Current));
     }
 
+    [Theory]
+    [InlineData(Play, new long[] { 1, 1, 1, 1, 1 })]
+    [InlineData(Win, new long[] { 0, 0, 1, 0, 0 })]
+    [InlineData(Knockout, new long[] { 0, 0, 4, 0, 0 })]
+    [InlineData(WinChips, new long[] { 0, 0, 0, 0, 0 })]
+    public void A_tournament_counts_players_winner_and_knockouts_but_no_chips(ChallengeTargetType type, long[] counted)
+    {
+        var players = AmongThemselves(PokerMode.SitNGo, 0, 0, 0, 0, 0);
+        foreach (var player in players) World.Commands.Run($"@{player.Account.Id} task SitNGo {type} 9");
+        Force(players[0], "2c 7d 9h Js 3c", "Ks Kh", "Qs Qh", "As Ah", "4s 4h", "5s 5h");
+        UntilNext(players[2], "OverArena", Shove);
+        Step();
+
+        Assert.Equal(counted, players.Select(player => DailyOf(TasksOf(player), PokerMode.SitNGo)[0].Current));
+    }
+
+    [Theory]
+    [InlineData(PlaySideBet, new long[] { 1, 1, 0 })]
+    [InlineData(WinSideBet, new long[] { 1, 0, 0 })]
+    public void Side_bets_count_apart_from_the_main_bet(ChallengeTargetType type, long[] counted)
+    {
+        var players = AmongThemselves(PokerMode.CasinoHoldem, 100 * SmallBlind, 100 * SmallBlind, 100 * SmallBlind);
+        foreach (var player in players) World.Commands.Run($"@{player.Account.Id} task CasinoHoldem {type} 9");
+        Force(players[0], "2c 7d 9h Js 3c 4d 5h", "As Ah", "Ks Qh", "Ac Ad");
+        UntilNext(players[0], "BetStart");
+        foreach (var (player, side) in players.Zip([1, 1, 0])) player.Bet(1, side);
+        UntilNext(players[0], "Clear", player => player.Choose(2));
+
+        Assert.Equal(counted, players.Select(player => DailyOf(TasksOf(player), PokerMode.CasinoHoldem)[0].Current));
+    }
+
     [Fact]
     public void A_day_has_fifteen_tasks_a_game_and_midnight_deals_new_ones_but_keeps_the_special()
     {
@@ -95,7 +126,8 @@ public sealed class ChallengeTests : TableTest
         }
     }
 
-    static List<Challenge> DailyOf(List<Challenge> tasks) => tasks.FindAll(task => task is { Mode: PokerMode.Holdem, ChallengeSort: ChallengeSort.Daily });
+    static List<Challenge> DailyOf(List<Challenge> tasks, PokerMode mode = PokerMode.Holdem) =>
+        tasks.FindAll(task => task.Mode == mode && task.ChallengeSort == ChallengeSort.Daily);
 
     List<Challenge> TasksOf(TableWatcher person) => World.Run(() => World.Get<Challenges>().TasksOf(person.Account));
 }
