@@ -109,7 +109,7 @@ public partial class Room
     {
         (Info!.Stake[0], Info.Stake[1]) = (next.SmallBlind / 2, next.BigBlind / 2);
         Bar.Show(Info);
-        _nextBlinds.Show(next);
+        NextBlinds.Show(next);
     }
 
     internal static SoundClip? SoundOf(PlayerActionInfo info, bool isOwn, long highestBet) => (info.Action, isOwn) switch

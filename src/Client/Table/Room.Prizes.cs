@@ -10,7 +10,8 @@ public partial class Room
     {
         RoomJackpot = jackpot;
         var (icon, chips) = (Prizes.JackPotIcon, jackpot.Payout.LastOrDefault());
-        if (icon.IsVisible && Info!.Mode is PokerMode.Trio or PokerMode.HighCardFlush)
+        icon.IsSpelledOut = Info?.Mode is PokerMode.Trio or PokerMode.HighCardFlush;
+        if (icon is { IsVisible: true, IsSpelledOut: true })
             CoroutineDictionary.PlayNewCoroutine("Room_SetRoomJackpot", () => icon.SetJackpot(chips), 0.65);
         else icon.SetChip(chips);
         JackpotPayoutTable.Refresh();

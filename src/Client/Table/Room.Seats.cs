@@ -23,7 +23,7 @@ public partial class Room
         RoomPlayerMigrator.SitJoined(isEmptyRoom: _isWaiting);
         if (player.Id == Values.MyInfo.UserId)
         {
-            _waitForNextRound = IsDealerTable || !_isWaiting && info.SitsFilled > 1;
+            _waitForNextRound = IsDealerTable || !Info!.IsTournament && !_isWaiting && info.SitsFilled > 1;
             TakeSeat(info.SitNo);
             SetChip(info.Chip, player.ChipAmount);
             DealerTip.ShowButton();
@@ -112,7 +112,7 @@ public partial class Room
     {
         _isGameStart = isStarted;
         ShowSitButtons();
-        if (!isStarted) _nextBlinds.Clear();
+        if (!isStarted) NextBlinds.Clear();
     }
 
     /// <summary>Moves the dealer button.</summary>

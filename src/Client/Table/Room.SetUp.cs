@@ -77,7 +77,7 @@ public partial class Room
         CountSeats(state.Sits.Count);
 
         if (Facts.BoardSize > 0 && state.Sits.Exists(sit => sit.InRound || sit.IsFold)) ResumeHand(state, own);
-        _waitForNextRound = own is { InRound: false, IsFold: false } && !_isWaiting;
+        _waitForNextRound = own is { InRound: false, IsFold: false } && !_isWaiting && !info.IsTournament;
         if (DealerTable is null) ResumeTurn(state);
         else DealerTable.Show(state);
         BingoMarks.CheckCards();

@@ -6,7 +6,6 @@ public partial class Room : View
     readonly Pot[] _pots;
     readonly Pot _tablePot = new();
     readonly TurnRing _turnRing = new();
-    readonly NextBlinds _nextBlinds = new();
     readonly HandReader _reader;
     readonly SoundSource _effects, _ticking, _suspense;
 
@@ -27,8 +26,6 @@ public partial class Room : View
         ActionController = Canvas_Room_HUD.Add(new PlayerActionButtonController(this));
         BingoMarks = new(this);
         Btn_Bingo = Canvas_Room_HUD.Add(new BingoKey(this), new Point(-894, -268));
-        _nextBlinds.Pivot = new Point(0, 1);
-        Canvas_Room_HUD.Add(_nextBlinds, new Point(-928, 430));
         (_effects, _ticking, _suspense) = (NewSource(), NewSource(Audio._audio.TurnTicking), NewSource(Audio._audio.AllInSuspense));
         (Gifts, Prizes) = (new(this), new(this));
         Prize.Children.AddRange([Prizes.JackPotIcon, Prizes.King, Prizes.FirstPrize]);
@@ -36,6 +33,7 @@ public partial class Room : View
         Bar.MenuButton.Click += (_, _) => RoomOption.Show();
         Bar.ChallengesButton.Click += (_, _) => Viewers.Challenges.Open();
         ChallengesProgress.TicketTarget = Bar.ChallengesButton;
+        ChallengesProgress.Beneath = Chat;
         Bar.PlayersButton.Click += (_, _) => muteKickBox.Show();
         Players.Changed += () => Bar.buttonPlayersText.Content = Players.Data.Count;
         this.WhileShown(() => VellEventHandler.OnRoomChatBan += ChatBan, () => VellEventHandler.OnRoomChatBan -= ChatBan);
@@ -111,7 +109,7 @@ public partial class Room : View
         }
         Players.ClearList();
         ProfileAction.HideFast();
-        _nextBlinds.Clear();
+        NextBlinds.Clear();
         BuyInScreenViewer.Hide();
         SitNGoPrize.Clear(this);
         KickVoting.EndVote(0);

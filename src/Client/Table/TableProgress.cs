@@ -14,13 +14,13 @@ static class TableProgress
         ChipBoxIcon.Instance?.SetAnim();
     }
 
-    /// <summary>The level's chips and gold are not added here: the balances that the server sends contain them.</summary>
+    /// <summary>The level's chips are not added here: the balance that the server sends with the hand contains them.</summary>
     public static void BookLevel(LevelUpInfo news, bool isAnnounced = true)
     {
         var own = Values.MyInfo.LevelInfo;
         var before = own.Level;
         (own.Level, own.Xp, own.EndXp) = (news.Level, news.Xp, news.EndXp);
-        Values.BonusState.Ticket += news.Ticket;
+        Books.Grant(new() { Gold = news.Gold, Tickets = news.Ticket });
         if (news.Level <= before) return;
         AnalyticsEvents.LevelUpEvent(before, news.Level);
         if (isAnnounced) Viewers.LevelUp.Show(news);

@@ -21,7 +21,7 @@ public class RoundTests : ReplayTest
     {
         Open(name);
         PlayTo("BetStart", times: 2);
-        Assert.Equal(["Fold", $"{key} {KeyCaption.Short(blinds * Room.Info!.SmallBlind)}"], Keys);
+        Assert.Equal(["Fold", $"{key} {(blinds * Room.Info!.SmallBlind).ToShortDollars()}"], Keys);
         Assert.Null(Room.DealerHand.DealerHandType);
         Assert.InRange(Room.OwnHand.Odds, 0.01, 1);
 

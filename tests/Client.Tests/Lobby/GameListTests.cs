@@ -131,6 +131,36 @@ public class GameListTests : LobbyTest
         Assert.True(Connection.canHyperJoin);
     }
 
+    [AvaloniaFact]
+    public void Events_and_offers_before_the_games_do_not_change_the_game_that_the_lobby_opens_on()
+    {
+        Values.BonusState.Events = [Event(order: -1)];
+        Values.BonusState.Offers = [Offer(ProductType.Offer1, OfferShowArea.Lobby)];
+        Open();
+        Assert.Equal((PokerMode.Holdem, 3, null), (List.GetCurrentMod(), List.snapper.Index, PopupView.Top));
+    }
+
+    [AvaloniaFact]
+    public void The_video_card_promises_what_the_next_video_pays_and_follows_the_videos_that_are_watched()
+    {
+        Values.GameSettings!.Config.Rewards.VideoBonus = 500;
+        Values.BonusState.VideoRemaining = 1;
+        Open();
+        List.OnClick(List.Data.Count - 1);
+        Rest();
+        var card = List.currentItem!;
+        Assert.Equal(("$500", false), (card.Title.Text, card.Timer.IsVisible));
+
+        List.PlayNow();
+        VideoSeries.Book(new() { Success = 1, VideoCount = 1, NextVideoTime = 60 });
+        PopupView.Top!.Dismiss();
+        Rest();
+        Assert.True(card.Timer.IsVisible);
+
+        Clock.Step(65);
+        Assert.False(card.Timer.IsVisible);
+    }
+
     [AvaloniaTheory, InlineData(true), InlineData(false)]
     public void An_event_opens_when_it_comes_to_the_middle_if_it_has_a_screen_and_leaves_when_it_ends(bool hasScreen)
     {

@@ -62,13 +62,17 @@ public class ExtrasTests : ReplayTest
     }
 
     [AvaloniaFact]
-    public void A_new_level_shows_its_chips_with_the_players_benefits_and_books_only_tickets()
+    public void A_new_level_shows_its_chips_with_the_players_benefits_and_books_all_but_them()
     {
         Values.GameSettings = new() { Vip = [new() { LevelUp = 0.5 }], League = { Leagues = [new() { LevelUp = 0.25 }] } };
         var (chips, tickets) = (Values.MyInfo.Chip, Values.BonusState.Ticket);
         Room.LevelUp(new() { UserId = Values.MyInfo.UserId, Level = 9, Xp = 1000, EndXp = 2000, Chip = 1000, Ticket = 2 });
         Assert.Contains("$1,750", Viewers.LevelUp.Chip.Text);
         Assert.Equal((false, chips, tickets + 2), (Viewers.LevelUp.Gold.IsVisible, Values.MyInfo.Chip, Values.BonusState.Ticket));
+
+        var gold = Values.MyInfo.Gold;
+        Room.LevelUp(new() { UserId = Values.MyInfo.UserId, Level = 10, Xp = 1000, EndXp = 2000, Gold = 1 });
+        Assert.Equal(gold + 1, Values.MyInfo.Gold);
 
         Room.Prizes.EarnedXp(new() { XpEarned = 50, XpEarnedBoost = 100 });
         var bar = Own.Effects.Children.OfType<LevelViewer>().Single();

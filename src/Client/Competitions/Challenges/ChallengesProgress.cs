@@ -4,7 +4,7 @@ namespace Vell.Client;
 public sealed class ChallengesProgress : Anchored
 {
     const int MostToasts = 3;
-    const double Between = 0.5, Stay = 2, BetweenFades = 0.3;
+    const double Between = 0.5, Stay = 2, BetweenFades = 0.3, GiveWaySeconds = 0.4;
 
     readonly List<ChallengeRoomProgressItem> _toasts = [];
     Tween? _run;
@@ -13,6 +13,9 @@ public sealed class ChallengesProgress : Anchored
 
     /// <summary>Where the tickets of a completed task fly.</summary>
     public Control? TicketTarget { get; set; }
+
+    /// <summary>What lies in that corner otherwise; it fades while the toasts are there.</summary>
+    public Control? Beneath { get; set; }
 
     public IEnumerable<ChallengeRoomProgressItem> Shown => _toasts.Where(toast => toast.IsVisible);
 
@@ -36,7 +39,14 @@ public sealed class ChallengesProgress : Anchored
             });
             run.Call(updates.Count * Between + Stay + place * BetweenFades, () => _toasts[place].FadeAway());
         }
-        _run = run;
+        GiveWay(updates.Count > 0);
+        _run = run.Call(() => GiveWay(false));
+    }
+
+    void GiveWay(bool isCovered)
+    {
+        Beneath?.KillTweens();
+        Beneath?.FadeTo(isCovered ? 0 : 1, GiveWaySeconds);
     }
 
     void FlyTickets(Control from, long tickets)

@@ -8,6 +8,7 @@ public sealed partial class SNGJackpotWinnersVAV : SidePanel
     public SNGJackpotWinnersVAV()
     {
         InitializeComponent();
+        KeepWhenClosed = false;
         Rows.Row<GlobalJackPotWinnerResponse, LeaderItem>((row, winner) => row.Show(LineOf(winner)));
         RingButtonIcons.Pressed += ViewRing;
     }

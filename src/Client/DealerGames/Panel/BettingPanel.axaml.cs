@@ -56,7 +56,7 @@ public partial class BettingPanel : View
         BetTime.IsVisible = BetSelecter.IsVisible = isBetting;
         (Hint.IsVisible, AgainButton.IsVisible, DoubleButton.IsVisible, ReadyButton.IsVisible) = (!hasBets, mayRepeat, hasBets, hasBets);
         Again.Label.Text = Localization.Text("Dealer/Again");
-        Again.ShowAmount(_table.IBets.Sum() * _table.Room.Info!.SmallBlind);
+        Again.ShowDollars(_table.IBets.Sum() * _table.Room.Info!.SmallBlind);
     }
 
     /// <summary>None takes the keys away.</summary>
@@ -69,7 +69,7 @@ public partial class BettingPanel : View
         {
             var (label, value, look, amount) = decision;
             var caption = new KeyCaption { Label = { Text = label } };
-            caption.ShowAmount(amount);
+            caption.ShowDollars(amount);
             var width = Math.Min(WidestKey, (KeyRow + KeyGap) / decisions.Length - KeyGap);
             var key = new Button { Classes = { "big", "betting" }, Width = width, Content = caption };
             if (look != "") key.Classes.Add(look);

@@ -48,10 +48,9 @@ public sealed partial class ModernLobbyGroupsVAV : View
     public void AddItems()
     {
         var (before, index) = (Selected, snapper.Index);
-        var offered = LobbyGroupModel.Build(Values.LoginOk?.LobbyItems ?? [], Values.BonusState);
-        Data = [.. offered, .. SideGroupModel.All];
+        Data = [.. LobbyGroupModel.Build(Values.LoginOk?.LobbyItems ?? [], Values.BonusState), .. SideGroupModel.All];
         var kept = before?.GameMode is null ? Data.IndexOf((before as SideGroupModel)!) : Data.FindIndex(group => group.Mode == before.Mode);
-        if (kept < 0 && (before?.GameMode is null || index >= offered.Count)) index = Math.Min(FirstModeIndex, offered.Count - 1);
+        if (kept < 0 && (before?.GameMode is null || Data.ElementAtOrDefault(index)?.GameMode is null)) index = PlaceOfFirstGame();
 
         var spare = snapper.Children.Cast<LobbyButtonItem>().ToList();
         foreach (var (place, group) in Data.Index())
@@ -104,6 +103,9 @@ public sealed partial class ModernLobbyGroupsVAV : View
         VellEventHandler.OnAmountChanged -= UpdateChipSliderValue;
         Localization.OnLocalizationChanged -= ShowStake;
     }
+
+    /// <summary>The setting counts games alone, whatever events and offers stand before them.</summary>
+    int PlaceOfFirstGame() => Data.Index().Where(group => group.Item.GameMode is not null).Take(FirstModeIndex + 1).LastOrDefault().Index;
 
     LobbyButtonItem NewCell(LobbyGroupModel group) => group.modelType switch
     {

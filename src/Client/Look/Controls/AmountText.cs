@@ -8,6 +8,7 @@ public class AmountText : TextBlock
     public static readonly StyledProperty<long> AmountProperty = AvaloniaProperty.Register<AmountText, long>(nameof(Amount));
     public static readonly StyledProperty<string> PrefixProperty = AvaloniaProperty.Register<AmountText, string>(nameof(Prefix), "$");
     public static readonly StyledProperty<bool> ShowsPlusProperty = AvaloniaProperty.Register<AmountText, bool>(nameof(ShowsPlus));
+    public static readonly StyledProperty<string?> FormatProperty = AvaloniaProperty.Register<AmountText, string?>(nameof(Format));
 
     static readonly string[] ShortFormats = ["0.##", "0.#", "0"];
 
@@ -32,6 +33,9 @@ public class AmountText : TextBlock
 
     /// <summary>For a gain: +$500.</summary>
     public bool ShowsPlus { get => GetValue(ShowsPlusProperty); set => SetValue(ShowsPlusProperty, value); }
+
+    /// <summary>For an amount that is short whatever room it has: the format of the figure before its letter.</summary>
+    public string? Format { get => GetValue(FormatProperty); set => SetValue(FormatProperty, value); }
 
     /// <summary>The form that was chosen for the room it has.</summary>
     public string Written { get; private set; } = "";
@@ -74,7 +78,7 @@ public class AmountText : TextBlock
         return new(form, new Typeface(FontFamily, FontStyle, FontWeight), FontSize, Foreground, TextAlignment, maxWidth: room, lineHeight: LineHeight);
     }
 
-    string InFull() => Signed(Amount.ToGrouped());
+    string InFull() => Signed(Format is null ? Amount.ToGrouped() : Amount.ToChipKMB(Format));
 
     string Signed(string figures) => (Amount < 0 ? "-" : Amount > 0 && ShowsPlus ? "+" : "") + Prefix + figures.TrimStart('-');
 }

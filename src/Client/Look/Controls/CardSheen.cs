@@ -10,9 +10,10 @@ class CardSheen : Control
 
     public CardSheen() => IsVisible = false;
 
-    public Tween Sweep()
+    /// <param name="seconds">For a run from left to right that takes this long.</param>
+    public Tween Sweep(double? seconds = null)
     {
-        var speed = Speeds[Random.Shared.Next(Speeds.Length)];
+        var speed = 1 / seconds ?? Speeds[Random.Shared.Next(Speeds.Length)];
         return Tween.Value(-Math.Sign(speed), Math.Sign(speed), 1 / Math.Abs(speed), (double at) =>
         {
             (_at, IsVisible) = (at, Math.Abs(at) < 1);

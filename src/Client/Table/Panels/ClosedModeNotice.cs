@@ -8,7 +8,7 @@ sealed class ClosedModeNotice : Border
         Classes.Add("pill");
         Localization.SetToken("ClosedModeName", ModeLook.Name(mode));
         Child = new RichText { Classes = { "caption", "centred" }, Text = "🚧 " + Localization.Text("Room/ModeClosed") };
-        (this.Pivot, this.Position) = (new(0, 0.5), new(-928, -324));
+        (this.Pivot, this.Position) = (new(0, 0.5), new(-820, -324));
         this.ScaleTo(1, 0.4).From(0).Ease(Ease.OutBack);
     }
 

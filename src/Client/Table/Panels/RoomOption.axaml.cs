@@ -89,6 +89,7 @@ public sealed partial class RoomOption : SidePanel
     {
         TopOffToggle.IsEnabled = SpectorOffToggle.IsEnabled = AutoDisposeToggle.IsEnabled = own is not null;
         RebateTab.IsVisible = own is not null && !Info.Mode.IsDealerTable();
+        AvailableChipAmountMin.Text = Markup.Isolated("$" + own?.Collectable.ToChipKMB());
         (TopOffToggle.IsChecked, SpectorOffToggle.IsChecked, AutoDisposeToggle.IsChecked) = (Info.IsAutoTopOff, Info.IsSpectorOff, own?.IsAutoDispose == true);
         (AccessTypeIcon.Of, AccessTypeTxt.Text) = (AccessPicker.PictureOf(Info.AccessType), AccessPicker.NameOf(Info.AccessType));
         ShowChangeAccessTypeButton.IsVisible = own is not null && Values.MyInfo.VipInfo.VipLevel > 1;

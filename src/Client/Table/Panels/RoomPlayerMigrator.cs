@@ -154,7 +154,7 @@ public sealed class RoomPlayerMigrator(Room room)
 
     TableOffer MakeView()
     {
-        var view = room.Canvas_Room_HUD.Add(new TableOffer { Pivot = new(0, 1) }, new Point(-928, 426));
+        var view = room.Canvas_Room_HUD.Add(new TableOffer { Pivot = new(0, 1) }, new Point(-840, 434));
         view.migratorIcon.Click += (_, _) => OpenPopUpButton();
         view.Join.Click += (_, _) => JoinRoomButton();
         return view;

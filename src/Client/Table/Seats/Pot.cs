@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>A stack of chips over its amount: a seat's bet with the sign of its action, the pot in the middle, or a win on its way to a seat.</summary>
 public sealed class Pot : Anchored
 {
-    const double LabelScale = 0.6;
+    const double LabelScale = 0.75, MarkWidth = 26, PotMargin = 8;
 
     readonly ChipStack _stack = new() { MayLag = true };
     readonly Icon _sign = new();
@@ -17,7 +17,7 @@ public sealed class Pot : Anchored
     public Pot()
     {
         (IsVisible, IsHitTestVisible) = (false, false);
-        _mark = new Border { Classes = { "sign" }, Child = _sign };
+        _mark = new Border { Classes = { "sign" }, Width = MarkWidth, Height = MarkWidth, Child = _sign };
         _label = new Border { Classes = { "pill" }, Child = new DockPanel { Children = { _mark, _caption, _amount } } };
         Children.AddRange([_stack, _label]);
     }
@@ -34,7 +34,7 @@ public sealed class Pot : Anchored
     public void SetPosition(Point home, Point? seat = null)
     {
         (_home, _seat) = (home, seat);
-        DockPanel.SetDock(_mark, (home.X < 0 ? RoomPos.Pot_IconPositionL : RoomPos.Pot_IconPositionR).X < 0 ? Dock.Left : Dock.Right);
+        LayLabel();
         if (_leaving is not { IsActive: true }) this.Position = home;
     }
 
@@ -137,10 +137,22 @@ public sealed class Pot : Anchored
         Classes.Replace([look]);
         UpdatePot(chip);
         (Action, IsVisible, Opacity, this.Scale, this.Position) = (action, true, 1, 1, _home);
-        _amount.MinWidth = LabelScale * (action == ActionType.Pot ? RoomPos.Pot_AmountSizeFull : RoomPos.Pot_AmountSize).X;
         _stack.IsVisible = _amount.IsVisible = chip > 0;
+        LayLabel();
         var (stackY, labelY) = look == "collected" ? (32, -42) : (16, -34);
         (_stack.Position, _label.Y, _label.Scale) = (new(0, stackY), chip > 0 ? labelY : 0, 1);
+    }
+
+    /// <summary>The sign lies on the outer side of the amount. A long amount widens the label.</summary>
+    void LayLabel()
+    {
+        var (icon, amount) = _home.X < 0
+            ? (RoomPos.Pot_IconPositionL.X, RoomPos.Pot_AmountPositionL.X)
+            : (RoomPos.Pot_IconPositionR.X, RoomPos.Pot_AmountPositionR.X);
+        _amount.MinWidth = LabelScale * (Action == ActionType.Pot ? RoomPos.Pot_AmountSizeFull : RoomPos.Pot_AmountSize).X;
+        var gap = Action == ActionType.Pot ? PotMargin : LabelScale * Math.Abs(amount - icon) - (_amount.MinWidth + MarkWidth) / 2;
+        DockPanel.SetDock(_mark, icon < amount ? Dock.Left : Dock.Right);
+        _amount.Margin = new(gap, -10);
     }
 
     Sequence Leave()

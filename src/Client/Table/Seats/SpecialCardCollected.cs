@@ -5,11 +5,12 @@ public sealed class SpecialCardCollected : Border
 {
     readonly PlayingCard _card = new() { Of = "As", Width = 36, Height = 50, Angle = 10, Margin = new(0, -12) };
     readonly TextBlock _count = new() { Classes = { "number", "centred" } };
+    readonly CardSheen _light = new();
 
     public SpecialCardCollected()
     {
         (IsVisible, IsHitTestVisible) = (false, false);
-        Child = new StackPanel { Classes = { "row" }, Spacing = 10, Children = { _card, _count } };
+        Child = new Panel { Children = { new StackPanel { Classes = { "row" }, Spacing = 10, Children = { _card, _count } }, _light } };
     }
 
     public void Show(int count, SpecialCard type)
@@ -18,7 +19,7 @@ public sealed class SpecialCardCollected : Border
         (_card.Metal, _count.Text, IsVisible, Opacity, this.Y) = (type, $"+{count}", true, 0, -80);
         this.Sequence()
             .Append(this.FadeTo(1, 0.3)).Join(this.MoveYTo(-20, 0.3))
-            .Insert(0.6, _card.PunchScale(0.3, 0.6, vibrato: 4))
+            .Insert(0.6, _card.PunchScale(0.3, 0.6, vibrato: 4)).Join(_light.Sweep(1.5))
             .Insert(4.8, this.FadeTo(0, 0.3))
             .Call(Stop);
     }
@@ -26,6 +27,7 @@ public sealed class SpecialCardCollected : Border
     public void Stop()
     {
         this.KillTweens();
-        (IsVisible, _card.Scale) = (false, 1);
+        IsVisible = _light.IsVisible = false;
+        _card.Scale = 1;
     }
 }

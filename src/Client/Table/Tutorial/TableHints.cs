@@ -25,7 +25,7 @@ sealed class TableHints
     Button[] Keys =>
     [
         _room.Bar.ChallengesButton, _room.Chat.friendsButton, _room.Chat.chatButton, _room.Chat.emojiButton,
-        _room.Bar.FindDescendantOfType<ChipBoxIcon>()!.ChipBoxButton, _room.Prizes.JackPotIcon,
+        _room.BonusKeys.FindDescendantOfType<ChipBoxIcon>()!.ChipBoxButton, _room.Prizes.JackPotIcon,
     ];
 
     void EnableRoomSimplePopup(PokerMode mode)

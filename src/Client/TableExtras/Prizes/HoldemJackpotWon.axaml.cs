@@ -4,7 +4,7 @@ namespace Vell.Client;
 public sealed partial class HoldemJackpotWon : View
 {
     const int Flights = 15, LongestRun = 8;
-    const double SlideSeconds = 0.5, RainAt = 1, FlightPace = 0.12, FlashAt = 2, LeaveAt = 4;
+    const double SlideSeconds = 0.5, RainAt = 1, FlightPace = 0.12, FlashAt = 2, GainAt = 3.5, LeaveAt = 4;
 
     static readonly Point Above = new(0, 500), Rest = new(0, 204), AboveDealersCards = new(0, 356);
 
@@ -29,7 +29,12 @@ public sealed partial class HoldemJackpotWon : View
     {
         var banner = Raise(room, info.Reward, [.. info.Sits.Select(winner => (room.Sits[winner.SitNo], winner.Reward))], AboveDealersCards);
         banner.WinnerItems.IsVisible = true;
-        foreach (var winner in info.Sits) banner.WinnerItems.Add(Row(winner, room.Sits[winner.SitNo].Player));
+        foreach (var winner in info.Sits)
+        {
+            var sit = room.Sits[winner.SitNo];
+            banner.WinnerItems.Add(Row(winner, sit.Player));
+            banner.After(GainAt, () => sit.IncrementSitChip(winner.Reward, isSetChip: false));
+        }
     }
 
     static StackPanel Row(JackpotBetWinner winner, PlayerInfo? player)

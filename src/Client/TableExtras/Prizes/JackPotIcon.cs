@@ -14,6 +14,17 @@ public sealed class JackPotIcon : Button
 
     protected override Type StyleKeyOverride => typeof(Button);
 
+    /// <summary>Trio and high card flush spell their jackpot out, as far as there is room.</summary>
+    public bool IsSpelledOut
+    {
+        get => _badge.Chips.Format is null;
+        set
+        {
+            _badge.Chips.Format = value ? null : "#.## ";
+            _badge.Chips.Prefix = value ? "$" : "";
+        }
+    }
+
     /// <summary>At trio and high card flush, where every change flashes and a drop is spelled out.</summary>
     public void SetJackpot(long chips)
     {

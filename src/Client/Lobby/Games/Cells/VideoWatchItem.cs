@@ -4,7 +4,7 @@ namespace Vell.Client;
 public sealed class VideoWatchItem : LobbyButtonItem
 {
     const string TimerName = "VideoWatcherTextTimer_Lobby";
-    const int SideBonusEvery = 5, Grace = 3;
+    const int Grace = 3;
 
     static readonly ModeLook Ready = new(0xFFB81E38, "", "🍿", Top: "🎬"), Waiting = Ready with { Argb = 0xFF4A4668 };
 
@@ -16,6 +16,7 @@ public sealed class VideoWatchItem : LobbyButtonItem
         _shine.Y = 100;
         _shine.IsVisible = false;
         containerRect.Children.Add(_shine);
+        this.WhileShown(() => PopupView.TopChanged += Write, () => PopupView.TopChanged -= Write);
         this.WhenHidden(() => Client.Timer.StopAndRemove(TimerName));
     }
 
@@ -44,9 +45,7 @@ public sealed class VideoWatchItem : LobbyButtonItem
     protected override void Write()
     {
         Dress(IsWaiting ? Waiting : Ready);
-        Title.Text = Bonus.IsReady
-            ? BonusVideoValue.Get(Bonus.VideoStreak % SideBonusEvery == 0).Chip.ToDollars()
-            : Localization.Text("ModernLobby/VidText3", style: Style.ToUpper);
+        Title.Text = Bonus.IsReady ? VideoSeries.NextVideo.ToDollars() : Localization.Text("ModernLobby/VidText3", style: Style.ToUpper);
         Motto.Text = Localization.Text("Minigames/VideoMotto");
         _shine.IsVisible = _isSelected && !IsWaiting;
         ShowTimeLeft(null);

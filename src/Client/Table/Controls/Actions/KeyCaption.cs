@@ -15,7 +15,11 @@ public sealed class KeyCaption : StackPanel
 
     public TextBlock Label => _label;
 
-    public static string Short(long chips) => chips.ToShortDollars("0.##");
+    /// <summary>At poker, written like the bets on the felt.</summary>
+    public void ShowAmount(long? chips) => Write(chips?.ToChipKMB("0.## "));
 
-    public void ShowAmount(long? chips) => (_amount.IsVisible, _amount.Text) = (chips is not null, chips is { } some ? Short(some) : null);
+    /// <summary>At a dealer's table.</summary>
+    public void ShowDollars(long? chips) => Write(chips?.ToShortDollars());
+
+    void Write(string? amount) => (_amount.IsVisible, _amount.Text) = (amount is not null, amount);
 }

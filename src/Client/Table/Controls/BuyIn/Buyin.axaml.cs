@@ -79,7 +79,7 @@ public sealed partial class Buyin : PopupView
         var usual = forMe > forAll ? $"  <{Palette.Hex("InkLoss")}>{Localization.Text("BuyIn/Usually")}</color>" : "";
         return $"{name}  {Amount(forMe)}{usual}";
 
-        static string Amount(long chips) => Markup.Isolated(KeyCaption.Short(chips));
+        static string Amount(long chips) => Markup.Isolated(chips.ToShortDollars("0.##"));
     }
 
     void ShowAmounts()

@@ -12,6 +12,7 @@ public sealed partial class NextBlinds : View
         Value.Text = Use.ToBlindsText(level.SmallBlind, level.BigBlind);
         Value.KillTweens();
         Value.ScaleTo(1, 0.5).From(0).Ease(Ease.OutElastic);
+        flasher.FadeTo(0, 0.3).From(1);
         Audio.PlayOneShot(Audio.Clip("bell"));
         this.FadeIn();
         Timer.StopAndRemove(Countdown);
