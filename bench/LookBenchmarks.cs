@@ -20,7 +20,7 @@ static class LookBenchmarks
     [Benchmark("screens: built, styled and laid out")]
     static void Build() => WindowBench.Run(WindowBench.Large, () => new Panel(), async () =>
     {
-        foreach (var name in new[] { "look-controls", "study-store", "study-social" })
+        foreach (var name in new[] { "look-controls", "store-chips", "offergames-trio" })
         {
             await Task.Delay(500);
             Figure.Print($"{name}: first time, again", $"{Milliseconds(name):0} ms, {Milliseconds(name):0} ms");

@@ -1,6 +1,0 @@
-namespace Vell.Client.Studies;
-
-public partial class BetView : UserControl
-{
-    public BetView() => InitializeComponent();
-}

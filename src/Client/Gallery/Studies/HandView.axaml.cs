@@ -1,6 +1,0 @@
-namespace Vell.Client.Studies;
-
-public partial class HandView : UserControl
-{
-    public HandView() => InitializeComponent();
-}

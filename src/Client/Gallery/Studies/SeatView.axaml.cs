@@ -1,6 +1,0 @@
-namespace Vell.Client.Studies;
-
-public partial class SeatView : UserControl
-{
-    public SeatView() => InitializeComponent();
-}
