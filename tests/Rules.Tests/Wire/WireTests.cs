@@ -140,6 +140,7 @@ public class WireTests
         if (type == typeof(DateTime)) return DateTime.UnixEpoch;
         if (type.IsEnum) return Enum.ToObject(type, 77);
         if (type.IsPrimitive || type == typeof(decimal)) return Convert.ChangeType(77, type);
+        if (type.IsInterface) type = type.GenericTypeArguments.Single().MakeArrayType();
         if (type.IsArray)
         {
             var array = Array.CreateInstanceFromArrayType(type, 1);
