@@ -15,6 +15,10 @@ win() { tell holes Ah Kh; tell board Qh Jh Th 2c 7d; play_along; } >/dev/null
 sit
 until_told who "profit [1-9]" win
 picture holdem
+press Room/VipButton
+see VipCenter
+key Escape
+gone VipCenter
 lobby
 
 bet() { tell holes As Kh; tell dealer 9d 8s; try BetSpotKey/~Bet && try ReadyButton; } >/dev/null

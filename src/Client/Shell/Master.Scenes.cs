@@ -24,6 +24,7 @@ public static partial class Master
         {
             case "Login":
                 if (Values.MyInfo.UserId is { Length: > 0 }) AccountState.End();
+                Viewers.EndPersonal();
                 Stand(layer, new Login());
                 Loader.Toggle(false);
                 break;

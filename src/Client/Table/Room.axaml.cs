@@ -34,6 +34,7 @@ public partial class Room : View
         Bar.ChallengesButton.Click += (_, _) => Viewers.Challenges.Open();
         ChallengesProgress.TicketTarget = Bar.ChallengesButton;
         ChallengesProgress.Beneath = Chat;
+        VipButton.Click += (_, _) => Viewers.VipCenter.Show();
         Bar.PlayersButton.Click += (_, _) => muteKickBox.Show();
         Players.Changed += () => Bar.buttonPlayersText.Content = Players.Data.Count;
         this.WhileShown(() => VellEventHandler.OnRoomChatBan += ChatBan, () => VellEventHandler.OnRoomChatBan -= ChatBan);

@@ -38,6 +38,7 @@ sealed class Account
     public NotificationPreference Notifications { get; set; } = new();
     public List<int> FavoriteGifts { get; set; } = [];
     public bool HasReviewed { get; set; }
+    public bool HasAcceptedRules { get; set; }
     public long LeagueEnds { get; set; }
 
     /// <summary>Chips that have left the balance for rounds that go on without the player. If the server stops first, they come back.</summary>

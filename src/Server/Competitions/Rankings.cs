@@ -10,7 +10,10 @@ sealed class Rankings(World world) : Feature
     const int Rows = 100, Podium = 3, ShortestRefresh = 60;
 
     public override IEnumerable<Operation> Operations =>
-        [Operation.Query("POST /user/Leaders", call => Board(call.Body<LeadersData<object>>(), call.Account))];
+    [
+        Operation.Query("POST /user/Leaders", call => Board(call.Body<LeadersData<object>>(), call.Account)),
+        Operation.Query("GET /user/GroupsWinner", _ => GroupWinners()),
+    ];
 
     IEnumerable<Account> Players => world.Accounts.All.Where(account => account.Status == UserStatus.Active);
 
@@ -154,6 +157,28 @@ sealed class Rankings(World world) : Feature
                select new RingsMainResult { GroupId = (RingPointType)ring, Players = best, CurrentPoint = best.FirstOrDefault()?.TotalWinPoint ?? 0 },
         ];
     }
+
+    /// <summary>Who has the most points in each ring group.</summary>
+    ArenaWinnerDto[] GroupWinners() =>
+    [
+        .. from holder in RingHolders()
+           where holder.Ring.TotalWinPoint > 0
+           group holder by holder.Ring.GroupId into rivals
+           orderby rivals.Key
+           let best = rivals.MaxBy(rival => rival.Ring.TotalWinPoint)
+           select new ArenaWinnerDto
+           {
+               UserId = best.Info.UserId,
+               Username = best.Info.Username,
+               Level = best.Info.LevelInfo.Level,
+               PictureUrl = best.Info.PictureUrl,
+               Flag = best.Info.Flag,
+               GroupId = (int)rivals.Key,
+               WinChip = best.Ring.TotalWinChip,
+               WinRingPoint = best.Ring.TotalWinPoint,
+               WinRingCount = best.Ring.Ring,
+           },
+    ];
 
     static List<RingsResult> Rings(List<(CurrentUserInfo Info, RingPoint Ring)> holders, RingPointType group, int rows) =>
     [

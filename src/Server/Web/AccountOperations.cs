@@ -17,6 +17,7 @@ static class AccountOperations
         new("GET /user/ReActiveChat", call => ReActiveChat(world, call.Account)),
         Noting("GET /user/EmojiFavorite/*/*", call => SetFavorite(world, call.Account, call.Value<bool>(0), call.Value<int>(1))),
         Noting("POST /user/SaveSettings", call => call.Account.Settings = call.Body<PlayerSettings>()),
+        Noting("GET /user/AcceptedRules/*", call => call.Account.HasAcceptedRules |= call.Value<bool>(0)),
         Noting("POST /user/Attribution", call => world.Database.Append("attribution", call.Body<Attribution>())) with { IsPublic = true },
         Noting("POST /main/log", call => NoteReport(world, call.Body<VellException>())) with { IsPublic = true },
     ];

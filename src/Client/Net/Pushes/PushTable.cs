@@ -46,7 +46,7 @@ static class PushTable
         ["ChallengeUpdate"] = On<ChallengeUpdateResponse>(RewardPushes.ChallengeUpdate),
         ["Achieved"] = On<int[]>(RewardPushes.Achieved),
         ["UpdateChipBox"] = On<ChipBox>(RewardPushes.UpdateChipBox),
-        ["UpdateCashBank"] = On<long>(chips => Values.BonusState.CashBank = chips),
+        ["UpdateCashBank"] = On<long>(RewardPushes.UpdateCashBank),
         ["UpdateBoost"] = On<Boost>(RewardPushes.UpdateBoost),
         ["RewardTicket"] = On<int>(RewardPushes.RewardTicket),
         ["UpdateAlbum"] = On<AlbumUser>(AlbumPacks.Replace),

@@ -64,6 +64,12 @@ static class RewardPushes
         CircleNotifications.Check(CircleType.ChipBox);
     }
 
+    public static void UpdateCashBank(long chips)
+    {
+        Values.BonusState.CashBank = chips;
+        CircleNotifications.Check(CircleType.Cashbank);
+    }
+
     public static void UpdateBoost(Boost boost)
     {
         Values.MyInfo.Boost = boost;

@@ -4,6 +4,7 @@ namespace Vell.Client;
 public static partial class Viewers
 {
     static readonly Dictionary<ViewerType, object> Items = [];
+    static readonly HashSet<ViewerType> PersonalTypes = [];
 
     static Dictionary<string, (ScreenAddressAttribute Mark, Type Type)> Addresses =>
         field ??= Marked.Types<ScreenAddressAttribute>().ToDictionary(found => found.Mark.Address);
@@ -14,6 +15,11 @@ public static partial class Viewers
     static Panel? SceneLayer => GameWindow.Current?.Scene ?? GameWindow.Current?.Root;
 
     public static bool IsNull(ViewerType type) => Items.GetValueOrDefault(type) is null or Control { IsGone: true };
+
+    internal static void EndPersonal()
+    {
+        foreach (var type in PersonalTypes) (Items.GetValueOrDefault(type) as Control)?.Destroy();
+    }
 
     internal static void Reset()
     {
@@ -55,6 +61,13 @@ public static partial class Viewers
         var screen = Find<T>(type, GameWindow.Current?.Root);
         if (screen is Control { ZIndex: 0 } control) control.ZIndex = Depth.Dialogs;
         return screen;
+    }
+
+    /// <summary>News for the player who is signed in: it outlasts a change of scene, but not the sign-in.</summary>
+    static T Personal<T>(ViewerType type) where T : Control, new()
+    {
+        PersonalTypes.Add(type);
+        return Lasting<T>(type);
     }
 
     static T Find<T>(ViewerType type, Panel? layer) where T : new()

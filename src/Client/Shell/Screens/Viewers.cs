@@ -13,6 +13,10 @@ public static partial class Viewers
     public static UpdateBox UpdateBox => Lasting<UpdateBox>(ViewerType.UpdateBox);
     public static YouTurnBackToGame YouTurnBackToGame => Lasting<YouTurnBackToGame>(ViewerType.YouTurnBackToGame);
 
+    // Until the player logs out
+    public static SpecialWinnerNotif SpecialWinnerNotif => Personal<SpecialWinnerNotif>(ViewerType.SpecialWinnerNotif);
+    public static TaxPayNotification TaxPayNotification => Personal<TaxPayNotification>(ViewerType.TaxPayNotification);
+
     // Gone with the scene
     public static AlbumScreen AlbumScreen => Get<AlbumScreen>(ViewerType.Album);
     public static BigLeagueVAV BigLeague => Get<BigLeagueVAV>(ViewerType.League);
@@ -75,8 +79,6 @@ public static partial class Viewers
     public static SpecialOfferMulti SpecialOfferMulti => Get<SpecialOfferMulti>(ViewerType.SpecialOfferMulti);
     public static SpecialTrioWheel SpecialTrioWheel => Get<SpecialTrioWheel>(ViewerType.SpecialTrioWheel);
     public static ThreeSevenMain ThreeSeven => Get<ThreeSevenMain>(ViewerType.ThreeSeven);
-    public static SpecialWinnerNotif SpecialWinnerNotif => Get<SpecialWinnerNotif>(ViewerType.SpecialWinnerNotif);
-    public static TaxPayNotification TaxPayNotification => Get<TaxPayNotification>(ViewerType.TaxPayNotification);
     public static TutorialVideo TutorialVideo => Get<TutorialVideo>(ViewerType.TutorialVideo);
     public static UnLockAchievement UnLockAchievement => Get<UnLockAchievement>(ViewerType.UnLockAchievement);
     public static VideoErrorBox VideoErrorBox => Get<VideoErrorBox>(ViewerType.VideoErrorBox);
@@ -84,6 +86,4 @@ public static partial class Viewers
     public static VideoPoker VideoPoker => Get<VideoPoker>(ViewerType.MiniGameVideoPoker);
     public static VipCenter VipCenter => Get<VipCenter>(ViewerType.VipCenter);
     public static VoteKickScreen VoteKickScreen => Get<VoteKickScreen>(ViewerType.VoteKickScreen);
-
-    // With art of their own in the catalogue, under the key that is named here
 }

@@ -22,7 +22,7 @@ public partial class TableBar : View
             SettingsPanel.Change(settings => settings.Sound = !settings.Sound);
             Refresh();
         };
-        this.WhileShown(() => VellEventHandler.OnAmountChanged += CountChips, () => VellEventHandler.OnAmountChanged -= CountChips);
+        Purse.Follow(this, CountChips);
         this.WhileShown(() => Clock.Every(1, Refresh, realTime: true));
     }
 
@@ -33,13 +33,13 @@ public partial class TableBar : View
         Stakes.Text = $"{Localization.Text(ModeLook.NameKey(info.Mode))}  ·  {Markup.Isolated(blinds)}";
         TableName.IsVisible = Stakes.IsVisible = !info.Mode.IsDealerTable(); // there the dealer stands, and a plaque tells them
         HistoryButton.IsVisible = ModeFacts.Of(info.Mode).HasHistory;
-        Chips.Amount = Values.MyInfo.Chip;
+        Chips.Amount = Purse.Chips;
         Refresh();
     }
 
     void CountChips()
     {
-        if (Chips.Amount != Values.MyInfo.Chip || Chips.IsTweening) Chips.CountTo(Values.MyInfo.Chip);
+        if (Chips.Amount != Purse.Chips || Chips.IsTweening) Chips.CountTo(Purse.Chips);
     }
 
     /// <summary>The clock, and the sound switch, which the settings can change too.</summary>
