@@ -31,7 +31,10 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
         "cardgift", "friends 3", "friendrequest", "tableinvite", "message", "voice", "inbox", "prize ChipGift", "referral", "bigwin", "say Hello",
         "booster Xp", "booster Vip 30", "chipbox 12 20m", "superbox 3", "cashbank 400m", "holiday on", "levelrewards 3", "specialcards 3 1 1", "videos 19",
         "levelup", "achieve 0 9", "taskdone Holdem", "rush 2500", "season LeagueUp", "race 0 60", "lottery win", "jackpot", "votebot", "expire",
+        "votekick", "chatban 20", "level 12", "chips 5k", "chips 20b", "gold 0", "gold 5000", "tickets 0", "tickets 500",
     ];
+
+    static readonly string[] Words = ["WEEKEND", "a", "1000000", "-1", "<b>{0}</size> /../%", "مرحبا 🎲", "ada@example.com"];
 
     readonly List<string> _deeds = [];
     readonly Dictionary<string, int> _timesPressed = [];
@@ -57,6 +60,7 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
         WebLinks.Browser = _ => { };
         try
         {
+            Server.World.Switches.IsTutorialOff = seed % 3 > 0;
             SignIn();
             Array.ForEach(Riches, Command);
             while (_presses < Presses)
@@ -84,7 +88,8 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
     {
         switch (_dice.Next(100))
         {
-            case < 63: PressAnyKey(times: 1); break;
+            case < 59: PressAnyKey(times: 1); break;
+            case < 63: TurnTheWheel(); break;
             case < 75: PressAnyKey(times: 2); break;
             case < 78 when PopupView.Top is not null: Escape(); break;
             case < 85: OpenAnyScreen(); break;
@@ -113,8 +118,22 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
             _timesPressed[name] = _timesPressed.GetValueOrDefault(name) + 1;
             for (var i = 0; i < times; i++) Window.Click(point);
             _presses += times;
+            if (key is TextBox) Write(Any(Words));
             return;
         }
+    }
+
+    void Write(string words)
+    {
+        _deeds.Add($"write {words}");
+        Window.KeyTextInput(words);
+        if (Window.FocusManager?.GetFocusedElement() is TextBox && _dice.Next(2) == 0) Window.Press(PhysicalKey.Enter);
+    }
+
+    void TurnTheWheel()
+    {
+        _deeds.Add("wheel");
+        Window.MouseWheel(new(Window.ClientSize.Width * _dice.NextDouble(), Window.ClientSize.Height * _dice.NextDouble()), new(0, Any([-20, -5, 5])));
     }
 
     /// <summary>At the lowest stakes. Whether it comes to a seat is up to the house.</summary>
@@ -218,7 +237,8 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
 
     T Any<T>(T[] choices) => choices[_dice.Next(choices.Length)];
 
-    static bool IsKey(Control part) => part is Button or TabItem or TabStripItem or ListBoxItem or ComboBox or Slider || part.IsSet(InputElement.CursorProperty);
+    static bool IsKey(Control part) =>
+        part is Button or TabItem or TabStripItem or ListBoxItem or ComboBox or Slider or TextBox || part.IsSet(InputElement.CursorProperty);
 
     static string NameOf(Control part) => $"{part.FindAncestorOfType<View>()?.GetType().Name}/{part.Name ?? part.GetType().Name}";
 }
