@@ -49,7 +49,8 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
 
     static int Presses => int.Parse(Environment.GetEnvironmentVariable("VELL_PRESSES") ?? "120");
 
-    static bool IsInLobby => Connection.Lobby is not null && PopupView.Top is null && !Connection.Loader.IsUp && Connection.Socket.IsConnected;
+    static bool IsInLobby =>
+        Connection.Lobby is not null && PopupView.Top is null && Login.Instance is null && !Connection.Loader.IsUp && Connection.Socket.IsConnected;
 
     [AvaloniaTheory]
     [MemberData(nameof(Seeds))]
@@ -200,7 +201,8 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
         var top = PopupView.Top;
         if (top is not null) Escape();
         if (top is not null && PopupView.Top == top) PressAnyKey(times: 1);
-        else if (top is null && (Sight.Aim("Room/LobbyButton") ?? Sight.Aim("Login/continueAsGuesB")) is { } point) Window.Click(point);
+        else if (top is null && (Sight.Aim("Room/LobbyButton") ?? Sight.Aim("Login/PART_Close") ?? Sight.Aim("Login/continueAsGuesB")) is { } point)
+            Window.Click(point);
     }
 
     /// <summary>The game's time races ahead of the network's threads; once it is up, it goes on at the pace of a real clock.</summary>
