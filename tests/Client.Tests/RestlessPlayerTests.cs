@@ -22,6 +22,10 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
     /// <summary>They end the program or the account.</summary>
     static readonly string[] Shunned = ["QuitGame/Leave", "ErrorBox/Quit"];
 
+    /// <summary>What the game reports of a request that was made to fail, was refused or came with an old token.</summary>
+    static readonly string[] Provoked =
+        ["Api Error", "SendPurchase error", "Upload failed: 400 Bad Request", "Upload failed: 403 Forbidden", "Upload failed: 503 Service Unavailable"];
+
     static readonly string[] Riches =
         ["chips 20b", "gold 5000", "tickets 500", "tasks on", "rush 3000", "eventpoints 2000", "albumpack 1", "albumcards 30 4"];
 
@@ -178,7 +182,7 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
         // A show that is still on its way may open now, and keep its win out of the counters.
         Within(60, () => IsInLobby && ApiRequest.UnderWay == 0 && Books() == Server.Command("books") && IsAllShown(),
             () => $"the game has {Books()} and shows {Purse.Chips} {Purse.Gold}, the server has {Server.Command("books")}", StepBack);
-        if (Reports.Find(report => report.condition is not ("Api Error" or "SendPurchase error")) is { } fault)
+        if (Reports.Find(report => !Provoked.Contains(report.condition)) is { } fault)
             Assert.Fail($"{fault.condition} {fault.customMessage} {fault.stackTrace}");
         Assert.DoesNotContain(ServerLog, line => line.StartsWith("Fault", StringComparison.Ordinal));
 
