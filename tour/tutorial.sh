@@ -15,7 +15,7 @@ for step in Next Next Call slider Raise Check Next Fold Next Call Check WholePot
 done
 lobby
 
-choose "Hold'em"
+picture back
 sit
 until_seen TableHint play_along
 picture hint 0.5
