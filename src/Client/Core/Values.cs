@@ -76,7 +76,7 @@ public static partial class Values
         (SideProducts, Emojis, Items, Dealers, OfferShowSequence) = ([], [], [], [], []);
     }
 
-    static void AnnounceAmount()
+    internal static void AnnounceAmount()
     {
         VellEventHandler.OnAmountChanged?.Invoke();
         Purse.Announce();

@@ -40,6 +40,17 @@ public sealed partial class ProfileViewer : PopupView
         Viewers.Profile.ShowLooks();
     }
 
+    /// <summary>Asks again for a player whose profile is open. A panel beside his card stays as it is.</summary>
+    public static void RenewCard(string userId)
+    {
+        var shown = PProfile;
+        if (Viewers.IsNull(ViewerType.Profile) || shown.UserId != userId || Viewers.Profile.Page is not { } page || !page.Shows(shown)) return;
+        Api.User.Profile(userId, profile =>
+        {
+            if (profile is not null && page.Shows(shown)) page.ProfileUi.Set(PProfile = profile);
+        });
+    }
+
     public void Show(string userId)
     {
         var visit = Begin();

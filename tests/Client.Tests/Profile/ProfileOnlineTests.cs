@@ -76,10 +76,15 @@ public class ProfileOnlineTests : OnlineTest
 
         edit.OnImageUpload(isFree: true, random);
         Until(() => edit.UploadPicture is { IsVisible: true, Green.IsVisible: true });
+        var (gold, prices) = (Values.MyInfo.Gold, Values.SettingsOrDefaults.Config.Limits);
         edit.InputUsername.Text = "Marguerite";
         edit.SetName();
         Until(() => !edit.NameUpdateButton.IsVisible);
+        Until(() => Values.MyInfo.Gold == gold - prices.NameUpdateGoldAmount);
+        edit.OnImageUpload(isFree: false, random);
+        Until(() => !edit.DiskPicture.IsLocked);
         CatchUp();
+        Assert.EndsWith($" {gold - prices.NameUpdateGoldAmount - prices.PictureUploadGoldAmount}", edit.GoldBalance.Text);
 
         var me = Values.MyInfo;
         Assert.Equal(OnServer(account => (account.Info.Username, account.Info.PictureUrl, account.Info.Gold)), (me.Username, me.PictureUrl, me.Gold));

@@ -31,7 +31,7 @@ static class SignInPushes
         Connection.StopHolding();
         var hasOtherAmounts = (player.Chip, player.Gold) != (Values.MyInfo.Chip, Values.MyInfo.Gold);
         Values.MyInfo = player;
-        if (hasOtherAmounts) VellEventHandler.OnAmountChanged?.Invoke();
+        if (hasOtherAmounts) Values.AnnounceAmount();
         Connection.SetTopicsUserProperty();
         (Values.BonusState.BonusesDealt, Values.BonusState.IsReady) = (false, false);
         Timer.StopAndRemove("AlbumEvent");

@@ -11,8 +11,7 @@ static class SocialPushes
         friend.IsAccepted = true;
         Values.MyInfo.FriendsCount++;
         Viewers.FriendInviteOrAccepted.Show(friend);
-        if (!Viewers.IsNull(ViewerType.Profile) && Viewers.Profile.Page.Shows(ProfileViewer.PProfile) && ProfileViewer.PProfile.UserId == friend.UserId)
-            Viewers.Profile.Show(friend.UserId);
+        ProfileViewer.RenewCard(friend.UserId);
     }
 
     public static void FriendState(PlayerState friend)
