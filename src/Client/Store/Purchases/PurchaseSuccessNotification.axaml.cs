@@ -22,7 +22,12 @@ public sealed partial class PurchaseSuccessNotification : TopBanner
             return;
         }
 
-        header.TranslationName = result.ProductType == ProductType.Free ? "Purchase/Collected" : "Purchase/Success";
+        header.TranslationName = result.ProductType switch
+        {
+            ProductType.Free => "Purchase/Collected",
+            ProductType.GiftChip => "Purchase/GiftSent",
+            _ => "Purchase/Success",
+        };
         typeIcon.Sprite = ProductSprites.Of(result.ProductType, result.ProductId);
         typeIcon.Source = result.OfferId is null ? null : DynamicOffer.ReturnCacheItem(result.OfferId).SuccessImage;
         Granted.DestroyChildren();
