@@ -3,6 +3,9 @@ namespace Vell.Client;
 // What is played for beside the pot: the jackpot, the crown, a tournament's prize, experience.
 public partial class Room
 {
+    /// <summary>What the wheel has drawn, which the state of a table does not tell a player who comes back.</summary>
+    (int RoomId, long Prize) _lastSpin;
+
     public RoomJackpot RoomJackpot { get; private set; } = new();
     public bool HasJackpot => RoomJackpot.Payout is [.., > 0];
 
@@ -19,6 +22,7 @@ public partial class Room
 
     public void SpinStart(SpinStart info)
     {
+        _lastSpin = (Info!.RoomId, info.WinningPayout);
         SitNGoPrize.Show(this, info);
         CoroutineDictionary.PlayNewCoroutine("Room_SpinPrize", () => Prizes.ShowFirstPrize(info.WinningPayout), SitNGoPrize.StaySeconds);
     }
@@ -38,6 +42,12 @@ public partial class Room
     }
 
     public void UpdateLeague(int newLeague) => Sits.ElementAtOrDefault(CurrentUserSitNo)?.UpdateLeagueObj(newLeague);
+
+    /// <summary>Of a tournament; 0 while it is not known.</summary>
+    long FirstPrizeOf(RoomInfo table) =>
+        table.MaxPlayers != RoomInfo.SpinSeats ? HouseRules.FirstPrize(table.MinBuy)
+        : _isGameStart && _lastSpin.RoomId == table.RoomId ? _lastSpin.Prize
+        : 0;
 
     /// <summary>Offers the hand meter after the fourth hand, and the jackpot after every tenth up to the hundredth.</summary>
     void ShowHints()

@@ -49,7 +49,7 @@ public partial class Room
         Scenery.Show(info);
         BuyIn(state.PlayerBuyIn);
         SetJp(state.RoomJackpot ?? new());
-        if (info is { IsTournament: true, MaxPlayers: not RoomInfo.SpinSeats }) Prizes.ShowFirstPrize(HouseRules.FirstPrize(info.MinBuy));
+        if (info.IsTournament) Prizes.ShowFirstPrize(FirstPrizeOf(info));
         if (info.IsTournament && state.BlindProgression is { } blinds) BlindProgression(blinds);
 
         var own = state.Sits.Find(sit => sit.UInfo.Id == Values.MyInfo.UserId);

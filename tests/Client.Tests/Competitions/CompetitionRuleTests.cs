@@ -56,14 +56,16 @@ public class CompetitionRuleTests : OnCanvasTest
         Assert.Equal(50, Values.MyInfo.Chip);
 
         var toasts = Show(new ChallengesProgress());
+        var chat = toasts.Beneath = toasts.Add(new Border());
         toasts.Show(update, []);
         Clock.Step(3);
         Assert.Equal(3, toasts.Shown.DistinctBy(toast => toast.Y).Count());
         toasts.Show(new() { Updates = update.Updates[..1] }, []);
         Clock.Step(2);
-        Assert.Equal(1, Assert.Single(toasts.Shown).Opacity);
+        Assert.Equal((1, 0), (Assert.Single(toasts.Shown).Opacity, chat.Opacity));
         Clock.Step(1.5);
         Assert.Empty(toasts.Shown);
+        Assert.Equal(1, chat.Opacity);
     }
 
     [AvaloniaFact]

@@ -40,6 +40,21 @@ public class RoomTests : ReplayTest
         }
     }
 
+    [AvaloniaFact]
+    public void A_player_who_comes_back_to_a_spin_tournament_still_sees_its_prize()
+    {
+        var hand = Open("sit-and-go");
+        foreach (var push in hand.TakeWhile(push => push.Name != "NewRound")) Replay.Deliver(push);
+        var state = hand.Single(push => push.Name == "JoinOk").As<TableState>();
+        state.IsStartGame = true;
+        Room.RoomInit(state);
+        Assert.Equal((true, 20_000_000), (Room.Prizes.FirstPrize.IsVisible, Room.Prizes.FirstPrize.Chips.Amount));
+
+        state.RoomInfo.RoomId++;
+        Room.RoomInit(state);
+        Assert.False(Room.Prizes.FirstPrize.IsVisible);
+    }
+
     [AvaloniaTheory]
     [InlineData(false), InlineData(true)]
     public void A_hand_that_is_broken_off_at_any_message_leaves_nothing_behind(bool byJoining)

@@ -62,6 +62,24 @@ public class ExtrasTests : ReplayTest
     }
 
     [AvaloniaFact]
+    public void A_force_field_pulls_once_it_has_arrived_and_follows_its_target_until_that_is_gone()
+    {
+        var (sparks, target) = (Room.Passing.Add(new ParticleView()), Room.Passing.Add(new Border(), new Point(300, 100)));
+        var field = Room.Passing.Add(new LeaguePointForceField(sparks));
+        field.Set(target);
+        Clock.Step(0.25);
+        Assert.Null(sparks.Attractor);
+
+        target.X = -200;
+        Clock.Step(0.2);
+        Assert.Equal(new Point(-200, 100), sparks.Attractor!.Position);
+
+        target.Destroy();
+        Clock.Step(10);
+        Assert.False(Clock.IsMoving);
+    }
+
+    [AvaloniaFact]
     public void A_new_level_shows_its_chips_with_the_players_benefits_and_books_all_but_them()
     {
         Values.GameSettings = new() { Vip = [new() { LevelUp = 0.5 }], League = { Leagues = [new() { LevelUp = 0.25 }] } };

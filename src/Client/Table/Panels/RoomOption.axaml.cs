@@ -58,7 +58,8 @@ public sealed partial class RoomOption : SidePanel
     {
         Header = new RichText { Classes = { "name" }, FontWeight = FontWeight.Bold, MaxWidth = 480, Text = Markup.Literal(Info.Name) };
         Art.Show(ModeLook.Of(Info.Mode));
-        (Mode.Text, RoomId.Text) = (ModeLook.Name(Info.Mode), $"{Markup.Isolated($"#{Info.RoomId}")}  ·  {AccessPicker.NameOf(Info.AccessType)}");
+        Mode.Text = $"<size=60%>{Localization.Text("General/Mode")}:</size> {ModeLook.Name(Info.Mode)}";
+        RoomId.Text = $"{Markup.Isolated($"#{Info.RoomId}")}  ·  {AccessPicker.NameOf(Info.AccessType)}";
         Stakes.Content = Use.ToBlindsText(Info.SmallBlind, Info.BigBlind);
         BuyIn.Content = Info.IsTournament ? Info.MaxBuy.ToShortDollars() : Use.ToBlindsText(Info.MinBuy, Info.MaxBuy);
         (HandMeter.IsChecked, Jackpot.IsChecked, JackpotLine.IsVisible) = (Values.PlayerSettings.HandMeter, Values.PlayerSettings.Jackpot, _room.HasJackpot);
@@ -89,7 +90,7 @@ public sealed partial class RoomOption : SidePanel
     {
         TopOffToggle.IsEnabled = SpectorOffToggle.IsEnabled = AutoDisposeToggle.IsEnabled = own is not null;
         RebateTab.IsVisible = own is not null && !Info.Mode.IsDealerTable();
-        AvailableChipAmountMin.Text = Markup.Isolated("$" + own?.Collectable.ToChipKMB());
+        AvailableChipAmountMin.Text = $"\u200E<size=70%>$</size>{own?.Collectable.ToChipKMB()}";
         (TopOffToggle.IsChecked, SpectorOffToggle.IsChecked, AutoDisposeToggle.IsChecked) = (Info.IsAutoTopOff, Info.IsSpectorOff, own?.IsAutoDispose == true);
         (AccessTypeIcon.Of, AccessTypeTxt.Text) = (AccessPicker.PictureOf(Info.AccessType), AccessPicker.NameOf(Info.AccessType));
         ShowChangeAccessTypeButton.IsVisible = own is not null && Values.MyInfo.VipInfo.VipLevel > 1;

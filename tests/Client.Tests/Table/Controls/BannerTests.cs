@@ -71,7 +71,7 @@ public class BannerTests : TableControlTest
         SitNGoPrize.Show(Room, new() { WinningPayout = 3000, Payouts = [2000, 3000, 5000, 10_000] });
         var wheel = Room.Back.Children.OfType<SitNGoPrize>().Single();
         Clock.Step(5.5);
-        Assert.Equal(90, wheel.Disc.Angle % 360);
+        Assert.Equal((1, true), (wheel.Wheel.Spinner.SliceUnderNeedle, wheel.Prize.IsVisible));
         Clock.Step(2.5);
         Assert.True(wheel.IsGone);
     }

@@ -6,7 +6,7 @@ public sealed partial class SitNGoPrize : PopupView
     public const double StaySeconds = 7;
 
     const string Countdown = "SpinModeSpinner";
-    const double TurnSeconds = 4, Turns = 3;
+    const double TurnSeconds = 4;
 
     static readonly string[] Pictures = ["🍀", "💰", "💎", "👑"];
 
@@ -17,7 +17,7 @@ public sealed partial class SitNGoPrize : PopupView
         _spin = spin;
         InitializeComponent();
         Prize.Amount = spin.WinningPayout;
-        Disc.Of = string.Join(',', spin.Payouts.Select((chips, slice) =>
+        Wheel.Of = string.Join(',', spin.Payouts.Select((chips, slice) =>
             $"{chips.ToShortDollars()} {Pictures[slice % Pictures.Length]}{(chips == spin.Payouts.Max() ? "!" : "")}"));
     }
 
@@ -32,7 +32,7 @@ public sealed partial class SitNGoPrize : PopupView
     protected override void OnCreated()
     {
         var slice = Math.Max(0, _spin.Payouts.LastIndexOf(_spin.WinningPayout));
-        Disc.TurnTo(360 * (Turns + (double)slice / Math.Max(1, _spin.Payouts.Length)), TurnSeconds).Delay(1).Ease(Ease.OutCubic).OnComplete(ShowPrize);
+        Wheel.Spinner.StopOn(slice, TurnSeconds).Delay(1).OnComplete(ShowPrize);
         Timer.StartNew(new() { TimerName = Countdown, TimeLeft = StaySeconds, StartOnTick = true, OnTick = Count, OnEnd = _ => Close(), destroyCheck = this });
     }
 
