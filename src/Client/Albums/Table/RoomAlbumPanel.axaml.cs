@@ -4,6 +4,7 @@ namespace Vell.Client;
 public sealed partial class RoomAlbumPanel : View
 {
     const double Outside = -700, SlideSeconds = 0.8, StaySeconds = 10, CardWidth = 280, LaidScale = 0.42;
+    const double AsideAfter = 3, AsideScale = 0.5;
     const int InARow = 5;
 
     readonly SoundSource _sparkle;
@@ -36,6 +37,10 @@ public sealed partial class RoomAlbumPanel : View
         {
             if (!_isOpening) Hide();
         }, realTime: true);
+        this.After(AsideAfter, () =>
+        {
+            if (!_isOpening) Resize(AsideScale);
+        }, realTime: true);
         Audio.PlayOneShot(Audio.Clip("bonus_open"));
         AnalyticsEvents.EventSend("a_r_deckopen");
     }
@@ -44,6 +49,7 @@ public sealed partial class RoomAlbumPanel : View
     {
         if (_isOpening || _isLeaving) return;
         _isOpening = true;
+        Resize(1);
         OpenKey.Send<OpenAlbumResponse>((reply, failed) => Api.Bonus.OpenAlbumPack(_packId, reply, failed), Receive, () => _isOpening = false);
     }
 
@@ -59,6 +65,9 @@ public sealed partial class RoomAlbumPanel : View
 
     [Opens(ViewerType.RoomAlbum, AtTable = true)]
     static void OpenWithAPack() => Viewers.RoomAlbumPanel.Show(Values.AlbumUser?.Packs.FirstOrDefault() ?? CardPacks.Small(AlbumPackWinType.HandWin));
+
+    /// <summary>At its full size it covers seats, so it makes room for the next hand.</summary>
+    void Resize(double scale) => this.ScaleTo(scale, 0.4).Ease(Ease.OutCubic);
 
     void Leave()
     {
