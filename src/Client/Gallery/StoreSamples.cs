@@ -59,7 +59,7 @@ static class StoreSamples
     }));
 
     [Sample("store-chip-tree")]
-    static Control ChipTree() => Opened<ChipTreePurchaseSuccess>(panel => panel.StartPanel());
+    static Control ChipTree() => new ChipTreePurchaseSuccess(new());
 
     [Sample("store-chip-tree-tile")]
     static Control ChipTreeTile() => new Anchored { Children = { new StoreThreeSevenItem() } };

@@ -16,6 +16,7 @@ public sealed partial class Lobby : View, ILobbyPiece
         InitializeComponent();
         (Screens, Popups) = (screens, new(screens));
         ConnectButtons();
+        Games.Rebuilt += EventKey.Refresh;
     }
 
     /// <summary>What a full-screen panel hides when it opens.</summary>
@@ -26,7 +27,7 @@ public sealed partial class Lobby : View, ILobbyPiece
     public LobbyScreens Screens { get; }
     public StartupPopups Popups { get; }
 
-    MovablePiece[] Pieces => [topMid, middle, bottom, topLeft, topRight, leftMiddle, rightMiddle];
+    MovablePiece[] Pieces => [topMid, middle, bottom, topLeft, topRight, leftMiddle, rightMiddle, leftFloor];
 
     /// <summary>Reads everything anew and deals the popups that are due; it may run many times in one visit.</summary>
     public void InitLobby()
@@ -98,6 +99,7 @@ public sealed partial class Lobby : View, ILobbyPiece
     {
         Purse.Changed -= ShowBalances;
         PopupView.TopChanged -= Popups.LookAgain;
+        Popups.HoldBackTheRest();
         VellEventHandler.OnLeagueImageChange -= SetLeftSideElements;
         Localization.OnLocalizationChanged -= Translate;
     }

@@ -84,6 +84,7 @@ public sealed partial class ChipStore : PageView
         Band.Show([.. offers.Select((offer, place) => OfferTile.For(offer, place == 0 ? leadWidth : SmallOfferWidth, BandHeight))]);
 
         var tiles = products.Select((product, place) => new ProductTile(product, Math.Max(0, ProductArt.TopGrade - place)));
-        Row.Show([VideoTile(ProductTile.Size.Width, ProductTile.Size.Height), .. tiles]);
+        Control[] wayBack = Opened.Any(popup => popup is ThreeSevenMain) ? [new StoreThreeSevenItem()] : [];
+        Row.Show([.. wayBack, VideoTile(ProductTile.Size.Width, ProductTile.Size.Height), .. tiles]);
     }
 }

@@ -14,6 +14,14 @@ static class StoreCommands
         return "Done.";
     }
 
+    [ConsoleCommand("buy", "PRODUCT", "starts the purchase of a product, also of one that lies on no shelf (bingo_3, emoji_3)")]
+    static string Buy(string[] words)
+    {
+        if (Use.FindProduct(words.FirstOrDefault() ?? "") is not { } product) return "There is no such product.";
+        Purchaser.Instance.Buy(product, default);
+        return "Done.";
+    }
+
     [ConsoleCommand("subscriptions", "", "the subscriptions that the shop knows of")]
     static string Subscriptions(string[] words) => Purchaser.Instance.GetAllSubscription();
 

@@ -23,6 +23,21 @@ public class LobbyOnlineTests : OnlineTest
         Assert.True(List.currentItem!.Status.IsVisible);
     }
 
+    [AvaloniaFact]
+    public void The_running_event_has_a_key_that_counts_its_points_opens_it_and_goes_with_it()
+    {
+        SignIn();
+        var (key, running) = (Lobby.EventKey, Values.BonusState.Events.Single(PokerEventGroupModel.IsListed));
+        Assert.True(key.IsVisible);
+        RunningEvents.AddPoints(running, 7);
+        Assert.Equal($"{running.UserEvent.Point}", key.Note);
+
+        key.RaiseEvent(new(Button.ClickEvent));
+        RunUntil(() => PopupView.Opened.Any(popup => popup is EventPage));
+        RunningEvents.Replace([]);
+        Assert.False(key.IsVisible);
+    }
+
     [AvaloniaTheory, InlineData(PokerMode.Holdem), InlineData(PokerMode.KingVellRoyal), InlineData(PokerMode.SitNGo)]
     public void Play_seats_the_player_at_the_stake_that_was_chosen(PokerMode mode)
     {

@@ -3,7 +3,8 @@ namespace Vell.Client.Tests;
 public class StartupPopupsTests : WindowTest
 {
     readonly List<string> _opened = [];
-    readonly StartupPopups _popups;
+    readonly LobbyScreens _screens;
+    StartupPopups _popups;
     bool _isPermitted, _dailyThrows;
 
     public StartupPopupsTests() : base(new Size(320, 180))
@@ -11,7 +12,7 @@ public class StartupPopupsTests : WindowTest
         Master.LastOauth = null;
         Values.MyInfo.LevelInfo.Xp = 1;
         Values.BonusState = new() { IsReady = true, Daily = 60, LeagueResult = null };
-        _popups = new(new()
+        _popups = new(_screens = new()
         {
             WelcomeBonus = chips => _opened.Add($"Welcome {chips}"),
             LinkAccount = () => _opened.Add("Link"),
@@ -29,20 +30,38 @@ public class StartupPopupsTests : WindowTest
     static BonusStateResponse State => Values.BonusState;
 
     [AvaloniaFact]
-    public void All_that_is_due_comes_one_at_a_time_in_order_and_only_once()
+    public void All_that_is_due_comes_once_and_in_order_but_only_three_on_a_visit()
     {
         MakeAllDue();
-        State.UserTutorials = [new() { StateBits = 1 }];
         Schedule(Offer("slot", ProductType.Slot), Offer("chest", ProductType.Offer2, collectable: true, autoShow: false));
 
         _popups.DealBonuses();
         _popups.DealBonuses();
         Assert.Equal(["Welcome 30"], _opened);
-
-        Assert.Equal(["WelcomeBonus", "GameplayTutorial", "ComeBack", "Daily", "LeagueResult", "InAppReview", "Slot", "chest"],
-            CloseAll());
+        Assert.Equal(["WelcomeBonus", "ComeBack", "LeagueResult"], CloseAll());
         _popups.DealBonuses();
-        Assert.Equal(["Welcome 30", "Tutorial", "ComeBack", "Daily", "LeagueResult", "Review", "slot", "chest"], _opened);
+        Assert.Empty(CloseAll());
+
+        Assert.Equal(["Daily", "InAppReview", "ShowNotificationPopup"], NextVisit());
+        Assert.Equal(["Slot", "chest"], NextVisit());
+        Assert.Empty(NextVisit());
+        Assert.Equal(["Welcome 30", "ComeBack", "LeagueResult", "Daily", "Review", "Notifications", "slot", "chest"], _opened);
+    }
+
+    [AvaloniaFact]
+    public void What_is_told_only_once_outlasts_an_early_leave_and_a_new_state()
+    {
+        MakeAllDue();
+        State.UserTutorials = [new() { StateBits = 1 }];
+        _popups.DealBonuses();
+        _popups.HoldBackTheRest();
+        for (var renewal = 0; renewal < 2; renewal++)
+        {
+            var former = State;
+            Values.BonusState = new() { IsReady = true, Daily = 60, LeagueResult = null };
+            AccountState.Of<HeldPopups>().CarryOver(former, State);
+        }
+        Assert.Equal(["ComeBack", "LeagueResult"], NextVisit());
     }
 
     [AvaloniaFact]
@@ -151,6 +170,13 @@ public class StartupPopupsTests : WindowTest
         Values.TokenResponse = new() { FirstLogin = 10, FirstSocial = 20 };
         (State.ComeBackBonus.Success, State.Daily, State.LeagueResult, State.ShowReview) = (1, 0, new(), true);
         State.ShowNotificationPopup = NotificationPopupStatus.Show;
+    }
+
+    List<string> NextVisit()
+    {
+        _popups = new(_screens);
+        _popups.DealBonuses();
+        return CloseAll();
     }
 
     /// <summary>Closes popup after popup, and gives their names.</summary>

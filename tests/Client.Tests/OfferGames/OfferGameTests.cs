@@ -128,6 +128,22 @@ public class OfferGameTests : ShoppingTest
         Assert.Equal([ThreeSevenState.Missed, ThreeSevenState.Collected, ThreeSevenState.Collectable], page.States);
     }
 
+    [AvaloniaFact]
+    public void The_stores_tile_leads_back_to_the_seven_days_and_closing_their_thanks_starts_the_packet()
+    {
+        var page = Viewers.ThreeSeven;
+        page.Show();
+        Viewers.ChipStore.Show(StoreType.Chip, "ShopClickLobby");
+        Press(Viewers.ChipStore.Row.Tiles.OfType<StoreThreeSevenItem>().Single());
+        Assert.Same(page, PopupView.Top);
+        Assert.False(page.packetPanel.IsVisible);
+
+        var thanks = new ChipTreePurchaseSuccess(page);
+        thanks.StartPanel();
+        thanks.Dismiss();
+        Assert.Equal((true, 7), (page.packetPanel.IsVisible, page.Days.Children.Count));
+    }
+
     void Buy(string productId)
     {
         Purchaser.Instance.Buy(Use.FindProduct(productId)!, default);

@@ -11,6 +11,16 @@ public class ChatTests : SocialTest
     static SoundRecorder Recorder => Box.Input.SoundRecorder;
 
     [AvaloniaFact]
+    public void The_console_types_any_character_into_the_open_chat_and_refuses_what_is_none()
+    {
+        Assert.NotEqual("Done.", GameConsole.Run("keycap"));
+        Box.ToGlobalChat();
+        Box.Input.Append("gone");
+        foreach (var line in new[] { "codepoint 1F600", "codepoint D800", "codepoint 110000", "codepoint x", "keycap" }) GameConsole.Run(line);
+        Assert.Equal("😀#\uFE0F\u20E3", Box.Input.Chat_Input.Text);
+    }
+
+    [AvaloniaFact]
     public void Messages_are_counted_until_they_are_read_and_a_friend_answers()
     {
         Command("conversation 40");

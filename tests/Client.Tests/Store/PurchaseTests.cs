@@ -38,6 +38,16 @@ public class PurchaseTests : ShoppingTest
         AssertBooksAgree();
     }
 
+    [AvaloniaTheory, InlineData("bingo_3"), InlineData("emoji_3")]
+    public void A_product_that_lies_on_no_shelf_is_bought_from_the_console(string product)
+    {
+        Assert.Equal("Done.", GameConsole.Run($"buy {product}"));
+        Pay();
+        RunUntil(() => !Shop.IsPending(product));
+        Assert.True(VipPointsOnServer > 0);
+        AssertBooksAgree();
+    }
+
     [AvaloniaFact]
     public void A_purchase_that_is_not_paid_ends_with_an_error_and_leaves_no_notes()
     {

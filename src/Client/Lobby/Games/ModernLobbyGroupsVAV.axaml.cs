@@ -25,6 +25,9 @@ public sealed partial class ModernLobbyGroupsVAV : View
         SelectorButton.Click += (_, _) => Viewers.HyperCreator.Show(GetCurrentMod(), isHyperCreator: false);
     }
 
+    /// <summary>The cells have been made anew from the games, events and offers that run.</summary>
+    public event Action? Rebuilt;
+
     public static ModernLobbyGroupsVAV? Instance => Values.Scripts.Lobby?.modernLobbyGroupsVAV;
 
     public List<LobbyGroupModel> Data { get; private set; } = [];
@@ -64,6 +67,7 @@ public sealed partial class ModernLobbyGroupsVAV : View
 
         snapper.GoTo(kept < 0 ? index : kept, instant: true);
         Select();
+        Rebuilt?.Invoke();
     }
 
     /// <summary>Brings a cell to the middle.</summary>

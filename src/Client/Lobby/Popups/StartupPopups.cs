@@ -1,16 +1,22 @@
 namespace Vell.Client;
 
-/// <summary>The popups that are due when the lobby opens, shown one after another: the next comes when the lobby is clear again.</summary>
+/// <summary>
+/// The popups that are due when the lobby opens, shown one after another: the next comes when the lobby is clear again.
+/// No more than three come unasked in a row; the others are held back for the next visit.
+/// </summary>
 public sealed class StartupPopups(LobbyScreens screens)
 {
     const string NextScreen = "ShowNextLobbyScreen", LinkPromptKey = "LastShowLinkSocial";
-    const int LinkPromptSeconds = 6 * 3600;
+    const int LinkPromptSeconds = 6 * 3600, MostInARow = 3;
     const double Breath = 0.4;
+
+    int _inARow;
 
     public Queueq Queueq { get; } = new();
 
-    /// <summary>A question that can wait for another day is never the fourth popup in a row.</summary>
-    bool HasRoom => Queueq.Actions.Count + (Queueq.IsBusy ? 1 : 0) < 3;
+    bool HasRoom => _inARow < MostInARow;
+
+    static HeldPopups Held => AccountState.Of<HeldPopups>();
 
     static BonusStateResponse State => Values.BonusState;
 
@@ -19,35 +25,42 @@ public sealed class StartupPopups(LobbyScreens screens)
 
     public void DealBonuses()
     {
+        if (!State.BonusesDealt && !Queueq.IsBusy) _inARow = 0;
         DealWelcome();
-        if (State.BonusesDealt || !State.IsReady) return;
+        if (!State.IsReady || State.BonusesDealt && (Held.Screens.Count == 0 || !HasRoom)) return;
         // The state comes anew with every player record, also while the player is busy in some screen.
-        if (PopupView.Top is not null && !Queueq.IsBusy) Add("WhatIsOpen", () => { });
+        if (PopupView.Top is not null && !Queueq.IsBusy) Queueq.Add("WhatIsOpen", () => { });
 
-        if (screens.GameplayTutorial is not null && State.UserTutorials.Find(known => known.Key == UserTutorialKey.LobyTutorial) is { } tutorial)
+        if (screens.GameplayTutorial is { } begin && State.UserTutorials.Find(known => known.Key == UserTutorialKey.LobyTutorial) is { } tutorial)
         {
-            Add("GameplayTutorial", screens.GameplayTutorial);
-            if (!tutorial.IsCompleted(0)) return; // it takes the player away; the rest is dealt on the return
+            // It takes the player away; the rest is dealt on the return.
+            if (!tutorial.IsCompleted(0))
+            {
+                AddUnasked("GameplayTutorial", begin);
+                return;
+            }
+            Queueq.Add("GameplayTutorial", begin);
         }
 
-        if (State.ComeBackBonus is { Success: 1 } bonus) Add("ComeBack", screens.ComeBack, bonus);
-        if (State.Daily == 0) Add("Daily", screens.Daily);
-        if (State.LeagueResult is { } result) Add("LeagueResult", screens.LeagueResult, result);
-        if (State.ShowReview) Add("InAppReview", screens.InAppReview);
+        if (State.ComeBackBonus is { Success: 1 } bonus) Deal(HeldPopups.ComeBack, screens.ComeBack, bonus);
+        // The server tells a season's result only once, but of the daily reward every time: it is the one to give way.
+        if (State.Daily == 0) Deal("Daily", screens.Daily, keepFree: State.LeagueResult is null || IsQueued(HeldPopups.LeagueResult) ? 0 : 1);
+        if (State.LeagueResult is { } result) Deal(HeldPopups.LeagueResult, screens.LeagueResult, result);
+        if (State.ShowReview) Deal("InAppReview", screens.InAppReview);
         var status = State.ShowNotificationPopup;
         var asksPermission = status == NotificationPopupStatus.Show || status == NotificationPopupStatus.Allow && !screens.HasNotificationPermission();
-        if (asksPermission && HasRoom) Add("ShowNotificationPopup", screens.ShowNotificationPopup, status);
+        if (asksPermission) Deal("ShowNotificationPopup", screens.ShowNotificationPopup, status);
         CheckCollectableOfferState(HasPlayed ? SetOffers() : []);
         ShowAlbumPackOpen();
         State.BonusesDealt = true;
         ShowNextScreen();
     }
 
-    public void ShowAlbumPackOpen()
+    /// <summary>The lobby is left: what still waited for its turn comes on the next visit.</summary>
+    public void HoldBackTheRest()
     {
-        if (screens.AlbumResult is not { } open || State.Album is not { Packs.Count: > 0 } || !Use.CheckAlbumIsUsable()) return;
-        Add("AlbumResult", () => open(State.Album?.Packs.FirstOrDefault()?.Id ?? ""));
-        ShowNextScreen();
+        // After a log-out the state is no longer the one that they came from.
+        if (State.BonusesDealt) Held.Screens.UnionWith(Queueq.Actions.Select(entry => entry.Screen));
     }
 
     /// <summary>All that belongs behind the offers button.</summary>
@@ -103,18 +116,25 @@ public sealed class StartupPopups(LobbyScreens screens)
         }, Breath);
     }
 
+    void ShowAlbumPackOpen()
+    {
+        if (screens.AlbumResult is not { } open || State.Album is not { Packs.Count: > 0 } || !Use.CheckAlbumIsUsable()) return;
+        Deal("AlbumResult", () => open(State.Album?.Packs.FirstOrDefault()?.Id ?? ""));
+    }
+
     void DealWelcome()
     {
+        if (!HasRoom) return;
         if (Values.TokenResponse is { } signIn && signIn.FirstLogin + signIn.FirstSocial is > 0 and var chips)
         {
             (signIn.FirstLogin, signIn.FirstSocial) = (0, 0);
             LocalSettings.Set(LinkPromptKey, (float)Use.GetTime); // a newcomer is not asked on top of it
-            Add("WelcomeBonus", screens.WelcomeBonus, chips);
+            if (screens.WelcomeBonus is { } welcome) AddUnasked("WelcomeBonus", () => welcome(chips));
         }
         else if (screens.LinkAccount is not null && IsLinkPromptDue())
         {
             LocalSettings.Set(LinkPromptKey, (float)Use.GetTime);
-            Add("WelcomeBonus", screens.LinkAccount);
+            AddUnasked("WelcomeBonus", screens.LinkAccount);
         }
         else
         {
@@ -136,7 +156,7 @@ public sealed class StartupPopups(LobbyScreens screens)
         {
             if (State.Offers.Find(offer => offer.TimeLeft > 0 && offer.OfferId == entry.Id) is not { } offer) continue;
             shown.Add(entry.Id);
-            AddOffer(offer, entry.Id);
+            if (ScreenOf(offer, entry.Id) is { } screen && !Deal(screen, () => screens.Offer(offer, false))) continue;
             (entry.ShowTime, entry.AutoShow) = (now + offer.RepeatTime, offer.AutoShow);
         }
         StoredList.Write(Values.OfferShowSequenceKey, Values.OfferShowSequence);
@@ -147,25 +167,46 @@ public sealed class StartupPopups(LobbyScreens screens)
     {
         foreach (var offer in State.Offers)
         {
-            if (offer is { IsDynamic: true, Model: { IsCollectable: true } model } && !showHistory.Contains(model.Id)) AddOffer(offer, model.Id);
+            if (offer is { IsDynamic: true, Model: { IsCollectable: true } model } && !showHistory.Contains(model.Id))
+                Deal(model.Id, () => screens.Offer(offer, false));
         }
     }
 
+    static string? ScreenOf(OfferScheduleResult offer, string dynamicName) => offer.Type switch
+    {
+        ProductType.Multi or ProductType.Slot or ProductType.Lottery or ProductType.Easter => offer.Type.ToString(),
+        ProductType.TrioWheel => "TrioWhell",
+        _ => offer is { IsDynamic: true, Model: not null } ? dynamicName : null,
+    };
+
     void AddOffer(OfferScheduleResult offer, string dynamicName, bool isUserCall = false)
     {
-        var screen = offer.Type switch
-        {
-            ProductType.Multi or ProductType.Slot or ProductType.Lottery or ProductType.Easter => offer.Type.ToString(),
-            ProductType.TrioWheel => "TrioWhell",
-            _ => offer is { IsDynamic: true, Model: not null } ? dynamicName : null,
-        };
-        if (screen is not null) Add(screen, () => screens.Offer(offer, isUserCall));
+        if (ScreenOf(offer, dynamicName) is { } screen) Queueq.Add(screen, () => screens.Offer(offer, isUserCall));
     }
 
-    void Add(string screen, Action? open)
+    /// <summary>Queues a popup that is due, or holds it back, and tells whether it is queued. Of a dealt state only what was held back is due.</summary>
+    /// <param name="keepFree">Places in the row that are needed for popups still to be dealt.</param>
+    bool Deal(string screen, Action? open, int keepFree = 0)
     {
-        if (open is not null) Queueq.Add(screen, open);
+        if (open is null || State.BonusesDealt && !Held.Screens.Contains(screen)) return false;
+        if (_inARow + keepFree >= MostInARow && !IsQueued(screen))
+        {
+            Held.Screens.Add(screen);
+            return false;
+        }
+        Held.Screens.Remove(screen);
+        AddUnasked(screen, open);
+        return true;
     }
 
-    void Add<T>(string screen, Action<T>? open, T subject) => Add(screen, open is null ? null : () => open(subject));
+    void Deal<T>(string screen, Action<T>? open, T subject) => Deal(screen, open is null ? null : () => open(subject));
+
+    void AddUnasked(string screen, Action open)
+    {
+        if (IsQueued(screen)) return;
+        _inARow++;
+        Queueq.Add(screen, open);
+    }
+
+    bool IsQueued(string screen) => Queueq.Worker?.Screen == screen || Queueq.Actions.Any(entry => entry.Screen == screen);
 }

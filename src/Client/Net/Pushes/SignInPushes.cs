@@ -113,6 +113,7 @@ static class SignInPushes
 
     static void ApplyBonusState(BonusStateResponse state)
     {
+        var former = Values.BonusState;
         Values.BonusState = state;
         VellEventHandler.SetBingo();
         VellEventHandler.SetVideoTimer(state.NextVideoTime);
@@ -133,6 +134,7 @@ static class SignInPushes
         VellEventHandler.NextDaily();
         VellEventHandler.NextFreeBingo();
         Bonuses.StateArrived(state);
+        AccountState.Of<HeldPopups>().CarryOver(former, state); // after the booking, or a come-back bonus would be booked twice
         Bingo.CheckCard(null);
         Purchaser.Instance.RestorePurchases();
 

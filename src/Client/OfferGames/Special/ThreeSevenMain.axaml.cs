@@ -35,9 +35,10 @@ public sealed partial class ThreeSevenMain : OfferPage
         if (_record.CurrentStep < 0) CountDown("OfferGames/Days/Ends", _record.OfferTime, left => _record.OfferTime = left, CloseSession);
     }
 
-    /// <summary>Starts the packet.</summary>
+    /// <summary>Starts the packet, unless one runs already.</summary>
     public void PurchaseSuccessClosed(int totalDays)
     {
+        if (_record.CurrentStep >= 0) return;
         _record.CurrentStep = 0;
         _record.TotalTimeLeft = totalDays * DaySeconds;
         _record.DailyTimesLeft = _record.DailyTimesLeft[..totalDays];
@@ -80,7 +81,7 @@ public sealed partial class ThreeSevenMain : OfferPage
         var success = new WinPanel("OfferGames/Trio/Bought", _record.ChipRewards.Take(totalDays).Sum(), null);
         success.Closed += () =>
         {
-            if (IsOpen && _record.CurrentStep < 0) PurchaseSuccessClosed(totalDays);
+            if (IsOpen) PurchaseSuccessClosed(totalDays);
         };
         Ask(success);
     }

@@ -21,7 +21,7 @@ public sealed partial class ChatInputBar : DockPanel
         SoundRecorder.WhileShown(ShowRow, ShowRow);
         ShowPresetButton.Click += (_, _) => TogglePresetMessages(!PresetTexts.IsVisible);
         EmojiKey.Click += (_, _) => Unfold(MiniEmojiesPanel.IsVisible ? null : MiniEmojiesPanel);
-        MiniEmojiesPanel.Clicked += emoji => Chat_Input.CaretIndex = (Chat_Input.Text += emoji).Length;
+        MiniEmojiesPanel.Clicked += Append;
         ChatBannedReActiveButton.Click += (_, _) => ReActiveChat();
         this.WhileShown(() => VellEventHandler.OnChatBanChanged += ShowRow, () => VellEventHandler.OnChatBanChanged -= ShowRow);
     }
@@ -54,6 +54,8 @@ public sealed partial class ChatInputBar : DockPanel
         Sent?.Invoke(ArabicFixer.Fix(Use.RemoveNewLine(preset ? text : ChatText.WithoutBadWords(text))));
     }
 
+    public void Append(string text) => Chat_Input.CaretIndex = (Chat_Input.Text += text).Length;
+
     public void ChatCooldown()
     {
         _coolDownTime = Use.GetTime + 1;
@@ -69,8 +71,16 @@ public sealed partial class ChatInputBar : DockPanel
         {
             var item = PresetTexts.Add(new Button { Classes = { "small" }, Content = text, Focusable = false });
             item.Click += (_, _) => AddToChatOutput(text, preset: true);
+            item.PointerEntered += (_, _) => Swell(item, 1.1);
+            item.PointerExited += (_, _) => Swell(item, 1);
         }
         Unfold(show ? PresetTexts : null);
+    }
+
+    static void Swell(Button preset, double scale)
+    {
+        preset.KillTweens();
+        preset.ScaleTo(scale, 0.3);
     }
 
     void OnValueChanged(string? text)

@@ -8,11 +8,11 @@ public sealed partial class LobbyFriendsViewer : PageView
     public LobbyFriendsViewer()
     {
         InitializeComponent();
-        Tabs.Add("FriendsTab", "Lobby/Friends", () => new FriendsVAV());
-        Tabs.Add("RequestsTab", "Friends/Tab/Requests", () => new FriendInvitesVAV(), CircleType.FriendsInvite);
-        Tabs.Add("RecentTab", "Friends/Tab/Recent", () => new Last100VAV());
-        Tabs.Add("LikedTab", "Friends/Tab/Liked", () => new LikedFriendsVAV());
-        Tabs.Add("BlockedTab", "Friends/Tab/Blocked", () => new BlacklistVAV());
+        Tabs.Add("FriendsTab", "Lobby/Friends", () => new FriendsVAV(), icon: "🤝");
+        Tabs.Add("RequestsTab", "Friends/Tab/Requests", () => new FriendInvitesVAV(), CircleType.FriendsInvite, icon: "💌");
+        Tabs.Add("RecentTab", "Friends/Tab/Recent", () => new Last100VAV(), icon: "⏳");
+        Tabs.Add("LikedTab", "Friends/Tab/Liked", () => new LikedFriendsVAV(), icon: "💖");
+        Tabs.Add("BlockedTab", "Friends/Tab/Blocked", () => new BlacklistVAV(), icon: "🔒");
         Promise.With(("chips", Markup.Isolated(ReferralRules.Welcome.ToShortDollars())));
         ReferralKey.Click += (_, _) => ReferralCode.Open();
         FindKey.Click += (_, _) => ShowProfile();

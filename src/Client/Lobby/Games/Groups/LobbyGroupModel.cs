@@ -15,8 +15,7 @@ public abstract record LobbyGroupModel(LobbyGroupModelType modelType, int OrderI
         List<LobbyGroupModel> groups = [.. open.Where(game => game.Mode != PokerMode.SitNGo).Select(game => new StandartGroupModel(game))];
         if (bonus.IsReady)
         {
-            groups.AddRange(bonus.Events.Where(running => running is { TimeLeft: > 0, Event.LobbyButtonIcon.Length: > 0, UserEvent: not null })
-                .Select(running => new PokerEventGroupModel(running)));
+            groups.AddRange(bonus.Events.Where(PokerEventGroupModel.IsListed).Select(running => new PokerEventGroupModel(running)));
             groups.AddRange(bonus.Offers.Where(offer => offer is { IsDynamic: true, TimeLeft: > 0 } && offer.IsShownIn(OfferShowArea.Lobby))
                 .Select(offer => new DynamicOfferGroupModel(offer)));
         }

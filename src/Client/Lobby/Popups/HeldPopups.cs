@@ -1,0 +1,17 @@
+namespace Vell.Client;
+
+/// <summary>The start-up popups that found no room in their row, and wait for the next visit to the lobby.</summary>
+public sealed class HeldPopups
+{
+    public const string ComeBack = "ComeBack", LeagueResult = "LeagueResult";
+
+    public HashSet<string> Screens { get; } = [];
+
+    /// <summary>A new state tells again of all that is due, except for what the server tells only once.</summary>
+    public void CarryOver(BonusStateResponse former, BonusStateResponse state)
+    {
+        if (Screens.Contains(ComeBack) && state.ComeBackBonus is not { Success: 1 }) state.ComeBackBonus = former.ComeBackBonus;
+        if (Screens.Contains(LeagueResult)) state.LeagueResult ??= former.LeagueResult;
+        Screens.IntersectWith([ComeBack, LeagueResult]);
+    }
+}
