@@ -3,7 +3,7 @@ lobby
 run event spin
 run eventpoints 500
 picture lobby
-run open SpinEvent
+press Lobby/EventKey
 press EventLevelItem/SpinButton
 press MultiplierButton
 press MultiplierButton

@@ -16,7 +16,7 @@ public sealed partial class Lobby : View, ILobbyPiece
         InitializeComponent();
         (Screens, Popups) = (screens, new(screens));
         ConnectButtons();
-        Games.Rebuilt += EventKey.Refresh;
+        Games.Changed += EventKey.Refresh;
     }
 
     /// <summary>What a full-screen panel hides when it opens.</summary>

@@ -20,7 +20,8 @@ public sealed class LobbyEventKey : LobbyKey
     public void Refresh()
     {
         var running = Running;
-        IsVisible = running is not null;
+        // The sit-and-go's board needs this place for its way back.
+        IsVisible = running is not null && ModernLobbyGroupsVAV.Instance?.GetCurrentMod() != PokerMode.SitNGo;
         if (running is null) return;
         Picture = EventTheme.Of(running.Event.Type).Point;
         Caption = $"Event/Name/{running.Event.Type}";

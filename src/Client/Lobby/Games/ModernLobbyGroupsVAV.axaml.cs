@@ -25,8 +25,8 @@ public sealed partial class ModernLobbyGroupsVAV : View
         SelectorButton.Click += (_, _) => Viewers.HyperCreator.Show(GetCurrentMod(), isHyperCreator: false);
     }
 
-    /// <summary>The cells have been made anew from the games, events and offers that run.</summary>
-    public event Action? Rebuilt;
+    /// <summary>Another cell has come to rest in the middle, or the cells have been made anew.</summary>
+    public event Action? Changed;
 
     public static ModernLobbyGroupsVAV? Instance => Values.Scripts.Lobby?.modernLobbyGroupsVAV;
 
@@ -67,7 +67,6 @@ public sealed partial class ModernLobbyGroupsVAV : View
 
         snapper.GoTo(kept < 0 ? index : kept, instant: true);
         Select();
-        Rebuilt?.Invoke();
     }
 
     /// <summary>Brings a cell to the middle.</summary>
@@ -156,6 +155,7 @@ public sealed partial class ModernLobbyGroupsVAV : View
         cell?.MarkDots(Stakes.Dots);
         SetChipSlider();
         cell?.ArrangeInfo(true);
+        Changed?.Invoke();
     }
 
     void UpdateChipSliderValue()
