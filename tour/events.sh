@@ -30,6 +30,19 @@ press EventStepDefault/SpinButton
 press SuperSpinButton
 picture super-spin 3.3
 press GetPrizeButton
+press EventStepDefault/SwapKey
+run eventdie 1
+press EventStepDefault/SpinButton
+see PrizeShow/Label
+picture number-wheel
+gone PrizeShow/Label
+run eventpoints 0
+press EventStepDefault/BuyButton
+see DynamicAddressableOfferPacket/buyButton
+picture event-offer 1
+press DynamicAddressableOfferPacket/buyButton
+press PurchaseSheet/Pay
+press PurchaseSuccessNotification/Whole
 lobby
 
 run event pop

@@ -17,6 +17,7 @@ static class EventSamples
     [Sample("event-spin-pays")] static Control Pays() => Playing<EventSpinDefault>(Spin(), map => new EventPayTable(map.Schedule.CurrentLevel!, 5).Open());
     [Sample("event-info")] static Control Info() => Playing<EventSpinDefault>(Spin(), map => map.OpenInfo());
     [Sample("event-step")] static Control Board() => Playing<EventStepDefault>(Step());
+    [Sample("event-step-numbers")] static Control Numbers() => Playing<EventStepDefault>(Step(), board => board.SwapDie());
     [Sample("event-step-prize")] static Control Gain() => Playing<EventStepDefault>(Step(), board => board.Gain.Play("💰", "$21,000,000", 9, factor: 3));
     [Sample("event-step-pays")] static Control Cells() => Playing<EventStepDefault>(Step(), board => new StepPayTable(board.Schedule.CurrentLevel!).Open());
     [Sample("event-step-emoji")] static Control Emoji() => Playing<EventStepDefault>(Step(emojis: 1));
@@ -72,7 +73,7 @@ static class EventSamples
     static PokerEventScheduleResponse Step(int emojis = 0)
     {
         List<int> offered = [.. Enumerable.Range(1001, 8)];
-        Values.Emojis = offered.ConvertAll(id => new Emoji { Id = id, Type = RoomGiftType.Event });
+        Values.Emojis = offered.ConvertAll(id => new Emoji { Id = id, Type = RoomGiftType.Event, IsAnimate = id is 1002 or 1004 or 1005 });
         Values.MyInfo.EmojiList = [new() { Id = 1001 }];
         return Running(PokerEventType.Step, 1, new() { Current = 3, Point = 148, Factor = 3, EmojiCollectableCount = emojis }, _ => new()
         {

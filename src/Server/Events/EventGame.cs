@@ -27,7 +27,7 @@ abstract class EventGame(World world) : Feature
         CounterIcon = Icon(point),
         ProgressIcon = Icon(point),
         EventIcon = Icon(item),
-        GameInOfferId = id + "_points",
+        GameInOfferId = EventOffer.IdOf(id),
         IsVipAndLeagueMultiplier = true,
         Requirement = new() { MaxGroupId = HouseRules.GroupNames.Count - 1 },
         Levels = [.. levels],

@@ -14,6 +14,8 @@ sealed class PokerEvents(World world) : Feature
     /// <summary>The one of the three games that runs now. Points that are bought or won elsewhere go to it.</summary>
     public PokerEventSchedule Running => Unless(world.Peek<StartedEvents>()?.Game) ?? EventCalendar.At(world.Now);
 
+    public override IEnumerable<Offer> Offers => EventCalendar.Games.Select(game => new EventOffer(game));
+
     PokerEventSchedule? HeatWave => Unless(world.Peek<StartedEvents>()?.HeatWave) ?? EventCalendar.HeatWaveAt(world.Now);
 
     IEnumerable<EventGame> Games => world.Features.All.OfType<EventGame>();
@@ -124,5 +126,10 @@ sealed class PokerEvents(World world) : Feature
         });
     }
 
-    void Tell(Account account) => account.Push("EventsChanged", Of(account));
+    void Tell(Account account)
+    {
+        var state = new BonusStateResponse { Events = Of(account) };
+        world.Get<OfferCalendar>().AddToState(account, state);
+        account.Push("EventsChanged", state);
+    }
 }

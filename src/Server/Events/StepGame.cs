@@ -27,8 +27,16 @@ sealed class StepGame(World world) : EventGame(world)
     static List<int> EmojiIds => [.. Enumerable.Range(FirstEmoji, Emojis.Length)];
 
     public override void Configure(GameSettings settings, Catalogues catalogues) =>
-        catalogues.Emojis.AddRange(Emojis.Select((name, index) =>
-            new Emoji { Id = FirstEmoji + index, Index = index, Name = name, File = name, Type = RoomGiftType.Event, IsEnable = true }));
+        catalogues.Emojis.AddRange(Emojis.Select((name, index) => new Emoji
+        {
+            Id = FirstEmoji + index,
+            Index = index,
+            Name = name,
+            File = name,
+            Type = RoomGiftType.Event,
+            IsEnable = true,
+            IsAnimate = name is "Snowman" or "Cupid" or "Bunny" or "Unicorn" or "CrystalBall",
+        }));
 
     public override void AddCommands(Commands commands)
     {

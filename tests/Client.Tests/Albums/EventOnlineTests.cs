@@ -1,3 +1,5 @@
+using Avalonia.LogicalTree;
+
 namespace Vell.Client.Tests;
 
 public class EventOnlineTests : CollectingTest
@@ -39,17 +41,25 @@ public class EventOnlineTests : CollectingTest
         foreach (var die in new[] { 5, 1, 2, 5, 3, 3, 3, 1, 2, 4, 6, 3, 3, 4 })
         {
             Command($"eventdie {die}");
+            if (die == 4) Press(board.SwapKey);
             Press(board.SpinButton);
             board.SpinWheel();
             Finish(board);
             Assert.Equal(StepEventMap.PlaceOf((int)board.Schedule.UserEvent.Current), board.ProfilePointer.Position);
+            Assert.Equal(die, board.Wheel.IsVisible ? board.Wheel.Number : board.Die.Face);
         }
         Assert.Equal(StepBoard.Last, board.Schedule.UserEvent.Current);
         Press(board.SpinButton);
         Leave();
 
         Reopen<EventStepDefault>();
-        Press(Shown<AlbumPrizePanel>().CollectKey);
+        var prize = Shown<AlbumPrizePanel>();
+        var emojis = prize.GetLogicalDescendants().OfType<StepEventEmoji>().ToList();
+        emojis[1].IsChecked = true;
+        Until(() => emojis[1].Emoji.Frames.Count > 1 && !emojis[1].Loadring.IsVisible);
+        emojis[0].IsChecked = true;
+        Assert.Empty(emojis[1].Emoji.Frames);
+        Press(prize.CollectKey);
         Watch(() => Values.MyInfo.EmojiList.Count == 1);
         AssertBooksAgree();
         Assert.Equal([1001], OnServer(account => account.Info.EmojiList.ConvertAll(emoji => emoji.Id)));

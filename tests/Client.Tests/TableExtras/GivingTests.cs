@@ -32,7 +32,7 @@ public class GivingTests : AtTableTest
 
         Send(animated[0]);
         Send(Values.Emojis[0]);
-        var sheet = AManager.LoadAssetAsync<Atlas>(RoomGiftItemObj.SheetKey(animated[0].Id));
+        var sheet = AManager.LoadAssetAsync<Atlas>(GiftPicture.SheetKey(animated[0].Id));
         Until(() => sheet.Succeeded);
         Assert.Equal((null, Values.Emojis[0].Name), (flight.Source, flight.Sprite));
 

@@ -12,7 +12,7 @@ public class OfferTests : StoreTest
         for (var quarter = 0; quarter < 28; quarter++)
         {
             var running = World.Run(calendar.Running);
-            Assert.Equal(3, running.Count);
+            Assert.Equal(3, running.Count(run => run.Offer.TakesTurns));
             seen.UnionWith(running.Select(run => run.Offer));
             Server.Command("days 0.25");
         }
@@ -121,6 +121,23 @@ public class OfferTests : StoreTest
                 if (await member.Expect<ChipSended>("ChipReceive") is { Type: PlayerRequestType.VellGift } gift) return gift.Chip;
             }
         }
+    }
+
+    [Fact]
+    public async Task An_event_sells_its_points_while_it_runs_and_never_unasked()
+    {
+        var player = await Player();
+        Server.Command("event step");
+        var state = await player.Ask<BonusStateResponse>("/bonus/State");
+        var offer = state.Offers.Single(listed => listed.OfferId == state.Events[0].Event.GameInOfferId);
+        Assert.Equal((false, state.Events[0].TimeLeft), (offer.AutoShow, offer.TimeLeft));
+
+        var bought = (await Send(player, Paid((await ContentOf(player, offer)).Products[0].Id), offer)).Result!;
+        Assert.Equal(("step", 150), (bought.EventId, bought.EventPoint));
+        Assert.Equal(150, (await player.Ask<BonusStateResponse>("/bonus/State")).Events[0].UserEvent.Point);
+
+        Server.Command("event pop");
+        Assert.Equal(["pop_points"], (await OffersOf(player)).Where(listed => !listed.AutoShow).Select(listed => listed.OfferId));
     }
 
     static Task<DynamicOfferResponse> ContentOf(TestClient player, OfferScheduleResult offer) =>

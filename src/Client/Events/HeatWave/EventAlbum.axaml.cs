@@ -149,6 +149,8 @@ public sealed partial class EventAlbum : EventPage
         Pot.Set(run.Rewards);
         Ladder.Show(run.State is BoxStatus.Ready or BoxStatus.Completed ? -1 : level, isOffered: isOn);
         SetAmbiance(run.State == BoxStatus.Shotdown);
+        if (run.State == BoxStatus.Collectable) ScreenMusic.FadeOut(Music, Fade);
+        else ScreenMusic.FadeIn(Music, Fade);
         ShowCardCount();
         if (isOn)
         {

@@ -50,6 +50,7 @@ public sealed class HeatLadder : Anchored
     {
         if (_lamps.ElementAtOrDefault(band) is not { } lamp) return;
         Audio.PlayOneShot(band switch { 0 => Audio.Clip("accept"), 1 => Audio.Clip("complete"), _ => Audio.Clip("all_in") });
+        this.PunchAngle(2, 1, vibrato: 2);
         lamp.PunchScale(0.9, 1, vibrato: 2);
         lamp.ShakeAngle(20, 1, vibrato: 4);
     }

@@ -60,15 +60,19 @@ public abstract class EventPage : PageView
         Begin();
     }
 
-    /// <summary>The event's own offer, or else the store; and a word on how points are earned for nothing.</summary>
+    /// <summary>The event's own offer, or else the store with a word on how points are earned for nothing.</summary>
     public void OpenOffer(bool gameIn)
     {
         var game = Schedule.Event;
         var offer = Values.BonusState.Offers.Find(offer =>
             gameIn ? offer.OfferId == game.GameInOfferId && !offer.AutoShow : offer.EventId == game.Id && offer.AutoShow);
+        if (offer is not null)
+        {
+            OfferDoors.Open(offer, isUserCall: true);
+            return;
+        }
         Toast.Show(EventTheme.Point, EventTheme.Hint);
-        if (offer is not null && Values.Scripts.Lobby is { } lobby) lobby.OpenSpecialOffer(offer, isUserCall: true);
-        else if (game.Type != PokerEventType.AlbumEvent) Viewers.ChipStore.Show(StoreType.Chip, "ShopChipClick");
+        if (game.Type != PokerEventType.AlbumEvent) Viewers.ChipStore.Show(StoreType.Chip, "ShopChipClick");
     }
 
     public void OpenInfo()

@@ -6,6 +6,9 @@ public static class RunningEvents
     public static PokerEventScheduleResponse? HeatWave =>
         Values.BonusState.Events.Find(running => running.Event.Type == PokerEventType.AlbumEvent);
 
+    /// <summary>What the points look like that are bought or won now.</summary>
+    public static string PointPicture => Values.BonusState.Events is [var game, ..] ? EventTheme.Of(game.Event.Type).Point : "🎪";
+
     public static PokerEventScheduleResponse? Find(string? eventId) =>
         Values.BonusState.Events.Find(running => running.UserEvent.EventId == eventId);
 
@@ -29,10 +32,19 @@ public static class RunningEvents
         events.ForEach(running => VellEventHandler.OnPokerEventPointUpdate?.Invoke(running, true));
     }
 
+    /// <summary>Takes the events of a state, and the offers that go with them.</summary>
+    public static void Take(BonusStateResponse state)
+    {
+        var known = Values.BonusState;
+        known.Offers = [.. known.Offers.Where(offer => !IsInGame(offer, known)), .. state.Offers.Where(offer => IsInGame(offer, state))];
+        VellEventHandler.SetSpecialOffers();
+        Replace(state.Events);
+    }
+
     /// <summary>Asks the server how the events stand. <paramref name="then"/> follows, whether it answers or not.</summary>
     public static void Renew(Action then) => Api.Bonus.State(state =>
     {
-        Replace(state.Events);
+        Take(state);
         then();
     }, then);
 
@@ -48,6 +60,9 @@ public static class RunningEvents
         running.UserEvent.Point += points;
         Announce(running, hasRisen: true);
     }
+
+    static bool IsInGame(OfferScheduleResult offer, BonusStateResponse state) =>
+        state.Events.Exists(running => running.Event.GameInOfferId == offer.OfferId);
 
     static void Announce(PokerEventScheduleResponse running, bool hasRisen)
     {

@@ -7,8 +7,10 @@ public sealed class DiceRoll : Painting
 {
     public static readonly StyledProperty<int> FaceProperty = AvaloniaProperty.Register<DiceRoll, int>(nameof(Face), 5);
 
+    public const int Faces = 6;
+
     const double RollSeconds = 2;
-    const int Faces = 6, Tumbles = 22;
+    const int Tumbles = 22;
 
     /// <summary>For each face, the places of its pips on a grid of three by three.</summary>
     static readonly string[] Pips = ["4", "08", "048", "0268", "02468", "023568"];

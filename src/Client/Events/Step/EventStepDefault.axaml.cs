@@ -13,6 +13,8 @@ public sealed partial class EventStepDefault : EventPage
         SpinButton.Click += (_, _) => SpinWheel();
         BuyButton.Click += (_, _) => OpenOffer(gameIn: true);
         PayTableKey.Click += (_, _) => Ask(new StepPayTable(Level));
+        SwapKey.Click += (_, _) => SwapDie();
+        Die.Face = Random.Shared.Next(DiceRoll.Faces) + 1;
         WinPageKey.Click += (_, _) => OpenWinPage();
     }
 
@@ -28,8 +30,17 @@ public sealed partial class EventStepDefault : EventPage
             return;
         }
         var (request, before) = (new EventSpinRequest { EventId = Schedule.Event.Id }, Mine);
-        SpinButton.IsEnabled = false;
+        SpinButton.IsEnabled = SwapKey.IsEnabled = false;
         Play<EventJumpResponse>((reply, failed) => Api.Events.Step(request, reply, failed), reply => Receive(reply, before), EndMove);
+    }
+
+    /// <summary>The number wheel takes the die's place, or gives it back.</summary>
+    public void SwapDie()
+    {
+        Wheel.IsVisible = Die.IsVisible;
+        Die.IsVisible = !Wheel.IsVisible;
+        SpinButton.Content = Localization.Text(Wheel.IsVisible ? "SpinEvent/Spin" : "StepEvent/Roll");
+        (Wheel.IsVisible ? Wheel : (Control)Die).ScaleTo(1, 0.3).From(0.5).Ease(Ease.OutBack);
     }
 
     public void OpenWinPage()
@@ -47,6 +58,7 @@ public sealed partial class EventStepDefault : EventPage
         ProfilePic.Reference = Values.MyInfo.PictureUrl;
         RoundText.Text = RaisedChips(StepBoard.RoundChips).ToShortDollars();
         Map.PassTo((int)Mine.Current, animate: false);
+        DieHolder.MoveYTo(DieHolder.Y + 10, 0.75).Ease(Ease.InOutSine).Forever(Loop.Yoyo);
         SetPoints();
 
         // A round that ended while the screen was being closed has left its choice open.
@@ -68,7 +80,8 @@ public sealed partial class EventStepDefault : EventPage
         Map.PassTo((int)Mine.Current);
         CostValueText.Text = $"{Cost} {EventTheme.Point}";
         CostValueText.Classes.Set("loss", isShort);
-        SpinButton.IsEnabled = true;
+        SpinButton.IsEnabled = SwapKey.IsEnabled = true;
+        Wheel.Dim();
         SpinButton.IsVisible = !isShort;
         BuyButton.IsVisible = isShort;
         FactorText.Text = $"×{Mine.Factor}";
@@ -85,7 +98,7 @@ public sealed partial class EventStepDefault : EventPage
         if (this.IsGone) return true;
 
         var landing = (int)Math.Clamp(before.Current + reply.Dice, 0, StepBoard.Last);
-        var show = Die.Roll(reply.Dice);
+        var show = Wheel.IsVisible ? Wheel.CreateStep(reply.Dice) : Die.Roll(reply.Dice);
         foreach (var (step, cell) in Enumerable.Range(0, landing + 1).Skip((int)before.Current + 1).Index())
         {
             show.Append(ProfilePointer.JumpTo(StepEventMap.PlaceOf(cell), 50, StepSeconds)).Call(() =>

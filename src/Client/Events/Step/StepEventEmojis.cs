@@ -37,18 +37,10 @@ public sealed class StepEventEmojis : StackPanel
         });
     }
 
-    RadioButton KeyOf(Emoji emoji)
+    StepEventEmoji KeyOf(Emoji emoji)
     {
-        var isFree = IsCollectable(emoji.Id);
-        var picture = new SpriteView { Width = 60, Height = 60, Grey = isFree ? 0 : 1, Opacity = isFree ? 1 : 0.3 };
-        Use.ToRoomGiftSprite(picture, RoomGiftType.Event, emoji.Id);
-        var key = new RadioButton { Classes = { "key" }, Width = 88, Height = 88, Padding = default, Content = picture, IsEnabled = isFree };
-        key.IsChecked = emoji.Id == Chosen;
-        key.Click += (_, _) =>
-        {
-            Chosen = emoji.Id;
-            picture.PunchAngle(20, 0.6);
-        };
+        var key = new StepEventEmoji(emoji, IsCollectable(emoji.Id)) { IsChecked = emoji.Id == Chosen };
+        key.Click += (_, _) => Chosen = emoji.Id;
         return key;
     }
 }

@@ -4,7 +4,7 @@ namespace Vell.Client;
 
 /// <summary>
 /// The disc of a wheel of fortune; turn it under a <see cref="WheelRim"/>.
-/// Of="$50K 🎟️, $1M 👑!": a slice is a text, a picture, and ! for the best.
+/// Of="$50K 🎟️, $1M 👑!": a slice is a text, a picture, and ! for the best. A figure alone fills its slice.
 /// </summary>
 public class WheelDisc() : Painting(hasClearEdges: true)
 {
@@ -55,6 +55,15 @@ public class WheelDisc() : Painting(hasClearEdges: true)
                 canvas.DrawPath(slice, cushion);
             }
             canvas.Restore();
+
+            if (parts is [var figure])
+            {
+                using var large = new SKFont(Artwork.Typeface("Oswald_700Bold"), r * 0.46f);
+                using var white = Paints.Fill(0xFFFFFFFF);
+                canvas.DrawText(figure, 0, -r * 0.44f, SKTextAlign.Center, large, white);
+                canvas.Restore();
+                continue;
+            }
 
             using var font = new SKFont(Artwork.Typeface("Oswald_700Bold"), r * 0.13f);
             font.Size *= Math.Min(1, r * 0.39f / font.MeasureText(parts[0]));

@@ -50,7 +50,7 @@ static class PushTable
         ["UpdateBoost"] = On<Boost>(RewardPushes.UpdateBoost),
         ["RewardTicket"] = On<int>(RewardPushes.RewardTicket),
         ["UpdateAlbum"] = On<AlbumUser>(AlbumPacks.Replace),
-        ["EventsChanged"] = On<List<PokerEventScheduleResponse>>(RunningEvents.Replace),
+        ["EventsChanged"] = On<BonusStateResponse>(RunningEvents.Take),
         ["EventPoint"] = On<EventPointEarned>(EventCounter.UpdatePoint),
         ["WinAlbumPack"] = On<AlbumPackItem>(RewardPushes.WinAlbumPack),
         ["AlbumPackReceived"] = On(() => { }),

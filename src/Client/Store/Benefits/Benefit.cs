@@ -33,7 +33,7 @@ public sealed record Benefit(string Sprite, string Amount, string Line)
         Counted("🧰", turns, Localization.Text("PacketBenefits/ChipBoxTurns")) with { Aside = chips?.ToDollars() };
 
     public static Benefit EventPoints(long points, IImage? icon) =>
-        Counted("🎪", points, Localization.Text("PacketBenefits/EventPoints")) with { Picture = icon };
+        Counted(RunningEvents.PointPicture, points, Localization.Text("PacketBenefits/EventPoints")) with { Picture = icon };
 
     public static Benefit Factor(long factor) => Counted(factor < 4 ? "⭐" : "🌟", factor, Localization.Text("PacketBenefits/Factor"));
 

@@ -28,5 +28,7 @@ public sealed record OfferGoods(DynamicProduct Listed, Product Product, bool IsV
         .Select(side => Benefit.Of(side.Type, side.Model)).OfType<Benefit>()
         .OrderBy(benefit => benefit.Pack is not null).Prepend(Benefit.VipPoints(VipPoints));
 
+    public long EventPoints => ModelOf(SideProductType.Event) is { } points ? Use.Cast<long>(points) : 0;
+
     object? ModelOf(SideProductType type) => Listed.SideProducts.FindLast(side => side.Type == type)?.Model;
 }

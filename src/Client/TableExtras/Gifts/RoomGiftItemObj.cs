@@ -1,29 +1,20 @@
 namespace Vell.Client;
 
 /// <summary>The gift of a seat or of the dealer: it flies in from the sender, stays for five seconds and is gone. The next takes its place.</summary>
-public sealed class RoomGiftItemObj : FlipBook
+public sealed class RoomGiftItemObj : GiftPicture
 {
     const double FadeSeconds = 0.3, FlightSeconds = 1, Stay = 5;
 
-    /// <summary>The sheet of an animated gift, loaded or on its way.</summary>
-    ContentHandle<Atlas>? _operationHandle;
-
-    public RoomGiftItemObj()
-    {
-        (Width, Height, IsVisible, IsHitTestVisible, FramesPerSecond) = (88, 88, false, false, 20);
-        this.WhenGone(Release);
-    }
+    public RoomGiftItemObj() => (Width, Height, IsVisible, IsHitTestVisible) = (88, 88, false, false);
 
     /// <summary>Where it comes to rest.</summary>
     public Point Home { get; set; }
 
-    public static string SheetKey(int giftId) => $"RoomGift/EmojiSheet/{giftId}.png";
-
     public void SetMove(Sit from, RoomGiftSendInfo gift)
     {
         Stop();
-        Use.ToRoomGiftSprite(this, gift.GiftType, gift.GiftId); // of an animated gift too, until its sheet has come, and if it fails to
-        if (Values.Emojis.FirstOrDefault(emoji => emoji.Id == gift.GiftId) is { IsAnimate: true }) LoadSheet(gift.GiftId);
+        ShowStill(gift.GiftType, gift.GiftId);
+        if (IsAnimated(gift.GiftId)) Animate(gift.GiftId);
         (IsVisible, Opacity, this.Scale, this.Angle, this.WorldPosition) = (true, 0, 0, 0, from.WorldPosition);
         this.Sequence()
             .Append(this.JumpTo(Home, 80, FlightSeconds).Ease(Ease.OutSine))
@@ -38,21 +29,5 @@ public sealed class RoomGiftItemObj : FlipBook
         this.KillTweens();
         IsVisible = false;
         Release();
-    }
-
-    public void Release()
-    {
-        Frames = [];
-        _operationHandle?.Release();
-        _operationHandle = null;
-    }
-
-    void LoadSheet(int giftId)
-    {
-        var sheet = _operationHandle = AManager.LoadAssetAsync<Atlas>(SheetKey(giftId));
-        sheet.OnCompleted(() =>
-        {
-            if (sheet == _operationHandle && sheet.Result is { } atlas) Frames = [.. atlas.Sprites.OrderBy(frame => frame.Name, StringComparer.Ordinal)];
-        });
     }
 }

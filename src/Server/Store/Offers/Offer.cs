@@ -12,6 +12,11 @@ class Offer(string id, ProductType type)
     public OfferShowArea[] Areas { get; init; } =
         [OfferShowArea.Lobby, OfferShowArea.ChipStore, OfferShowArea.OfferStore, OfferShowArea.AutoShow, OfferShowArea.OfferTab];
 
+    /// <summary>One that does not has an <see cref="OwnRun"/> instead.</summary>
+    public virtual bool TakesTurns => true;
+
+    public virtual OfferRun? OwnRun(World world) => null;
+
     /// <summary>It has nothing more for this player in this run, and is not listed.</summary>
     public virtual bool IsUsedUp(OfferVisit visit) => false;
 

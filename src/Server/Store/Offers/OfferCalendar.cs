@@ -19,7 +19,9 @@ sealed class OfferCalendar(World world) : Feature
             .OrderBy(placed => placed.Place).Select(placed => placed.Offer),
     ];
 
-    long Turn => Week / All.Count;
+    IReadOnlyList<Offer> Rota => field ??= [.. All.Where(offer => offer.TakesTurns)];
+
+    long Turn => Week / Rota.Count;
 
     public override void Configure(GameSettings settings, Catalogues catalogues) => settings.Config.Limits.OfferDisplayLimit = 1;
 
@@ -30,20 +32,21 @@ sealed class OfferCalendar(World world) : Feature
         {
             if (line.Words is [var id]) Force(id);
             var running = Running();
-            line.Answer = string.Join(' ', All.Select(offer => running.Exists(run => run.Offer == offer) ? $"[{offer.Id}]" : offer.Id));
+            line.Answer = string.Join(' ', Rota.Select(offer => running.Exists(run => run.Offer == offer) ? $"[{offer.Id}]" : offer.Id));
         });
     }
 
     public override void AddToState(Account account, BonusStateResponse state) => state.Offers = [.. ListedFor(account).Select(Describe)];
 
-    /// <summary>The newest first.</summary>
+    /// <summary>The newest first, and then those that take no turns.</summary>
     public List<OfferRun> Running()
     {
         var turn = world.Now / Turn;
-        var planned = Enumerable.Range(0, AtATime).Select(age => RunOf(All[(int)((turn - age) % All.Count)], (turn - age) * Turn));
+        var planned = Enumerable.Range(0, AtATime).Select(age => RunOf(Rota[(int)((turn - age) % Rota.Count)], (turn - age) * Turn));
         var starts = world.Peek<ForcedOffers>()?.Starts ?? [];
         var forced = All.Where(offer => starts.ContainsKey(offer.Id)).Select(offer => RunOf(offer, starts[offer.Id]));
-        return [.. forced.Concat(planned).Where(run => run.End > world.Now).OrderByDescending(run => run.Start).DistinctBy(run => run.Offer)];
+        var inTurn = forced.Concat(planned).Where(run => run.End > world.Now).OrderByDescending(run => run.Start).DistinctBy(run => run.Offer);
+        return [.. inTurn, .. All.Select(offer => offer.OwnRun(world)).OfType<OfferRun>()];
     }
 
     /// <summary>An offer that the player can see now; none for any other ids.</summary>
@@ -74,7 +77,7 @@ sealed class OfferCalendar(World world) : Feature
             EndTime = end,
             TimeLeft = visit.SecondsLeft,
             OrderIndex = (short)(AfterTheGames + index),
-            AutoShow = true,
+            AutoShow = offer.Areas.Contains(OfferShowArea.AutoShow),
             RepeatTime = RepeatSeconds,
             O = new DynamicOfferBonusResponse
             {
@@ -100,7 +103,7 @@ sealed class OfferCalendar(World world) : Feature
 
     void Force(string id)
     {
-        if (All.All(offer => offer.Id != id)) throw new CommandException($"Choose from {string.Join(", ", All.Select(offer => offer.Id))}.");
+        if (Rota.All(offer => offer.Id != id)) throw new CommandException($"Choose from {string.Join(", ", Rota.Select(offer => offer.Id))}.");
         world.State<ForcedOffers>().Starts[id] = world.Now;
         foreach (var session in world.Sessions.All) world.Sessions.Refresh(session.Account);
     }

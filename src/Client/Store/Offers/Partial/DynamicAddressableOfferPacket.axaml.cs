@@ -10,6 +10,7 @@ public sealed partial class DynamicAddressableOfferPacket : UserControl
         Ground.Colour = ProductArt.ColourOf(grade);
         Ground.IsBest = grade == ProductArt.TopGrade;
         Art.Show(goods.Product, grade);
+        if (offer.EventId is not null && goods.EventPoints > 0) ShowPoints(goods.EventPoints);
 
         chip.Amount = goods.Chips.FinalValue;
         discounted.Text = $"<s>{goods.Chips.BaseValue.ToDollars()}</s>";
@@ -25,6 +26,15 @@ public sealed partial class DynamicAddressableOfferPacket : UserControl
         Why.TranslationName = isSegmented ? "Offers/Locked" : "Offers/Purchased";
 
         Info.Click += (_, _) => OpenPacketBenefits(goods, offer);
+    }
+
+    /// <summary>In an event's own offer they are the main thing.</summary>
+    void ShowPoints(long points)
+    {
+        Art.Opacity = 0;
+        Points.IsVisible = true;
+        PointPicture.Of = RunningEvents.PointPicture;
+        PointAmount.Amount = points;
     }
 
     static void OpenPacketBenefits(OfferGoods goods, OfferScheduleResult offer)
