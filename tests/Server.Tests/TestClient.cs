@@ -88,6 +88,12 @@ sealed class TestClient(string url) : IAsyncDisposable
         return _pushes.Dequeue();
     }
 
+    /// <summary>The pushes that have been read so far, without waiting for more.</summary>
+    public IEnumerable<Pushed> Arrived()
+    {
+        while (_pushes.TryDequeue(out var push)) yield return push;
+    }
+
     /// <summary>Skips to the next push of this name.</summary>
     public async Task<Pushed> Expect(string name)
     {

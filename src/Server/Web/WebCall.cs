@@ -31,7 +31,9 @@ sealed class WebCall(Account? caller, string[] values, string body, IQueryCollec
     public T? Query<T>(string name) where T : struct, IParsable<T> =>
         Query(name) is not { } text ? null : T.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : throw Malformed();
 
-    public T Body<T>() => Json.TryRead<T>(body, out var record, out _) && record is not null ? record : throw Malformed();
+    public T Body<T>() => Json.TryRead<T>(body, out var record, out _) && record is not null
+        ? record
+        : throw new WebRefusal(StatusCodes.Status400BadRequest, $"The body is no {typeof(T)}");
 
     static WebRefusal Malformed() => new(StatusCodes.Status400BadRequest, "The request cannot be read.");
 }

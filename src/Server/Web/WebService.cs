@@ -8,10 +8,13 @@ sealed class WebService(World world)
 {
     readonly Signatures _signatures = new(world);
 
-    readonly Dictionary<string, Operation> _operations = new[] {
-        RemoteConfiguration.Operations(world), AccountOperations.Of(world), BonusOperations.Of(world),
-        world.Features.All.SelectMany(feature => feature.Operations),
-    }.SelectMany(family => family).ToDictionary(operation => operation.Route, StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, Operation> _operations = OperationsOf(world).ToDictionary(operation => operation.Route, StringComparer.OrdinalIgnoreCase);
+
+    public static IEnumerable<Operation> OperationsOf(World world) =>
+    [
+        .. RemoteConfiguration.Operations(world), .. AccountOperations.Of(world), .. BonusOperations.Of(world),
+        .. world.Features.All.SelectMany(feature => feature.Operations),
+    ];
 
     public async Task Serve(HttpContext context)
     {
