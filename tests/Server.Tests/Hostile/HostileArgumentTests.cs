@@ -31,7 +31,8 @@ public sealed class HostileArgumentTests : ServerTest
     };
 
     /// <summary>They leave a trace with another player, but none in what that player owns or looks like.</summary>
-    static readonly string[] Courtesies = ["GET /friend/SendInvite/*", "GET /friend/Like/*", "GET /user/ReferralsClaimCode/*", "GET /user/RemoveReferrer/*"];
+    static readonly string[] Courtesies =
+        ["GET /friend/SendInvite/*", "GET /friend/Like/*", "GET /user/ReferralsClaimCode/*", "GET /user/RemoveReferrer/*"];
 
     static readonly string[] QueryNames = ["p", "offerId", "offerScheduleId", "toUserId", "handId", "minBuyIn", "isJackpot"];
 
@@ -117,7 +118,7 @@ public sealed class HostileArgumentTests : ServerTest
     {
         if (World.Run(() => World.Tables.SeatOf(_rogue) < 0)) await _client.Call("HyperJoin", Wish(mode));
         Assert.True(World.Run(() => World.Tables.SeatOf(_rogue) >= 0));
-        _staked.Add("hub");
+        _staked.UnionWith(["hub", "bonus", "achievement", "challenge"]); // hands win chips, and earn what these pay
         Time.Advance(TimeSpan.FromSeconds(0.3));
     }
 
