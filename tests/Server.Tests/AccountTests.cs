@@ -1,5 +1,6 @@
 using System.Net;
 using System.Text;
+using Microsoft.Data.Sqlite;
 using static Vell.Rules.LoginResultCode;
 
 namespace Vell.Server.Tests;
@@ -25,6 +26,7 @@ public sealed class AccountTests : ServerTest
         await Server.DisposeAsync();
 
         var stored = string.Concat(new DirectoryInfo(Folder).GetFiles().Select(file => Encoding.Latin1.GetString(File.ReadAllBytes(file.FullName))));
+        stored += Documents(); // in the file a page's end may cut a text in two
         Assert.Contains(Mail, stored);
         Assert.All(["secret", Use.ToMd5("secret-word"), client.Token], secret => Assert.DoesNotContain(secret, stored));
 
@@ -165,6 +167,14 @@ public sealed class AccountTests : ServerTest
         Sn = SN.Mail,
         OauthMail = new() { RequestType = step, Mail = mail, Password = password, PasswordIsCrypto = isDigest, VerificationCode = code },
     };
+
+    string Documents()
+    {
+        using var file = new SqliteConnection($"Data Source={Path.Combine(Folder, "world.db")};Pooling=False");
+        file.Open();
+        using var all = new SqliteCommand("SELECT group_concat(json) FROM documents", file);
+        return (string)all.ExecuteScalar()!;
+    }
 
     static Task<TokenResponse> Link(TestClient client, MigrateOauthInfo request) => client.Ask<TokenResponse>("/user/OauthMigrate", request);
 

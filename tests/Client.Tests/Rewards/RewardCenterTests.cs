@@ -39,6 +39,8 @@ public class RewardCenterTests : RewardsTest
         Bonuses.Book(Ask<BonusResponse>((reply, failed) => Api.Bonus.LuckySpin(0, null, reply, failed)));
         Clock.Step(State.Daily);
         Pass(2);
+        CatchUp();
+        Until(() => ApiRequest.UnderWay == 0);
         Press("ClaimButton");
         Assert.Equal(1, State.DailyCurrent);
 
