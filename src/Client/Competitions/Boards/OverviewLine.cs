@@ -13,11 +13,11 @@ public sealed record OverviewLine(LeadersType Detail, string Id, string Title, L
 
     public static OverviewLine Of(LeadersAllCountries country) =>
         new(LeadersType.CountryChip, country.Flag, Use.ToCountryName(country.Flag), Faces(country.Players))
-    {
-        Rank = country.Index,
-        Amount = country.ChipAmount,
-        Caption = Localization.Text("Leaderboards/Players", ("count", country.PlayerCount.ToChipKMB())),
-    };
+        {
+            Rank = country.Index,
+            Amount = country.ChipAmount,
+            Caption = Localization.Text("Leaderboards/Players", ("count", country.PlayerCount.ToChipKMB())),
+        };
 
     public static OverviewLine Of(AllSeasons season) => new(LeadersType.Season, season.SeasonId, NameOf(season), Faces(season.Players))
     {
