@@ -70,10 +70,7 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
             Array.ForEach(Riches, Command);
             while (_presses < Presses)
             {
-                var pressedBefore = _presses;
-                if (_dice.Next(3) == 0) TakeAnySeat();
-                for (var deeds = 0; deeds < MostDeedsBetweenChecks && _presses < pressedBefore + PressesBetweenChecks; deeds++) Fidget();
-                Assert.True(_presses > pressedBefore, "There is nothing to press.");
+                Any<Action>([Roam, StayAtTable, StayOnScreen])();
                 CalmDown();
             }
             output.WriteLine($"{_presses} presses on {string.Join(' ', _timesPressed.Keys.Order())}");
@@ -89,15 +86,67 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
         }
     }
 
+    void Roam() => Play(() =>
+    {
+        if (_dice.Next(12) == 0) Open(AnyScreen());
+    });
+
+    /// <summary>At the lowest stakes. Whether it comes to a seat is up to the house.</summary>
+    void StayAtTable()
+    {
+        var game = Any([.. Values.LoginOk!.LobbyItems.Where(item => item.Mode >= 0 && item.Stakes.Any())]);
+        Play(() =>
+        {
+            if (_dice.Next(2) == 0 && PopupView.Top is not (null or Buyin)) Escape();
+            if (IsInLobby && _dice.Next(2) == 0)
+            {
+                _deeds.Add("join " + game.Mode);
+                Connection.HyperJoin(game.Mode, game.Stakes[0].Stake, atTable: false, maxPlayers: -1, jackpotRatio: -1);
+            }
+            Pass(1.5);
+        });
+    }
+
+    void StayOnScreen()
+    {
+        var screen = AnyScreen();
+        PopupView? home = null;
+        Play(() =>
+        {
+            if (home is not { IsOpen: true })
+            {
+                Open(screen);
+                Pass(0.5);
+                home = PopupView.Top;
+            }
+            else if (PopupView.Top != home && _dice.Next(2) == 0)
+            {
+                Escape();
+            }
+        });
+    }
+
+    /// <param name="steer">Comes before each deed, and leads to where the player wants to be.</param>
+    void Play(Action steer)
+    {
+        var pressedBefore = _presses;
+        for (var deeds = 0; deeds < MostDeedsBetweenChecks && _presses < pressedBefore + PressesBetweenChecks; deeds++)
+        {
+            steer();
+            Fidget();
+        }
+        Assert.True(_presses > pressedBefore, "There is nothing to press.");
+    }
+
     void Fidget()
     {
         switch (_dice.Next(100))
         {
-            case < 59: PressAnyKey(times: 1); break;
-            case < 63: TurnTheWheel(); break;
-            case < 75: PressAnyKey(times: 2); break;
-            case < 78 when PopupView.Top is not null: Escape(); break;
-            case < 85: OpenAnyScreen(); break;
+            case < 66: PressAnyKey(times: 1); break;
+            case < 78: PressAnyKey(times: 2); break;
+            case < 81 when PopupView.Top is not null: Escape(); break;
+            case < 84: TurnTheWheel(); break;
+            case 84 when Connection.Room is not null: Open(AnyScreen()); break;
             case < 89: Tell(Any(News)); break;
             case 89: Tell("offer " + Any(Server.Command("offer").Split(' ')).Trim('[', ']')); break;
             case < 92: Tell("failweb 1"); break;
@@ -141,20 +190,12 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
         Window.MouseWheel(new(Window.ClientSize.Width * _dice.NextDouble(), Window.ClientSize.Height * _dice.NextDouble()), new(0, Any([-20, -5, 5])));
     }
 
-    /// <summary>At the lowest stakes. Whether it comes to a seat is up to the house.</summary>
-    void TakeAnySeat()
-    {
-        var game = Any([.. Values.LoginOk!.LobbyItems.Where(item => item.Mode >= 0 && item.Stakes.Any())]);
-        _deeds.Add("join " + game.Mode);
-        Connection.HyperJoin(game.Mode, game.Stakes[0].Stake, atTable: false, maxPlayers: -1, jackpotRatio: -1);
-        Pass(3);
-    }
+    string AnyScreen() => Any([.. ScreenOpeners.All.Where(known => !known.AtTable || Connection.Room is not null)]).Name;
 
-    void OpenAnyScreen()
+    void Open(string screen)
     {
         for (var open = PopupView.Opened.Length; open > 0 && PopupView.Top is not null; open--) Escape();
         if (!IsInLobby && Connection.Room is null || PopupView.Top is not null || Connection.Loader.IsUp) return;
-        var screen = Any([.. ScreenOpeners.All.Where(known => !known.AtTable || Connection.Room is not null)]).Name;
         _deeds.Add("open " + screen);
         ScreenOpeners.Open([screen]);
     }
