@@ -217,7 +217,7 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
     {
         _deeds.Add("(calm)");
         foreach (var line in (string[])["slow 0", "failweb 0", "refuse 0"]) Server.Command(line);
-        Within(120, () => Waiting() is null, () => $"{Waiting()} never ends", AnswerTheShop);
+        Within(120, () => Waiting() is null, () => $"{Waiting()} never ends", AnswerStandIns);
         Within(600, () => IsInLobby, () => $"no way back from {PopupView.Top?.GetType().Name ?? Master.ActiveScene}", StepBack);
 
         // A show that is still on its way may open now, and keep its win out of the counters.
@@ -234,10 +234,10 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
 
     string? Waiting() => Connection.Loader.IsUp ? "The loader" : Sight.Inside(Window).FirstOrDefault(part => part is LoadingRing || part.IsLocked) is { } part ? NameOf(part) : null;
 
-    /// <summary>A purchase rightly waits for as long as the shop's question is open.</summary>
-    void AnswerTheShop()
+    /// <summary>The game rightly waits for as long as the shop's or a provider's question is open.</summary>
+    void AnswerStandIns()
     {
-        if (PopupView.Opened.Any(popup => popup is PurchaseSheet { CanDismiss: true })) StepBack();
+        if (PopupView.Opened.Any(popup => popup is PurchaseSheet { CanDismiss: true } or ProviderPanel)) StepBack();
     }
 
     void StepBack()
