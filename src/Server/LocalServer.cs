@@ -15,6 +15,9 @@ public sealed class LocalServer : IAsyncDisposable
     // The signed text of a request, its whole body included, travels in a header.
     const int MaxRequestBytes = 1 << 20;
 
+    // On loopback only a machine that is busy is slow to greet, and that is no reason to hang up.
+    static readonly TimeSpan HandshakePatience = TimeSpan.FromMinutes(2);
+
     readonly WebApplication _host;
 
     LocalServer(WebApplication host, World world) => (_host, World) = (host, world);
@@ -50,7 +53,8 @@ public sealed class LocalServer : IAsyncDisposable
             kestrel.Limits.MaxRequestBodySize = kestrel.Limits.MaxRequestHeadersTotalSize = MaxRequestBytes;
         });
         builder.Services.AddSingleton<IHostLifetime, GuestLifetime>().AddSingleton(_ => opening.Result).AddRoutingCore();
-        builder.Services.AddSignalR().AddJsonProtocol(protocol => protocol.PayloadSerializerOptions = Json.Hub);
+        builder.Services.AddSignalR(hub => hub.HandshakeTimeout = HandshakePatience)
+            .AddJsonProtocol(protocol => protocol.PayloadSerializerOptions = Json.Hub);
 
         var host = builder.Build();
         host.MapHub<GameHub>(GameHub.Path);
