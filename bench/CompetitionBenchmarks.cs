@@ -1,6 +1,4 @@
-using Avalonia.Controls;
 using Vell.Client;
-using Vell.Rules;
 using Vell.Stage;
 
 namespace Vell.Bench;

@@ -7,7 +7,7 @@ public sealed partial class AlbumSetPage : View
 {
     const double CardWidth = 198, LegendScale = 1.13, TurnSeconds = 0.4, Slide = 120;
 
-    static readonly Point[] cardPosList =
+    static readonly Point[] CardPosList =
     [
         new(-578, 156), new(-360, 156), new(-142, 156), new(-578, -141), new(-360, -141),
         new(142, 156), new(360, 156), new(578, 156), new(142, -141), new(360, -141),
@@ -23,7 +23,7 @@ public sealed partial class AlbumSetPage : View
         InitializeComponent();
         _album = album;
         Scaled.KeepAsBitmap(CardPanel);
-        foreach (var place in cardPosList) AddCard(place);
+        foreach (var place in CardPosList) AddCard(place);
         for (var set = 0; set < Sets.Count; set++) AddMark(set);
         PreviousKey.Click += (_, _) => NextPrev(isNext: false);
         NextKey.Click += (_, _) => NextPrev(isNext: true);

@@ -5,7 +5,7 @@ public sealed partial class Challanges : View
 {
     const double SideWidth = 920, NarrowTabs = 136;
 
-    static int modListIndex = -1;
+    static int _modListIndex = -1;
 
     readonly List<ModeMenuItem> _modeListItem = [];
     PopupView? _host;
@@ -23,7 +23,7 @@ public sealed partial class Challanges : View
 
     public List<Challenge> challangeList { get; private set; } = [];
     public IReadOnlyList<ModeMenuItem> Tabs => _modeListItem;
-    public PokerMode? ChosenMode => _modeListItem.ElementAtOrDefault(modListIndex)?.mode;
+    public PokerMode? ChosenMode => _modeListItem.ElementAtOrDefault(_modListIndex)?.mode;
     public ChallengesPage? Page => _host as ChallengesPage;
 
     /// <summary>The tasks of a game's day that are done, those that have made way for later ones included.</summary>
@@ -47,7 +47,7 @@ public sealed partial class Challanges : View
     public void InitRequest()
     {
         var mode = Values.Scripts.Room?.Info?.Mode ?? (ModernLobbyGroupsVAV.Instance?.GetCurrentMod() is { } game and not PokerMode.SitNGo ? game : null);
-        if (_modeListItem.FindIndex(tab => tab.mode == mode) is >= 0 and var index) modListIndex = index;
+        if (_modeListItem.FindIndex(tab => tab.mode == mode) is >= 0 and var index) _modListIndex = index;
         Refresh();
     }
 
@@ -56,7 +56,7 @@ public sealed partial class Challanges : View
     {
         Page?.Refresh();
         UpdateChallengeData();
-        ModListItemEvent(modListIndex);
+        ModListItemEvent(_modListIndex);
     }
 
     public void UpdateChallengeData()
@@ -75,9 +75,9 @@ public sealed partial class Challanges : View
 
     public void ModListItemEvent(int i)
     {
-        modListIndex = i >= 0 && i < _modeListItem.Count ? i : 0;
-        foreach (var (index, tab) in _modeListItem.Index()) tab.SetSelected(index == modListIndex);
-        if (_modeListItem.ElementAtOrDefault(modListIndex) is not { } chosen) return;
+        _modListIndex = i >= 0 && i < _modeListItem.Count ? i : 0;
+        foreach (var (index, tab) in _modeListItem.Index()) tab.SetSelected(index == _modListIndex);
+        if (_modeListItem.ElementAtOrDefault(_modListIndex) is not { } chosen) return;
 
         chosen.SetAlpha(1);
         selectedModeText.Text = ModeMenuItem.SetName(chosen.mode);

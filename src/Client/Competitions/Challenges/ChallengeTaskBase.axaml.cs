@@ -10,7 +10,7 @@ public abstract partial class ChallengeTaskBase : View
     const double FadeSeconds = 0.3, UpdateSeconds = 1.4;
 
     Action? _offered;
-    Tween? AnimSeq;
+    Tween? _animSeq;
 
     protected ChallengeTaskBase()
     {
@@ -18,7 +18,7 @@ public abstract partial class ChallengeTaskBase : View
         Card.Click += (_, _) => ShowStartButton();
         StartButton.Click += (_, _) => _offered?.Invoke();
         CloseButton.Click += (_, _) => CloseStartButton();
-        this.WhenHidden(() => AnimSeq?.Kill());
+        this.WhenHidden(() => _animSeq?.Kill());
     }
 
     /// <summary>It has begun to ask the player something.</summary>
@@ -43,7 +43,7 @@ public abstract partial class ChallengeTaskBase : View
     public virtual void Init(Challenge c)
     {
         Task = c;
-        AnimSeq?.Kill();
+        _animSeq?.Kill();
         Prizes.Show(c);
         Use.ToChallengeIcon(thropyImage, (int)c.Type);
 
@@ -66,9 +66,9 @@ public abstract partial class ChallengeTaskBase : View
     public virtual void UpdateTask(Challenge c, Action<bool> callback)
     {
         Task = c;
-        AnimSeq?.Kill();
+        _animSeq?.Kill();
         progressSlider.Show(progressSlider.Bar.Value, Figures(c));
-        AnimSeq = this.Sequence()
+        _animSeq = this.Sequence()
             .Append(progressSlider.Bar.To(RangeBase.ValueProperty, Use.ToShare(c.Current, c.Target), UpdateSeconds))
             .Wait(UpdateSeconds)
             .OnComplete(() => callback(c.Current >= c.Target));

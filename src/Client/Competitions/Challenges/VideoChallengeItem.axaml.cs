@@ -9,13 +9,13 @@ public sealed partial class VideoChallengeItem : View
     const double Beat = 0.5;
 
     readonly VideoOffer _video;
-    readonly Control[] Oks;
+    readonly Control[] _oks;
     bool _isClaiming;
 
     public VideoChallengeItem()
     {
         InitializeComponent();
-        Oks = [.. Enumerable.Range(1, Length).Select(AddTick)];
+        _oks = [.. Enumerable.Range(1, Length).Select(AddTick)];
         _video = new(Values.Scripts.Lobby is null ? "RoomChallengeVideo" : "LobbyChallengeVideo", this, CollectVideoBonus);
         _video.Changed += SetAdsClickable;
         ClickButton.Click += (_, _) => WatchAd();
@@ -83,8 +83,8 @@ public sealed partial class VideoChallengeItem : View
     void DoOks(bool withAnim, int howMany)
     {
         Filler.Value = howMany / (double)Length - 0.1;
-        if (withAnim && Array.Find(Oks, ok => !ok.IsVisible) is { } newest) Use.BumpAnim(newest, 0, 1, Beat);
-        foreach (var (index, ok) in Oks.Index()) ok.IsVisible = index < howMany;
+        if (withAnim && Array.Find(_oks, ok => !ok.IsVisible) is { } newest) Use.BumpAnim(newest, 0, 1, Beat);
+        foreach (var (index, ok) in _oks.Index()) ok.IsVisible = index < howMany;
     }
 
     void CollectVideoBonus(AdInfo video)

@@ -9,13 +9,13 @@ public sealed partial class PlayOffScreen : View
     const int Slots = 101, RefreshGrace = 2;
     const string RefresherName = "PlayOffScreenRefresher";
 
-    readonly long[] PlayOffReward = PrizesByPlace(Bands);
+    readonly long[] _playOffReward = PrizesByPlace(Bands);
 
     public PlayOffScreen()
     {
         InitializeComponent();
         ToggleList.Click += (_, _) => ShowList(!PlayOffVAV.IsVisible);
-        TotalReward.Content = $"$ {PlayOffReward.Sum().ToGrouped()}";
+        TotalReward.Content = $"$ {_playOffReward.Sum().ToGrouped()}";
         foreach (var band in Bands.Where(band => band.Length >= 3)) AddPrize(first: band[0] + 1, last: band[1] + 1, chips: band[2]);
         ShowList(false);
     }
@@ -85,7 +85,7 @@ public sealed partial class PlayOffScreen : View
 
     LeaderLine WithPrize(LeaderLine line)
     {
-        var prize = PlayOffReward.ElementAtOrDefault(line.Rank - 1);
+        var prize = _playOffReward.ElementAtOrDefault(line.Rank - 1);
         return line with { Badge = null, Note = $"{Localization.Text("Ach/Reward")} <{Palette.Hex("InkGain")}>{prize.ToChipKMB()}" };
     }
 }

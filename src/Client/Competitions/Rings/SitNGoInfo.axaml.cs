@@ -10,9 +10,9 @@ public sealed partial class SitNGoInfo : View
     readonly ModernLobbyGroupsVAV _list = null!;
 
     /// <summary>The races whose full list has been fetched, by ring.</summary>
-    readonly Dictionary<int, GlobalJackPotCandidateResponse> candidates = [];
-    StakeItem currentInfo = new();
-    int currentRingLevel = -1;
+    readonly Dictionary<int, GlobalJackPotCandidateResponse> _candidates = [];
+    StakeItem _currentInfo = new();
+    int _currentRingLevel = -1;
     Control _left, _right;
     bool _isSet;
 
@@ -34,7 +34,7 @@ public sealed partial class SitNGoInfo : View
 
     static SitNGoConfig Config => Values.SettingsOrDefaults.Mini.SitNGo;
 
-    Color RingColour => Colors.SitnGoColorsText.Ratio(currentRingLevel);
+    Color RingColour => Colors.SitnGoColorsText.Ratio(_currentRingLevel);
 
     /// <summary>Shows the ring of a stake level; none fades the wings away.</summary>
     public void LoadSitNGoPanel(StakeItem? stake)
@@ -43,8 +43,8 @@ public sealed partial class SitNGoInfo : View
         _isSet = stake is not null;
         if (stake is null) return;
 
-        currentInfo = stake;
-        if (currentRingLevel != stake.GroupId) ChangeRing(stake.GroupId);
+        _currentInfo = stake;
+        if (_currentRingLevel != stake.GroupId) ChangeRing(stake.GroupId);
         UpdateLeftPanel();
         LoadTopJackPotUsers();
         NameNeighbour(PreviousButton, PreviousName, -1);
@@ -77,7 +77,7 @@ public sealed partial class SitNGoInfo : View
 
     void ChangeRing(int ring)
     {
-        currentRingLevel = ring;
+        _currentRingLevel = ring;
         var art = Math.Clamp(ring, 0, RingChoice.Rings - 1);
         videoController.SetupVideo($"{art}");
         Use.ToRing(ringIcon, art);
@@ -97,19 +97,19 @@ public sealed partial class SitNGoInfo : View
 
     void UpdateLeftPanel()
     {
-        var (own, stake) = (Values.MyInfo.GetRing((RingPointType)currentRingLevel), currentInfo.Stake);
+        var (own, stake) = (Values.MyInfo.GetRing((RingPointType)_currentRingLevel), _currentInfo.Stake);
         leftProgressInfo.Text = $"{own.CurrentPoint} / {own.TargetPoint}";
         lWinsSlider.Value = Use.ToShare(own.CurrentPoint, own.TargetPoint);
-        prizeText.Content = HouseRules.FirstPrize(currentInfo.MinBuy).ToDollars();
+        prizeText.Content = HouseRules.FirstPrize(_currentInfo.MinBuy).ToDollars();
         buyInText.Text = Localization.Text("SitNGo/BuyInLine", ("SitngoBuyin", Use.ToChipRange(stake[2], stake[3])));
-        playersCountText.Text = Localization.Text("SitNGo/PlayersLine", ("SitPlayerCount", currentInfo.MaxPlayers.FirstOrDefault()));
+        playersCountText.Text = Localization.Text("SitNGo/PlayersLine", ("SitPlayerCount", _currentInfo.MaxPlayers.FirstOrDefault()));
         minutesText.Text = Localization.Text("SitNGo/BlindsLine", ("SitStart", Use.ToChipRange(stake[0], stake[1]).Replace(" ", "")));
     }
 
     void LoadTopJackPotUsers()
     {
-        var race = _list.TopCandiditeList.Find(race => race.JackpotLevel == currentRingLevel);
-        var prizes = Config.Ratio.Select((_, place) => Config.Jackpot(currentInfo.MinBuy, place)).ToList();
+        var race = _list.TopCandiditeList.Find(race => race.JackpotLevel == _currentRingLevel);
+        var prizes = Config.Ratio.Select((_, place) => Config.Jackpot(_currentInfo.MinBuy, place)).ToList();
         jackpotText.Text = prizes.Sum().ToGrouped();
         ListButton.Content = Localization.Text(_right == cgDetailed ? "General/HideList" : "General/ShowList");
         ShowRace(race);
@@ -142,19 +142,19 @@ public sealed partial class SitNGoInfo : View
         _right = Swap(_right, part);
         RightInfoIcon.Of = part == cgInfoRight ? "x-bold" : "question";
         ListButton.Content = Localization.Text(part == cgDetailed ? "General/HideList" : "General/ShowList");
-        if (part == cgDetailed) JackPotData(currentRingLevel);
+        if (part == cgDetailed) JackPotData(_currentRingLevel);
     }
 
     void JackPotData(int ring)
     {
-        if (candidates.TryGetValue(ring, out var known)) cgDetailed.Show(() => ShowList(known));
+        if (_candidates.TryGetValue(ring, out var known)) cgDetailed.Show(() => ShowList(known));
         else cgDetailed.Load<GlobalJackPotCandidateResponse>((reply, failed) => Api.Bonus.GlobalJackpot(JackpotType.SitNGo, ring, reply, failed), ShowList);
 
         void ShowList(GlobalJackPotCandidateResponse race)
         {
-            candidates[ring] = race;
+            _candidates[ring] = race;
             _list.Learn(race);
-            if (ring != currentRingLevel) return;
+            if (ring != _currentRingLevel) return;
             Racers.Show(Lines(race), keepPlace: false);
         }
     }

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>A rewarded video could not be played.</summary>
 public sealed partial class VideoErrorBox : PopupView
 {
-    Action? _OnAgainAction;
+    Action? _onAgainAction;
 
     public VideoErrorBox()
     {
@@ -13,13 +13,13 @@ public sealed partial class VideoErrorBox : PopupView
 
     public void Show(Action? again)
     {
-        _OnAgainAction = again;
+        _onAgainAction = again;
         Open();
     }
 
     public void Again()
     {
         Close();
-        _OnAgainAction?.Invoke();
+        _onAgainAction?.Invoke();
     }
 }
