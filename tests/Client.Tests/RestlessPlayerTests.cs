@@ -234,10 +234,11 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
 
     string? Waiting() => Connection.Loader.IsUp ? "The loader" : Sight.Inside(Window).FirstOrDefault(part => part is LoadingRing || part.IsLocked) is { } part ? NameOf(part) : null;
 
-    /// <summary>The game rightly waits for as long as the shop's or a provider's question is open.</summary>
+    /// <summary>The game rightly waits for as long as a question of the shop, of a provider or of the review is open.</summary>
     void AnswerStandIns()
     {
-        if (PopupView.Opened.Any(popup => popup is PurchaseSheet { CanDismiss: true } or ProviderPanel)) StepBack();
+        var isRating = PopupView.Opened.SkipLast(1).Any(popup => popup is InAppReview);
+        if (isRating || PopupView.Opened.Any(popup => popup is PurchaseSheet { CanDismiss: true } or ProviderPanel)) StepBack();
     }
 
     void StepBack()
