@@ -28,9 +28,9 @@ static class ContentBenchmarks
         }
 
         var pixels = AManager.Content.Catalogue!.Items.Where(item => item.Sprites.Length > 0 || item.Key.StartsWith("Flag_"))
-            .SelectMany(atlas => SpriteAtlasListener.Find(atlas.Key)!.Sprites)
+            .Select(item => SpriteAtlasListener.Find(item.Key)).OfType<Atlas>().SelectMany(atlas => atlas.Sprites)
             .Select(sprite => sprite.Bitmap).Distinct().Sum(bitmap => bitmap.Size.Width * bitmap.Size.Height);
-        Figure.Print("memory of all atlases", $"{pixels * 4 / 1e6:0} MB");
+        Figure.Print("memory of the atlases that come with the start", $"{pixels * 4 / 1e6:0} MB");
         server.DisposeAsync().AsTask().Wait();
         cache.Delete(recursive: true);
     }

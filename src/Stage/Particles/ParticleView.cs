@@ -67,6 +67,9 @@ public class ParticleView : Control
     /// <summary>Draws each particle in, so that it arrives at the end of its life.</summary>
     public Control? Attractor { get; set; }
 
+    /// <summary>Seconds between two moves, for slow particles on a screen that otherwise rests; without it they move in every frame.</summary>
+    public double? Step { get; set; }
+
     public int Alive => _specks.Count;
     public bool IsPlaying => Alive > 0 || _owed >= 1 || IsEmitting;
 
@@ -115,7 +118,7 @@ public class ParticleView : Control
 
     void Run()
     {
-        if (IsPlaying && _frames is not { IsActive: true }) _frames = Clock.EachFrame(Advance);
+        if (IsPlaying && _frames is not { IsActive: true }) _frames = Step is { } step ? Clock.Every(step, () => Advance(step)) : Clock.EachFrame(Advance);
     }
 
     void Advance(double seconds)

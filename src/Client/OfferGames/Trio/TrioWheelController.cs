@@ -14,7 +14,8 @@ public sealed class TrioWheelController : Anchored
         _ring = new(wheelNo) { Width = diameter, Height = diameter, MayLag = true };
         _selection = new(wheelNo) { Width = diameter, Height = diameter, IsVisible = false };
         _outerGlow = new() { Width = diameter + 8, Height = diameter + 8, Value = 1, Thickness = 12, Stroke = Palette.Brush("InkGold"), Opacity = 0 };
-        var rotator = this.Add(new Anchored { Children = { _ring, _selection } });
+        var rotator = new Anchored { Children = { _ring, _selection } };
+        this.Add(new Border { Width = diameter, Height = diameter, ClipToBounds = true, Child = rotator });
         this.Add(_outerGlow);
         Spinner = new(rotator, TrioRules.Sizes[wheelNo]);
         Spinner.Ticked += Arrow.Hit;

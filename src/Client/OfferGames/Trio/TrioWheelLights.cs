@@ -10,7 +10,8 @@ public sealed class TrioWheelLights : Anchored
     public TrioWheelLights()
     {
         IsHitTestVisible = false;
-        Children.AddRange(_circles);
+        // Unclipped, the corners of the turning squares would have the whole screen drawn in every frame.
+        this.Add(new Anchored { Width = _circles[^1].Width, Height = _circles[^1].Height, ClipToBounds = true }).Children.AddRange(_circles);
         foreach (var (wheelNo, corner) in ((Point[])[new(-400, 380), new(400, 380), new(400, -380), new(-400, -380)]).Index())
         {
             var star = this.Add(new Picture { Of = "✨", Width = 64, Height = 64, Opacity = 0.25 }, corner);
