@@ -75,6 +75,7 @@ public class ExtrasTests : ReplayTest
         Assert.Equal(new Point(-200, 100), sparks.Attractor!.Position);
 
         target.Destroy();
+        Room.Passing.Children.OfType<RoyalLightAnim>().Single().Destroy(); // it sweeps over the king's badge at random times
         Clock.Step(10);
         Assert.False(Clock.IsMoving);
     }
