@@ -12,7 +12,6 @@ public class SeedPanelTests : OnlineTest
         Values.BonusState.LastSpinPoker = new() { Server = ["old", "next"], Player = ["used", "mine"] };
         var panel = Open(FairArea.SpinPoker);
         Assert.Equal(("next", "mine"), (panel.RoomNextSeed.Text, panel.Seed));
-        Until(() => ApiRequest.UnderWay == 0);
         Command("failweb 1");
         panel.GenerateSeed();
         Assert.True(panel.SeedSetLoading.IsVisible);
