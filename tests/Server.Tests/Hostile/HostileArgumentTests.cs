@@ -34,6 +34,9 @@ public sealed class HostileArgumentTests : ServerTest
     static readonly string[] Courtesies =
         ["GET /friend/SendInvite/*", "GET /friend/Like/*", "GET /user/ReferralsClaimCode/*", "GET /user/RemoveReferrer/*"];
 
+    /// <summary>They take the stake and pay the win in one call, so a first win hides the stake. The penniless player must get nothing from them.</summary>
+    static readonly string[] InstantGames = ["event", "coinflip", "spinpoker"];
+
     static readonly string[] QueryNames = ["p", "offerId", "offerScheduleId", "toUserId", "handId", "minBuyIn", "isJackpot"];
 
     /// <summary>VELL_HOSTILE=7 makes a longer search, from that seed.</summary>
@@ -103,6 +106,7 @@ public sealed class HostileArgumentTests : ServerTest
         });
 
         if (isBroke) World.Run(EmptyPurse);
+        else _staked.UnionWith(InstantGames);
     }
 
     HyperRoom Wish(PokerMode mode, RoomAccessType access = RoomAccessType.Public) => new()
