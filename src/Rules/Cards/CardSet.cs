@@ -28,20 +28,26 @@ public static class CardSet
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static uint Strength(ulong cards)
     {
+        var flush = Math.Max(Math.Max(Flush(cards), Flush(cards >> 16)), Math.Max(Flush(cards >> 32), Flush(cards >> 48)));
+        return Math.Max(flush, StrengthOfRanks(cards));
+    }
+
+    /// <summary>The same, were there no flushes.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static uint StrengthOfRanks(ulong cards)
+    {
         uint s = (uint)cards & AllRanks, h = (uint)(cards >> 16) & AllRanks, d = (uint)(cards >> 32) & AllRanks, c = (uint)(cards >> 48) & AllRanks;
         var ranks = s | h | d | c;
         var twice = (s & h) | (d & c) | ((s | h) & (d | c));
         var thrice = (s & h & (d | c)) | (d & c & (s | h));
-        var flush = Math.Max(Math.Max(Flush(s), Flush(h)), Math.Max(Flush(d), Flush(c)));
 
         if (thrice != 0)
         {
             var four = Top(s & h & d & c);
-            if (four != 0) return Math.Max(flush, Pack(HandIds.FourOfAKind, four, Top(ranks ^ four)));
+            if (four != 0) return Pack(HandIds.FourOfAKind, four, Top(ranks ^ four));
             thrice = Top(thrice);
-            if (twice != thrice) return Math.Max(flush, Pack(HandIds.FullHouse, thrice, Top(twice ^ thrice)));
+            if (twice != thrice) return Pack(HandIds.FullHouse, thrice, Top(twice ^ thrice));
         }
-        if (flush != 0) return flush;
         if (StraightTop[ranks] is > 0 and var top) return Pack(HandIds.Straight, top, 0);
         if (twice == 0) return TopFive[ranks];
 
@@ -55,10 +61,13 @@ public static class CardSet
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    static uint Flush(uint suit) =>
-        BitOperations.PopCount(suit) < 5 ? 0
-        : StraightTop[suit] is > 0 and var top ? Pack(HandIds.StraightFlush, top, 0)
-        : Pack(HandIds.Flush, TopFive[suit], 0);
+    static uint Flush(ulong cards)
+    {
+        var suit = (uint)cards & AllRanks;
+        return BitOperations.PopCount(suit) < 5 ? 0
+            : StraightTop[suit] is > 0 and var top ? Pack(HandIds.StraightFlush, top, 0)
+            : Pack(HandIds.Flush, TopFive[suit], 0);
+    }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static uint Top(uint ranks) => ranks & (1u << BitOperations.Log2(ranks));

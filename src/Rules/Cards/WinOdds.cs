@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Vell.Rules;
 
 /// <summary>
@@ -52,33 +50,17 @@ public static class WinOdds
         return halves / 2.0 / RankedSamples;
     }, cancel);
 
-    /// <summary>The exact odds of shown hands, in their order, over every completion of the board to five cards.</summary>
+    /// <summary>The exact odds of shown two-card hands, in their order, over every completion of the board to five cards.</summary>
     public static Task<ShowdownOdds[]> OfShownHandsAsync(IEnumerable<string> hands, string board, string dead = "", CancellationToken cancel = default)
     {
         string[] shown = [.. hands];
         var missing = FullBoard - HandEvaluate.ToCardValues(board).Count;
-        return Task.Run(() => Enumerate([.. shown.Select(hand => Known(hand, board))], missing, dead, cancel), cancel);
-    }
-
-    static ShowdownOdds[] Enumerate(ulong[] hands, int missing, string dead, CancellationToken cancel)
-    {
-        var pool = Pool(hands.Aggregate(0UL, (all, hand) => all | hand), dead);
-        var tallies = new Tally[missing > 0 ? pool.Length : 1];
-        // Two cores are left to the screen, which is animating the showdown meanwhile.
-        var options = new ParallelOptions { CancellationToken = cancel, MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount - 2) };
-        Parallel.For(0, tallies.Length, options, first =>
+        return Task.Run(() =>
         {
-            tallies[first] = new Tally(hands, pool);
-            if (missing > 0) tallies[first].Complete(pool[first], first + 1, missing - 1);
-            else tallies[first].Complete(0, 0, 0);
-        });
-
-        var boards = tallies.Sum(tally => tally.Boards);
-        return [.. hands.Select((_, hand) =>
-        {
-            var (wins, ties) = (tallies.Sum(tally => tally.Wins[hand]), tallies.Sum(tally => tally.Ties[hand]));
-            return new ShowdownOdds(wins, ties, boards - wins - ties);
-        })];
+            ulong[] known = [.. shown.Select(hand => Known(hand, board))];
+            var pool = Pool(known.Aggregate(0UL, (all, hand) => all | hand), dead);
+            return new BoardCount(known, cancel).Complete(pool.Aggregate(0UL, (all, card) => all | card), missing);
+        }, cancel);
     }
 
     static ulong Known(string hand, string board) => CardSet.WithJokersReplaced(HandEvaluate.ToCardValues($"{hand} {board}"));
@@ -100,38 +82,5 @@ public static class WinOdds
             cards |= pool[drawn];
         }
         return cards;
-    }
-
-    sealed class Tally(ulong[] hands, ulong[] pool)
-    {
-        readonly uint[] _strengths = new uint[hands.Length];
-
-        public long[] Wins { get; } = new long[hands.Length];
-        public long[] Ties { get; } = new long[hands.Length];
-        public long Boards { get; private set; }
-
-        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-        public void Complete(ulong board, int from, int missing)
-        {
-            if (missing > 0)
-            {
-                for (var next = from; next < pool.Length; next++) Complete(board | pool[next], next + 1, missing - 1);
-                return;
-            }
-
-            Boards++;
-            var (best, sharing) = (0u, 0);
-            for (var hand = 0; hand < hands.Length; hand++)
-            {
-                var strength = _strengths[hand] = CardSet.Strength(hands[hand] | board);
-                if (strength > best) (best, sharing) = (strength, 1);
-                else if (strength == best) sharing++;
-            }
-            var counts = sharing == 1 ? Wins : Ties;
-            for (var hand = 0; hand < hands.Length; hand++)
-            {
-                if (_strengths[hand] == best) counts[hand]++;
-            }
-        }
     }
 }

@@ -21,6 +21,30 @@ public class WinOddsTests
         Assert.Equal(new(wins, ties, losses), (await WinOdds.OfShownHandsAsync([first, second], board, dead, Cancel))[0]);
 
     [Theory]
+    [InlineData("Th")]
+    [InlineData("Th 9h 2d")]
+    public async Task Shortcuts_for_boards_of_equal_ranks_lead_to_what_counting_each_would(string board)
+    {
+        string[] hands = ["Ah Kh", "8h 7h", "Qs Js", "2c 3d"];
+        var known = hands.Select(hand => CardSet.Of(HandEvaluate.ToCardValues($"{hand} {board}"))).ToArray();
+        var rest = Deck.Holdem.Select(CardSet.Of).Where(card => known.All(hand => (hand & card) == 0)).ToArray();
+        var (wins, ties, boards) = (new long[4], new long[4], 0);
+        Count(0, 0, 5 - HandEvaluate.ToCardValues(board).Count);
+        Assert.Equal(wins.Zip(ties, (won, tied) => new ShowdownOdds(won, tied, boards - won - tied)), await WinOdds.OfShownHandsAsync(hands, board, "", Cancel));
+
+        void Count(ulong added, int from, int missing)
+        {
+            for (var next = from; missing > 0 && next < rest.Length; next++) Count(added | rest[next], next + 1, missing - 1);
+            if (missing > 0) return;
+            boards++;
+            var strengths = known.Select(hand => CardSet.Strength(hand | added)).ToArray();
+            var best = strengths.Max();
+            var counts = strengths.Count(strength => strength == best) == 1 ? wins : ties;
+            for (var hand = 0; hand < 4; hand++) counts[hand] += strengths[hand] == best ? 1 : 0;
+        }
+    }
+
+    [Theory]
     [InlineData("As Ah", "", 1, 5, 0.852)]
     [InlineData("Xs Xx", "", 2, 5, 0.735)]
     [InlineData("As Ks Qs Js Ts", "", 2, 5, 1)]
