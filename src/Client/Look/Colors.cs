@@ -86,8 +86,14 @@ public static class Colors
     public static readonly string[] LobbyChatColors = [NoSeatColor, "#4FCD87", "#FF706E", "#63C2F1", "#E7E468", "#FB8FF1"];
     public static readonly string[] ChatColors = ["#00A1FF", "#6884AB", "#00FFEE", "#109BB4", "#00E1FF", "#0355EB", "#578BEA", "#1D80C3", "#78C0F1"];
 
-    /// <summary>The colour of a seat's name in the table's chat, for a colour tag.</summary>
+    /// <summary>By seat, and as bright as a dark panel needs them.</summary>
+    public static readonly string[] SeedTextColor = ["#759ED4", "#DED472", "#6BC9EA", "#FF707B", "#5BEC98", "#CC9EF3", "#F3C29D", "#F39DD3", "#75D4CD"];
+
+    /// <summary>The colour of a seat's name in the table's chat on a light ground, for a colour tag.</summary>
     public static string SitColor(int sitNo) => ChatColors.ElementAtOrDefault(sitNo) ?? NoSeatColor;
+
+    /// <summary>The colour of a seat's name and seed on our panels, for a colour tag.</summary>
+    public static string SeatInk(int sitNo) => SeedTextColor.ElementAtOrDefault(sitNo) ?? NoSeatColor;
 
     public static string LobbyChatColor(int sitNo) => LobbyChatColors.ElementAtOrDefault(sitNo) ?? NoSeatColor;
 

@@ -44,6 +44,7 @@ public partial class Room
         var turnsAt = Board.Deal(info.Type, Card.Split(info.Cards), info.SpecialCards);
         Motion.After(Math.Max(HandTimeline.StreetShown, turnsAt), _reader.ReadAll);
         if (Facts.BoardIsDealers) info.HandId = _reader.DealerHandResponse()?.Id ?? -1;
+        if (Info!.Mode == PokerMode.WildCardStud) _reader.MeetDealer();
         DealerTable?.TableCard(info);
         DealerChat.Set(LogSetType.TableCard, info, RoundStep);
         _reader.Record();
@@ -78,7 +79,7 @@ public partial class Room
         }
         DealerChat.Set(LogSetType.AllInWar, shown);
         _reader.Record();
-        PlaySound(Audio._audio.CardFlip);
+        if (shown.Exists(hand => hand.SitNo != CardPool.Dealer)) PlaySound(Audio._audio.CardFlip);
         _reader.CalcC();
     }
 

@@ -35,9 +35,6 @@ public static partial class Use
     /// <summary>1500 as "$1.5K".</summary>
     public static string ToShortDollars(this long chips, string format = "0.#") => "$" + chips.ToChipKMB(format);
 
-    /// <summary>"$50 / $100".</summary>
-    public static string ToBlindsText(long small, long big) => $"{small.ToShortDollars()} / {big.ToShortDollars()}";
-
     /// <summary>The percentage that <paramref name="a"/> is of <paramref name="b"/>, after <paramref name="beginValue"/>.</summary>
     public static string ToRatio(long a, long b, string beginValue = "%", string stringFormat = "0.#") =>
         beginValue + (b < 1 ? 0 : 100f * a / b).ToString(stringFormat, CultureInfo.InvariantCulture);

@@ -144,7 +144,7 @@ public class TableListTests : ScriptedTest
     [InlineData(Holdem, "ELITE-Expert 3", "ELITE Expert  3")]
     [InlineData(Holdem, "<size=200>Mine<sprite=0>", "<size=200>Mine<sprite=0>")]
     public void A_name_shows_its_city_or_rank_and_none_of_its_own_markup(PokerMode mode, string name, string shown) =>
-        Assert.Equal(shown, Markup.Plain(TableNames.Of(new() { Mode = mode, Name = name })));
+        Assert.Equal(shown, Markup.Plain(TableNames.Of(name, mode)));
 
     [AvaloniaTheory, InlineData("me", true), InlineData("other", false)]
     public void Only_its_owner_can_press_join_at_an_invitation_table(string owner, bool canJoin)

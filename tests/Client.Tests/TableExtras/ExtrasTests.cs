@@ -62,6 +62,18 @@ public class ExtrasTests : ReplayTest
     }
 
     [AvaloniaFact]
+    public void A_name_in_the_lines_of_the_table_leads_to_its_player()
+    {
+        Room.Gifts.Gift(new() { From = Own.SitNo, UserId = Own.Player!.Id, Sits = [Other.SitNo] });
+        Window.UpdateLayout();
+        var line = (RichText)Room.Chat.Lines.Children[^1];
+        string?[] led = [.. Enumerable.Range(0, (int)line.Bounds.Width).Select(x => line.LinkAt(new(x, line.Bounds.Height / 2))).Distinct()];
+        Assert.Equal([Own.Player.Id, null, Other.Player!.Id], led.Take(3));
+        Window.Click(line.TranslatePoint(new(8, line.Bounds.Height / 2), Window)!.Value);
+        Assert.True(Viewers.Profile.IsShown);
+    }
+
+    [AvaloniaFact]
     public void A_force_field_pulls_once_it_has_arrived_and_follows_its_target_until_that_is_gone()
     {
         var (sparks, target) = (Room.Passing.Add(new ParticleView()), Room.Passing.Add(new Border(), new Point(300, 100)));

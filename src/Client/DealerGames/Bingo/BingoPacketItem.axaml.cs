@@ -25,8 +25,8 @@ public sealed partial class BingoPacketItem : View
         Index = Math.Clamp(packet, 0, Config.Golds.Length - 1);
         var reward = Config.CardReward(Index);
         (Btn_Dec.IsEnabled, Btn_Inc.IsEnabled) = (Index > 0, Index < Config.Golds.Length - 1);
-        (Max.Amount, Min.Content) = (BingoRules.MostRewards * reward, (BingoRules.LeastRewards * reward).ToShortDollars());
-        (WinUpTo.Content, HandCount.Content) = ("+" + reward.ToShortDollars(), $"{Config.Life[Index]}");
+        (Max.Amount, Min.Amount, WinUpTo.Amount) = (BingoRules.MostRewards * reward, BingoRules.LeastRewards * reward, reward);
+        HandCount.Content = $"{Config.Life[Index]}";
         BuyWithGoldBtn.Content = Index == 0 ? Localization.Text("ModernLobby/VidText2") : $"{Price:N0} {Localization.Text("General/Gold")}";
         NextBingo(Values.BonusState.FreeBingo);
     }

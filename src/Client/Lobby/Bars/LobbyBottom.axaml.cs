@@ -68,6 +68,7 @@ public sealed partial class LobbyBottom : View
     {
         var isFree = State is { IsReady: true, LuckyTime: <= 0 };
         luckyBonusVideoCount.IsVisible = State.IsReady && !isFree && State.LuckyVideoCount < Values.SettingsOrDefaults.Config.Limits.LuckyVideo;
+        CircleNotifications.Check(CircleType.LuckyBonus);
         LuckyKey.Classes.Set("ready", isFree);
         LuckyKey.Note = isFree ? Localization.Text("Lobby/FreeSpin")
             : State.IsReady && !luckyBonusVideoCount.IsVisible ? $"{TimeSpan.FromSeconds(State.LuckyTime)}" : null;

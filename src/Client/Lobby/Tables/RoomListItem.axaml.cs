@@ -32,7 +32,7 @@ public sealed partial class RoomListItem : View
         if (table.RoomId != RoomInfo.RoomId) Collapse();
         else if (IsSelected && table != RoomInfo) Connection.GetRoomInfo(table.RoomId);
         RoomInfo = table;
-        (RoomName.Text, Stakes.Text, StakesLabel.TranslationName) = (TableNames.Of(table), table.Stakes, ModeLook.StakesKey(table.Mode));
+        (RoomName.Text, Stakes.Text, StakesLabel.TranslationName) = (TableNames.Of(table.Name, table.Mode), table.Stakes, ModeLook.StakesKey(table.Mode));
         Buyin.Text = table.Mode.IsTournaments() ? table.MinBuy.ToChipKMB() : table.Buyin;
         (IsKingIcon.IsVisible, AutoTopOff.IsVisible, SpectatorImg.IsVisible) = (table.Mode.IsKing(), table.IsAutoTopOff, table.IsSpectorOff);
         (Access.IsVisible, AccessPicture.Of) = (table.AccessType != RoomAccessType.Public, AccessPicker.PictureOf(table.AccessType));

@@ -11,12 +11,12 @@ static class TableNames
     public static string City(int level) => Cities.ElementAtOrDefault(level) ?? "";
 
     /// <summary>As markup: a sit-and-go is named after its city, and an elite table's rank glows.</summary>
-    public static string Of(RoomItemInfo table)
+    public static string Of(string tableName, PokerMode mode)
     {
-        var name = Markup.Literal(table.Name);
+        var name = Markup.Literal(tableName);
         foreach (var (city, group) in Cities.Zip(Values.GroupNames))
         {
-            if (table.Mode.IsTournaments() && name.StartsWith(group, StringComparison.Ordinal)) return name.Replace(group, city);
+            if (mode.IsTournaments() && name.StartsWith(group, StringComparison.Ordinal)) return name.Replace(group, city);
         }
         return WithGlow(name);
     }

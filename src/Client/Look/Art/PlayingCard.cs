@@ -33,7 +33,8 @@ public class PlayingCard() : Painting(hasClearEdges: true)
     protected override double Bleed => Lit ? 26 : Bounds.Width * 0.14;
     protected override string Subject => $"{Of}{Lit}{Metal}";
 
-    uint[] Paper => Metal switch
+    /// <summary>The sheen of its paper, from one corner to the other.</summary>
+    internal static uint[] PaperOf(SpecialCard? metal) => metal switch
     {
         SpecialCard.Bronze => [0xFFFFE0C0, 0xFFE09A60, 0xFFFAD0A8, 0xFFC87C44, 0xFFE8A874],
         SpecialCard.Silver => [0xFFFFFFFF, 0xFFB4C0D6, 0xFFF2F7FF, 0xFF98A6C2, 0xFFD4DDEE],
@@ -54,7 +55,7 @@ public class PlayingCard() : Painting(hasClearEdges: true)
         }
         using var shape = new SKRoundRect(body, radius);
         canvas.ClipRoundRect(shape, antialias: true);
-        using (var paper = Paints.Along(default, new SKPoint(width * 0.6f, height), Paper)) canvas.DrawPaint(paper);
+        using (var paper = Paints.Along(default, new SKPoint(width * 0.6f, height), PaperOf(Metal))) canvas.DrawPaint(paper);
         switch (Of)
         {
             case ['X', var suit]: Joker(canvas, width, height, suit); break;

@@ -6,8 +6,6 @@ public sealed class ChatLine : ChatBubble
     /// <summary>The sizes of emoji are those of a seat's bubble; a list is set smaller.</summary>
     const double EmojiScale = 0.56;
 
-    static readonly string[] Inks = ["InkSky", "InkPeach", "InkRose", "InkGain"];
-
     ChatEntry? _entry;
 
     public ChatLine(Control content)
@@ -18,8 +16,8 @@ public sealed class ChatLine : ChatBubble
 
     protected override Type StyleKeyOverride => typeof(ChatBubble);
 
-    /// <summary>The palette key of a seat's name.</summary>
-    public static string InkOf(int sitNo) => sitNo < 0 ? "InkSoft" : Inks[sitNo % Inks.Length];
+    /// <summary>The colour of a name. At a table each seat has its own, as in the history.</summary>
+    public static string InkOf(int sitNo) => Values.Scripts.Room is null ? Colors.LobbyChatColor(sitNo) : Colors.SeatInk(sitNo);
 
     public static string Words(PublicMessage line) =>
         line.Type == MessageType.Audio ? "<sprite name=audioblack> " + line.audioLength : Markup.Literal(line.CopyMessage);
@@ -32,7 +30,7 @@ public sealed class ChatLine : ChatBubble
         Header = entry.Name;
         Reference = entry.Picture;
         Time = entry.HasHeader ? entry.Time.ToString("t") : null;
-        Foreground = Palette.Brush(InkOf(entry.SitNo));
+        Foreground = new SolidColorBrush(Color.Parse(InkOf(entry.SitNo)));
         Classes.Set("own", entry.IsMine);
         Classes.Set("continued", !entry.HasHeader);
         Classes.Set("nameless", entry.Name == "");

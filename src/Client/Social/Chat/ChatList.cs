@@ -61,6 +61,7 @@ public class ChatList : RecycledList
     static RichText NewNotice()
     {
         var notice = new RichText { Classes = { "caption" }, TextWrapping = TextWrapping.Wrap, Background = Brushes.Transparent };
+        notice.LinkClicked += Viewers.Profile.Show;
         notice.Tapped += (_, _) => Viewers.Profile.Show(((ChatEntry)notice.DataContext!).UserId);
         return notice;
     }

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>The dealer's two cards in the games that give him some, and the name of his hand in all.</summary>
 sealed class DealerHand(Room room, Panel layer)
 {
-    const double CardScale = 0.74;
+    const double CardScale = 0.74, TurnPace = 0.1;
 
     Border? _label;
 
@@ -31,7 +31,11 @@ sealed class DealerHand(Room room, Panel layer)
     {
         Cards = HandEvaluate.ToCardValues(texts);
         if (room.CardPool.SitCards(CardPool.Dealer) is []) DealerDealCards(pace: null);
-        foreach (var (card, text) in room.CardPool.SitCards(CardPool.Dealer).Zip(texts)) card.SetCardValue(text, animate);
+        foreach (var (index, (card, text)) in room.CardPool.SitCards(CardPool.Dealer).Zip(texts).Index())
+        {
+            card.SetCardValue(text, animate, delay: index * TurnPace);
+            if (animate) room.Motion.After(index * TurnPace, () => room.PlaySound(Audio._audio.CardFlip));
+        }
     }
 
     public void ShowName(string name)

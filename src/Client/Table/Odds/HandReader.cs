@@ -12,6 +12,9 @@ sealed class HandReader(Room room)
     /// <summary>The cards whose chance the meter shows. Cards that are not the viewer's neither move it nor make it sound.</summary>
     (string Pocket, string Board) _weighed;
 
+    /// <summary>The meter has told who wins. That sounds once.</summary>
+    bool _isDecided;
+
     /// <summary>Nobody can bet any more, and the rest of the board is still to come.</summary>
     public bool IsVellToVell { get; private set; }
 
@@ -24,7 +27,7 @@ sealed class HandReader(Room room)
 
     public void Clear()
     {
-        (IsVellToVell, _weighed) = (false, default);
+        (IsVellToVell, _weighed, _isDecided) = (false, default, false);
         _pocketCards.Clear();
     }
 
@@ -106,6 +109,12 @@ sealed class HandReader(Room room)
         MarkFlush(CardPool.Board, hand);
     }
 
+    /// <summary>Tells the meter who wins as soon as the dealer's cards are known, before they have turned.</summary>
+    public void MeetDealer()
+    {
+        if (DealerHandResponse() is { } dealer && CurrentUserHandResponse() is { } own) CheckDealerOrPlayerWin(own, dealer);
+    }
+
     void HandEvaluator()
     {
         if (CurrentUserHandResponse() is not { } hand) return;
@@ -133,6 +142,8 @@ sealed class HandReader(Room room)
 
     void CheckDealerOrPlayerWin(HandResponse own, HandResponse dealer)
     {
+        if (_isDecided) return;
+        _isDecided = true;
         room.Motion.DropWork();
         room.OwnHand.FillHandBar(own.CompareTo(dealer) switch { > 0 => 1, 0 when !room.Facts.BoardIsDealers => 0.5, _ => 0 });
     }

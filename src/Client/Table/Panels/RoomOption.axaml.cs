@@ -56,12 +56,12 @@ public sealed partial class RoomOption : SidePanel
 
     void Set()
     {
-        Header = new RichText { Classes = { "name" }, FontWeight = FontWeight.Bold, MaxWidth = 480, Text = Markup.Literal(Info.Name) };
+        Header = new RichText { Classes = { "name" }, FontWeight = FontWeight.Bold, MaxWidth = 480, Text = TableNames.Of(Info.Name, Info.Mode) };
         Art.Show(ModeLook.Of(Info.Mode));
         Mode.Text = $"<size=60%>{Localization.Text("General/Mode")}:</size> {ModeLook.Name(Info.Mode)}";
         RoomId.Text = $"{Markup.Isolated($"#{Info.RoomId}")}  ·  {AccessPicker.NameOf(Info.AccessType)}";
-        Stakes.Content = Use.ToBlindsText(Info.SmallBlind, Info.BigBlind);
-        BuyIn.Content = Info.IsTournament ? Info.MaxBuy.ToShortDollars() : Use.ToBlindsText(Info.MinBuy, Info.MaxBuy);
+        Stakes.Content = Use.ToChipRange(Info.SmallBlind, Info.BigBlind);
+        BuyIn.Content = Info.IsTournament ? Info.MaxBuy.ToChipKMB() : Use.ToChipRange(Info.MinBuy, Info.MaxBuy);
         (HandMeter.IsChecked, Jackpot.IsChecked, JackpotLine.IsVisible) = (Values.PlayerSettings.HandMeter, Values.PlayerSettings.Jackpot, _room.HasJackpot);
         HandMeterLine.IsVisible = _room.Facts is { BoardSize: > 0, IsStaged: false };
         OwnSwitches.IsVisible = HandMeterLine.IsVisible || JackpotLine.IsVisible;

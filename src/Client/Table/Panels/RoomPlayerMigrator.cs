@@ -113,7 +113,7 @@ public sealed class RoomPlayerMigrator(Room room)
         (_offered, _reminders) = (table, 0);
         var text = isWaitingForHigh ? "Room/WouldJoinHigherRoom"
             : table.SmallBlind == room.Info!.SmallBlind ? "Room/WouldJoinSimilarRoom" : "Room/WouldJoinLowerRoom";
-        View.OpenPanel(text, table, isWaitingForHigh ? HighSeconds : LowSeconds, folded: isWaitingForHigh ? Remind : null);
+        View.OpenPanel(text, table, isWaitingForHigh ? HighSeconds : LowSeconds, isQuiet: !isWaitingForHigh, folded: isWaitingForHigh ? Remind : null);
         AnalyticsEvents.EventSend($"{Kind}_table_view");
     }
 

@@ -9,6 +9,7 @@ public sealed class SeatAura : Anchored
     {
         Hide();
         Flare(Palette.Color("GlowFire"));
+        this.Add(new SeatFire(Palette.Color("GlowFire"))).Burn(2.4);
         this.Add(Embers(Palette.Color("GlowFire"))).Play();
     }
 

@@ -16,12 +16,21 @@ public sealed class SpecialCardCollected : Border
     public void Show(int count, SpecialCard type)
     {
         Stop();
+        _count.Foreground = Sheen(type);
         (_card.Metal, _count.Text, IsVisible, Opacity, this.Y) = (type, $"+{count}", true, 0, -80);
         this.Sequence()
             .Append(this.FadeTo(1, 0.3)).Join(this.MoveYTo(-20, 0.3))
             .Insert(0.6, _card.PunchScale(0.3, 0.6, vibrato: 4)).Join(_light.Sweep(1.5))
             .Insert(4.8, this.FadeTo(0, 0.3))
             .Call(Stop);
+    }
+
+    static LinearGradientBrush Sheen(SpecialCard type)
+    {
+        var brush = new LinearGradientBrush { StartPoint = new(0, 0, RelativeUnit.Relative), EndPoint = new(0.3, 1, RelativeUnit.Relative) };
+        var colours = PlayingCard.PaperOf(type);
+        brush.GradientStops.AddRange(colours.Select((colour, place) => new GradientStop(Color.FromUInt32(colour), place / (colours.Length - 1.0))));
+        return brush;
     }
 
     public void Stop()

@@ -6,6 +6,7 @@ sealed class VipEntrance : Anchored
     public VipEntrance(int level)
     {
         var halo = this.Add(new SeatHalo(ColourOf(level)));
+        this.Add(new SeatFire(ColourOf(level))).Burn(2.2);
         this.Add(SeatAura.Embers(ColourOf(level))).Play();
         var gem = this.Add(new SpriteView { Width = 72, Height = 72 }, new Point(0, 72));
         Use.ToGem(gem, Math.Min(level, HouseRules.TopVipLevel) - 1);

@@ -7,6 +7,10 @@ namespace Vell.Client;
 sealed class TableHints
 {
     const double PopSeconds = 0.4, StaySeconds = 3.5;
+
+    /// <summary>Nothing lies there yet when a hand has just been dealt.</summary>
+    static readonly Point OverTheBoard = new(0, 72);
+
     static readonly string[] Features = ["task", "friends", "chat", "emoji", "chipbox", "jackpot"];
     readonly Room _room;
     readonly Dictionary<int, Control> _markers = [];
@@ -48,8 +52,8 @@ sealed class TableHints
     {
         AnalyticsEvents.EventSend($"Onboarding_{Features[hint]}_view");
         var bubble = new TableHint(Features[hint]);
-        var key = Keys[hint].WorldPosition;
-        _bubble = _room.Canvas_Room_HUD.Add(bubble, new Point(Math.Clamp(key.X, -660, 660), key.Y - Math.Sign(key.Y) * 130));
+        _bubble = _room.Canvas_Room_HUD.Add(bubble, OverTheBoard);
+        Keys[hint].PunchScale(0.3, 1, vibrato: 6);
         bubble.OpenKey.Click += (_, _) => Keys[hint].RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
         bubble.CloseKey.Click += (_, _) => Complete(hint, "close");
         bubble.Scale = 0;

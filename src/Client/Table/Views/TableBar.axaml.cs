@@ -23,18 +23,32 @@ public partial class TableBar : View
             Refresh();
         };
         Purse.Follow(this, CountChips);
+        foreach (var key in (Button[])[MenuButton, PlayersButton, ChallengesButton, HistoryButton, SoundButton, LobbyButton]) Hop(key);
         this.WhileShown(() => Clock.Every(1, Refresh, realTime: true));
     }
 
     public void Show(RoomInfo info)
     {
-        TableName.Text = Markup.Literal(info.Name);
-        var blinds = Use.ToBlindsText(info.SmallBlind, info.BigBlind);
-        Stakes.Text = $"{Localization.Text(ModeLook.NameKey(info.Mode))}  ·  {Markup.Isolated(blinds)}";
+        TableName.Text = TableNames.Of(info.Name, info.Mode);
+        Stakes.Text = $"{Localization.Text(ModeLook.NameKey(info.Mode))}  ·  {Markup.Isolated(Use.ToChipRange(info.SmallBlind, info.BigBlind))}";
         TableName.IsVisible = Stakes.IsVisible = !info.Mode.IsDealerTable(); // there the dealer stands, and a plaque tells them
         HistoryButton.IsVisible = ModeFacts.Of(info.Mode).HasHistory;
         Chips.Amount = Purse.Chips;
         Refresh();
+    }
+
+    /// <summary>Lets the sign of a key grow under the pointer.</summary>
+    static void Hop(Button key)
+    {
+        var sign = (Control)key.Content!;
+        key.PointerEntered += (_, _) => Grow(1.1);
+        key.PointerExited += (_, _) => Grow(1);
+
+        void Grow(double scale)
+        {
+            sign.KillTweens();
+            sign.ScaleTo(scale, 0.3);
+        }
     }
 
     void CountChips()

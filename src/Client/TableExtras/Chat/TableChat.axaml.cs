@@ -15,12 +15,12 @@ public partial class TableChat : View
         friendsButton.Click += (_, _) => Viewers.ChatBox.ShowFriendsPage();
     }
 
-    /// <summary>A name for a line, shortened and in the colour of its seat.</summary>
-    public static string NameOf(string name, int sitNo = -1)
+    /// <summary>A name for a line, shortened and in the colour of its seat. It leads to the player's profile.</summary>
+    public static string NameOf(string userId, string name, int sitNo)
     {
         var letters = new StringInfo(name);
         if (letters.LengthInTextElements > LongestName) name = letters.SubstringByTextElements(0, LongestName - 1) + "…";
-        return $"<b><{Palette.Hex(ChatLine.InkOf(sitNo))}>{Markup.Isolated(name)}</color></b>";
+        return $"<b><link={Uri.EscapeDataString(userId)}><{Colors.SeatInk(sitNo)}>{Markup.Isolated(name)}</color></link></b>";
     }
 
     public void Clear()
@@ -35,14 +35,14 @@ public partial class TableChat : View
         emojiButton.IsVisible = isSeated && Values.PlayerSettings.Emoji;
     }
 
-    public void Say(PublicMessage line) => Add($"{NameOf(line.Username, line.SitNo)}  {ChatLine.Words(line)}", "name");
+    public void Say(PublicMessage line) => Add($"{NameOf(line.UserId, line.Username, line.SitNo)}  {ChatLine.Words(line)}", "name");
 
     public void Notice(string text) => Add(text, "caption");
 
     /// <summary>What a player did, in the words of a text that names him.</summary>
     public void Tell(MessageType type, string key, PlayerInfo player, int sitNo = -1, ShowCardsInfo? shown = null)
     {
-        var text = Localization.Text(key, ("chatPlayerName", NameOf(player.Name, sitNo)));
+        var text = Localization.Text(key, ("chatPlayerName", NameOf(player.Id, player.Name, sitNo)));
         Notice(text);
         ChatBox.NewPublicMessage(new()
         {
@@ -69,7 +69,12 @@ public partial class TableChat : View
     void Add(string markup, string look)
     {
         if (Lines.Children.Count == MostLines) Lines.Children[0].Destroy();
-        RichText line = new() { Text = markup, Classes = { look }, Height = 34, LineHeight = 34, MaxLines = 1, TextTrimming = TextTrimming.CharacterEllipsis };
+        RichText line = new()
+        {
+            Text = markup, Classes = { look }, Background = Brushes.Transparent,
+            Height = 34, LineHeight = 34, MaxLines = 1, TextTrimming = TextTrimming.CharacterEllipsis,
+        };
+        line.LinkClicked += Viewers.Profile.Show;
         Lines.Add(line).FadeTo(1, 0.25).From(0);
     }
 }

@@ -51,9 +51,10 @@ public sealed class RoomGifts(Room room)
     {
         Localization.SetToken("giftPicture", $"<size=26><sprite name=\"{Use.RoomGiftSprite(gift.GiftType, gift.GiftId)}\"></size>");
         if (gift.Sits is not [var target]) return "Chat/GiftAll";
+        var receiver = room.Sits.ElementAtOrDefault(target)?.Player;
         Localization.SetToken("giftReceiver", target == GiftTarget.Dealer
             ? $"<b>{Localization.Text("DealerTip/Dealer")}</b>"
-            : TableChat.NameOf(room.Sits.ElementAtOrDefault(target)?.Player?.Name ?? "", target));
+            : TableChat.NameOf(receiver?.Id ?? "", receiver?.Name ?? "", target));
         return target == gift.From ? "Chat/GiftSelf" : "Chat/Gift";
     }
 }

@@ -3,11 +3,9 @@ namespace Vell.Client;
 /// <summary>A round's seeds, their hash and the deck that it gives. The cards that were seen stand out, marked with the colour of their seat.</summary>
 public partial class SeedView : UserControl
 {
-    static readonly string[] SeedTextColor = ["#759ED4", "#DED472", "#6BC9EA", "#FF707B", "#5BEC98", "#CC9EF3", "#F3C29D", "#F39DD3", "#75D4CD"];
-
     public SeedView() => InitializeComponent();
 
-    public static string InColourOf(LogSitDto seat) => $"<{ColourOf(seat.SitNo)}>{Markup.Literal(seat.Seed)}</color>";
+    public static string InColourOf(LogSitDto seat) => $"<{Colors.SeatInk(seat.SitNo)}>{Markup.Literal(seat.Seed)}</color>";
 
     public void Fill(GameLogDto log, FairCheck check)
     {
@@ -46,7 +44,6 @@ public partial class SeedView : UserControl
         null => Localization.Text("History/Reason/SeedKept"),
     };
 
-    static string ColourOf(int sitNo) => SeedTextColor.ElementAtOrDefault(sitNo) ?? Palette.Hex("Ink");
 
     void ShowDeck(FairCheck check, string[] cards)
     {
@@ -55,7 +52,7 @@ public partial class SeedView : UserControl
         foreach (var (place, card) in cards.Index())
         {
             var seen = Array.Find(check.Seen, seen => seen.Place == place);
-            var mark = new Border { Height = 6, CornerRadius = new(3), Background = seen is null ? null : Brush.Parse(ColourOf(seen.SitNo)) };
+            var mark = new Border { Height = 6, CornerRadius = new(3), Background = seen is null ? null : Brush.Parse(Colors.SeatInk(seen.SitNo)) };
             var face = new PlayingCard { Of = card, Height = 57, Opacity = seen is null ? 0.4 : 1 };
             var cell = new Panel { Margin = new(2, 3), Children = { new StackPanel { Spacing = 4, Children = { face, mark } } } };
             if (seen is not null && seen.Card != card)

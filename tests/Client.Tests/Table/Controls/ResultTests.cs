@@ -65,6 +65,16 @@ public class ResultTests : ReplayTest
     }
 
     [AvaloniaFact]
+    public void At_wild_card_stud_the_meter_knows_the_winner_as_soon_as_the_dealer_has_his_cards()
+    {
+        SitAt(PokerMode.WildCardStud);
+        Room.DealHoles(new() { SitNo = 0, Sits = [0], Cards = "As,Ah,4d,3c,5c", ClientSeed = ["a", "b"] });
+        Clock.Step(1.5);
+        Room.OpenTableCard(new() { Type = "dealer", Cards = "Ks,Qh,9d,7c,5d" });
+        Assert.Equal(1, Room.OwnHand.Odds);
+    }
+
+    [AvaloniaFact]
     public void Another_table_slides_in_with_the_room_of_its_game_and_the_old_one_goes()
     {
         SitAt(PokerMode.Holdem);

@@ -36,7 +36,7 @@ public class MigratorTests : PanelTest
         Join(state => (state.RoomInfo.RoomId, state.RoomInfo.Stake) = (2, Table(2, 25).Stake));
         Search(3, Table(3, 50));
         Assert.Equal((true, "Room/WouldJoinHigherRoom"), (View.mainPanel.IsVisible, View.infoText.TranslationName));
-        Clock.Step(4.4);
+        Clock.Step(5.4);
         for (var find = 0; find < 5; find++)
         {
             Assert.True(View.Folded.IsVisible);
@@ -51,7 +51,7 @@ public class MigratorTests : PanelTest
         StayAlone();
         Search(8, Table(2, 50));
         Assert.Equal("Room/WouldJoinSimilarRoom", View.infoText.TranslationName);
-        Clock.Step(9.4);
+        Clock.Step(10.4);
         Click(View.migratorIcon);
         Click(View.Join);
         Assert.Equal(("JoinRoom[2,\"\"]", false), (Sent(), Migrator.isWaitingForHigh));

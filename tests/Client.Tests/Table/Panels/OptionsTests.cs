@@ -15,10 +15,11 @@ public class OptionsTests : PanelTest
         Click(Options.joinSimilarButton, times: 2);
         Assert.Matches(@"^HyperJoin\S*\[50,100,1000,10000\]\S*$", Sent());
 
-        Join(state => state.RoomInfo.Mode = PokerMode.SitNGo);
+        Join(state => (state.RoomInfo.Mode, state.RoomInfo.Name) = (PokerMode.SitNGo, "Emerald 7"));
         Clock.Step(1);
         Options.Show();
-        Assert.Equal((false, false, "$10K"), (Options.standUpButton.IsVisible, Options.joinSimilarButton.IsVisible, Options.BuyIn.Content));
+        Assert.Equal((false, false, "10K"), (Options.standUpButton.IsVisible, Options.joinSimilarButton.IsVisible, Options.BuyIn.Content));
+        Assert.Equal(("Rio 7", "Rio 7"), (Room.Bar.TableName.Text, ((RichText)Options.Header!).Text));
     }
 
     [AvaloniaFact]

@@ -8,13 +8,11 @@ public sealed class VideoWatchItem : LobbyButtonItem
 
     static readonly ModeLook Ready = new(0xFFB81E38, "", "🍿", Top: "🎬"), Waiting = Ready with { Argb = 0xFF4A4668 };
 
-    readonly ParticleView _shine = ParticlePresets.Sparkles(340, 260);
+    readonly Shines _shine = new() { Y = 100, IsVisible = false };
     bool _isSelected;
 
     public VideoWatchItem(ModernLobbyGroupsVAV list) : base(list)
     {
-        _shine.Y = 100;
-        _shine.IsVisible = false;
         containerRect.Children.Add(_shine);
         this.WhileShown(() => PopupView.TopChanged += Write, () => PopupView.TopChanged -= Write);
         this.WhenHidden(() => Client.Timer.StopAndRemove(TimerName));

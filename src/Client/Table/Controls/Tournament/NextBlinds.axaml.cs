@@ -9,7 +9,7 @@ public sealed partial class NextBlinds : View
 
     public void Show(BlindProgression level)
     {
-        Value.Text = Use.ToBlindsText(level.SmallBlind, level.BigBlind);
+        Value.Text = Use.ToChipRange(level.SmallBlind, level.BigBlind);
         Value.KillTweens();
         Value.ScaleTo(1, 0.5).From(0).Ease(Ease.OutElastic);
         flasher.FadeTo(0, 0.3).From(1);

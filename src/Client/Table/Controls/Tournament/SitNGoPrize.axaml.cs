@@ -33,13 +33,19 @@ public sealed partial class SitNGoPrize : PopupView
     {
         var slice = Math.Max(0, _spin.Payouts.LastIndexOf(_spin.WinningPayout));
         Wheel.Spinner.StopOn(slice, TurnSeconds).Delay(1).OnComplete(ShowPrize);
-        Timer.StartNew(new() { TimerName = Countdown, TimeLeft = StaySeconds, StartOnTick = true, OnTick = Count, OnEnd = _ => Close(), destroyCheck = this });
+        Timer.StartNew(new() { TimerName = Countdown, TimeLeft = StaySeconds, StartOnTick = true, OnTick = Count, OnEnd = _ => Begin(), destroyCheck = this });
     }
 
     void Count(float seconds)
     {
         Localization.SetToken("spinTimeLeft", $"<b>{(int)seconds}</b>");
         Start.Text = Localization.Text("SitNGo/StartsIn");
+    }
+
+    void Begin()
+    {
+        Start.Text = Localization.Text("Room/Starting");
+        Close();
     }
 
     void ShowPrize()
