@@ -54,6 +54,7 @@ public partial class Sit : View
         ChatBanIcon.Position = new(52 * inwards, -26);
         Ready.Position = new(48 * inwards, 46);
         PlayerHandMeter.Position = new(128 * face * inwards, 4);
+        PlayerPossibleHand.Position = new(204 * face * inwards, -58); // below the meter, clear of the neighbours' labels
         Msg.Y = 54 + 2 * (face - 1) * FaceRadius;
     }
 
