@@ -16,7 +16,7 @@ press VideoPokerPaytable/UpgradeButton
 see "VideoPokerPaytable/~Level 1"
 key Escape
 press VideoPoker/WinnersButton
-picture video-poker-winners
+picture video-poker-winners 1
 lobby
 
 press LobbyMiniGameExtender/eventButton

@@ -46,7 +46,7 @@ lobby
 press LobbyMiniGameExtender/eventButton
 press CoinFlipKey
 see CoinFlipScreen/CoinFlipHolder
-picture coin-flips
+picture coin-flips 1
 press "CoinFlipScreen/Tabs/~This week"
 see CoinFlipScreen/CoinFlipLeaderHolder
 picture coin-flip-leaders

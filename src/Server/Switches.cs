@@ -11,6 +11,9 @@ sealed class Switches
     public int ConfigFailures { get; set; }
     public int WebFailures { get; set; }
 
+    /// <summary>So many claims, bets or moves are played, but their replies never arrive.</summary>
+    public int LostReplies { get; set; }
+
     /// <summary>The next request that can be refused is.</summary>
     public bool RefusesNext { get; set; }
 
@@ -31,6 +34,8 @@ sealed class Switches
 
     /// <summary>Members, by their wire keys, that replace those of every bonus state.</summary>
     public JsonObject State { get; set; } = [];
+
+    public bool TakeLoss() => LostReplies > 0 && LostReplies-- > 0;
 
     public bool TakeRefusal()
     {

@@ -48,7 +48,16 @@ static class MiniGameSamples
     [Sample("mini-scratch-fan")] static Control ScratchFan() => Page<ScratchGame>(DealScratch);
     [Sample("mini-blitz")] static Control Blitz() => Page<DailyBlitz>(game => game.ChangePanel(DailyBlitz.Sheet.Introduction));
     [Sample("mini-blitz-game")] static Control BlitzGame() => Page<DailyBlitz>(game => game.ChangePanel(DailyBlitz.Sheet.Game));
-    [Sample("mini-trio")] static Control Trio() => Page<Hilo>(game => game.ProcessResult(ThreeSlots(HiloStep.Choice)));
+    [Sample("mini-trio")]
+    static Control Trio() => Page<Hilo>(game =>
+    {
+        game.ProcessResult(ThreeSlots(HiloStep.Choice));
+        game.Race.Show([new()
+        {
+            JackpotLevel = 2, Current = 500, EndDate = Use.GetTime + 1800,
+            Users = [new() { UserId = "1", Username = Side(1).Username, Flag = "eg", RiskPoint = 2995 }],
+        }]);
+    });
     [Sample("mini-trio-lost")]
     static Control TrioLost() => Page<Hilo>(game => game.ProcessResult(ThreeSlots(HiloStep.CollectOrLife)));
     [Sample("mini-trio-risk")] static Control TrioRisk() => new RiskTable();
@@ -118,7 +127,7 @@ static class MiniGameSamples
         Values.GameSettings.Mini.Hilo = new()
         {
             Golds = [2, 10, 50, 200], Life = [1, 5, 25, 100], Ratio = [1, 5, 25, 100], Jackpot = [B, 5 * B, 25 * B, 100 * B],
-            PayOuts = [.. Enumerable.Range(1, 10).Select(row => row * row * 2 * M)],
+            JackpotTarget = [500, 500, 500, 500], PayOuts = [.. Enumerable.Range(1, 10).Select(row => row * row * 2 * M)],
         };
         return make();
     }

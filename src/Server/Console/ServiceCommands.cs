@@ -22,6 +22,8 @@ static class ServiceCommands
 
         commands.Add("failconfig", "COUNT", "the next configuration requests fail", line => switches.ConfigFailures = (int)line.Number(0));
         commands.Add("failweb", "COUNT", "the next web requests fail", line => switches.WebFailures = (int)line.Number(0));
+        commands.Add("losereply", "COUNT", "the next claims, bets or moves are played, but their replies are lost",
+            line => switches.LostReplies = (int)line.Number(0));
         commands.Add("failcontent", "[LABEL]", "the content of one label cannot be had", line => switches.FailingLabel = line.Words.FirstOrDefault());
         commands.Add("faillogin", "[CODE]", "the hub refuses every connection",
             line => switches.LoginRefusal = line.Words is [] ? null : line.Choice<ErrorMessageCode>(0));

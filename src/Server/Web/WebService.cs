@@ -7,6 +7,7 @@ namespace Vell.Server;
 sealed class WebService(World world)
 {
     readonly Signatures _signatures = new(world);
+    readonly LostReplies _lostReplies = new(world);
 
     readonly Dictionary<string, Operation> _operations = OperationsOf(world).ToDictionary(operation => operation.Route, StringComparer.OrdinalIgnoreCase);
 
@@ -24,8 +25,11 @@ sealed class WebService(World world)
         await Task.Delay(world.Switches.WebDelay, world.Time, context.RequestAborted);
         try
         {
-            var (text, type) = world.Run(() => Written(Answer(context, body, form)));
-            await context.Reply(text, type);
+            var (reply, step) = world.Run(() => Answer(context, body, form));
+            var isLost = step is not null && world.Switches.TakeLoss();
+            if (!isLost) await context.Reply(reply.Text, reply.Type);
+            if (step is not null && (isLost || context.RequestAborted.IsCancellationRequested)) _lostReplies.Keep(step, reply);
+            if (isLost) context.Abort();
         }
         catch (WebRefusal refusal)
         {
@@ -45,7 +49,8 @@ sealed class WebService(World world)
     static (string Text, string Type) Written(object? answer) =>
         answer is PlainText plain ? (plain.Text, "text/plain") : (Json.WriteWhole(answer), "application/json");
 
-    object? Answer(HttpContext context, string body, IFormCollection form)
+    /// <summary>With the step that it answers, if it may have changed anything.</summary>
+    ((string Text, string Type) Reply, LostReplies.Step? Step) Answer(HttpContext context, string body, IFormCollection form)
     {
         // The raw target, since only there a slash inside a value differs from one between values.
         var target = context.Features.GetRequiredFeature<IHttpRequestFeature>().RawTarget;
@@ -64,6 +69,10 @@ sealed class WebService(World world)
         var call = new WebCall(caller, [.. segments.Skip(2).Select(Uri.UnescapeDataString)], body, context.Request.Query, form);
         if (operation?.IsPublic != true) world.Accounts.Open(call.Account);
         if (operation is null) throw new WebRefusal(StatusCodes.Status501NotImplemented, "The local server does not offer this.");
-        return operation.Refusal is { } refusal && world.Switches.TakeRefusal() ? refusal(call) : operation.Answer(call);
+
+        var step = caller is null ? null : new LostReplies.Step(caller, segments[0], target + body);
+        if (step is not null && _lostReplies.Take(step) is { } lost) return (lost, step);
+        if (operation.Refusal is not { } refusal) return (Written(operation.Answer(call)), null);
+        return (Written(world.Switches.TakeRefusal() ? refusal(call) : operation.Answer(call)), step);
     }
 }

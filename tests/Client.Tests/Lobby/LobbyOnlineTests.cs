@@ -38,6 +38,22 @@ public class LobbyOnlineTests : OnlineTest
         Assert.False(key.IsVisible);
     }
 
+    [AvaloniaFact]
+    public void The_video_card_counts_down_to_the_next_video_and_then_offers_it()
+    {
+        SignIn();
+        Command("state {\"vr\":0,\"nv\":60}");
+        RunUntil(() => Values.BonusState is { IsReady: true, VideoRemaining: 0 });
+        List.OnClick(List.Data.FindIndex(group => group.modelType == LobbyGroupModelType.Video));
+        Clock.Step(1);
+        var card = Assert.IsType<VideoWatchItem>(List.currentItem);
+        Assert.StartsWith("00:01:0", (string)card.Timer.Content!);
+        Clock.Step(30);
+        Assert.StartsWith("00:00:3", (string)card.Timer.Content!);
+        Clock.Step(35);
+        Assert.False(card.Timer.IsVisible);
+    }
+
     [AvaloniaTheory, InlineData(PokerMode.Holdem), InlineData(PokerMode.KingVellRoyal), InlineData(PokerMode.SitNGo)]
     public void Play_seats_the_player_at_the_stake_that_was_chosen(PokerMode mode)
     {

@@ -267,6 +267,35 @@ public class MiniGameOnlineTests : OnlineTest
         AssertBooksAgree();
     }
 
+    [AvaloniaTheory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_step_whose_reply_is_lost_is_played_once_and_the_balance_is_right_again(int losses)
+    {
+        var mines = Open(Viewers.Mine);
+        Lose(() => Do(mines, mines.StartGame));
+        var field = OnServer(account => account.State<MineField>().Board());
+        Do(mines, () => mines.OpenRequest([Array.IndexOf([.. field], false)]));
+        Lose(() => Do(mines, () => mines.CashOut(isBigWin: false)));
+        mines.Destroy();
+
+        var slot = Open(Viewers.SlotMachine);
+        var secret = OnServer(account => account.State<SpinPokerPlayer>().Seeds.Secret);
+        Lose(() =>
+        {
+            slot.Spin();
+            StepWhile(() => slot.IsPlaying);
+        });
+        Assert.Equal(secret, OnServer(account => account.State<SpinPokerPlayer>().Seeds.LastSecret));
+
+        void Lose(Action step)
+        {
+            Command($"losereply {losses}");
+            step();
+            RunUntil(() => Own == OnServer(account => (account.Info.Chip, account.Info.Gold)));
+        }
+    }
+
     static void StepWhile(Func<bool> condition)
     {
         for (var end = Clock.Now + 90; condition(); Clock.Step(0.25)) Assert.True(Clock.Now < end, "The show does not end.");

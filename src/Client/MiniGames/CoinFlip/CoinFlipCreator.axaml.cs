@@ -65,6 +65,6 @@ public sealed partial class CoinFlipCreator : PopupView
             Audio.PlayOneShot(Audio.Clip("chip_stack"));
             Close();
             _created(game);
-        });
+        }, failed: () => CoinFlipScreen.Instance?.CatchUp());
     }
 }

@@ -104,7 +104,7 @@ public sealed partial class CoinFlipDetails : PopupView
             Values.MyInfo.Chip -= game.Amount;
             Audio.PlayOneShot(Audio.Clip("chip_stack"));
             CoinFlipScreen.Instance?.EventTrigger(new() { Type = CoinFlipPubSubType.Join, Data = game });
-        });
+        }, failed: () => CoinFlipScreen.Instance?.CatchUp());
     }
 
     void FlipAnimate()

@@ -86,8 +86,13 @@ public sealed partial class DailyBlitz
 
         this.Sequence()
             .Append(TimeIndicator.FadeTo(0.8, Fade).From(0))
-            .Call(1, () => (GoodLuck.IsVisible, AddOn.IsVisible) = (false, true))
+            .Call(1, () =>
+            {
+                GoodLuck.IsVisible = false;
+                AddOn.IsVisible = AddOnWords.IsVisible = true;
+            })
             .Insert(1, AddOn.FadeTo(1, 0.2).From(0))
+            .Call(2, () => AddOnWords.IsVisible = false)
             .Insert(2, AddOn.MoveTo(TimerText, 0.5))
             .Insert(2, AddOn.ScaleTo(1, 0.5))
             .Call(2.5, () =>

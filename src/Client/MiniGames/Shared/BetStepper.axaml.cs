@@ -18,6 +18,7 @@ public sealed partial class BetStepper : UserControl
     public event Action? Changed;
 
     public Orientation Orientation { get => Parts.Orientation; set => Parts.Orientation = value; }
+    public double Spacing { get => Parts.Spacing; set => Parts.Spacing = value; }
 
     public void Bind(StakeChoice choice)
     {

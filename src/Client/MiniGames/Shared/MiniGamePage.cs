@@ -6,7 +6,11 @@ namespace Vell.Client;
 /// </summary>
 public class MiniGamePage : PageView
 {
+    /// <summary>An answer that comes sooner shows no ring.</summary>
+    const double RingDelay = 0.4;
+
     readonly LoadingPanel _loading = new();
+    readonly LoadingRing _ring = new() { Width = 130, Height = 130, IsVisible = false, IsHitTestVisible = false };
     IDisposable? _held;
     bool _isSending;
 
@@ -29,7 +33,7 @@ public class MiniGamePage : PageView
     protected void SetUp(MiniGameLook look, ClientActiveScreen? screen, Func<PopupView>? check = null, Controls? keys = null)
     {
         var game = (Control)Content!;
-        Content = new Panel { Children = { _loading, Overlay } };
+        Content = new Panel { Children = { _loading, Overlay, _ring } };
         _loading.Children.Insert(0, game);
         Header = Localization.Text(look.NameKey);
         Backdrop = new GameBackdrop(look);
@@ -62,16 +66,17 @@ public class MiniGamePage : PageView
     {
         if (IsWaitResponse) return;
         _isSending = true;
+        this.After(RingDelay, () => _ring.IsVisible = _isSending);
         Refresh();
         question(reply =>
         {
             book?.Invoke(reply);
-            _isSending = false;
+            _isSending = _ring.IsVisible = false;
             if (!this.IsGone) show(reply);
             RefreshIfThere();
         }, () =>
         {
-            _isSending = false;
+            _isSending = _ring.IsVisible = false;
             Toast.Tell("📡", "Request/Failed");
             if (!this.IsGone) Reload();
         });

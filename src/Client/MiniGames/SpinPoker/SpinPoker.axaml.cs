@@ -171,13 +171,24 @@ public sealed partial class SpinPoker : MiniGamePage
             Values.BonusState.LastSpinPoker = response.LastSpinPoker;
             Values.MyInfo.Chip = response.ChipAmount;
             if (!this.IsGone) Played(response);
-        }, Failed);
+        }, () =>
+        {
+            Failed();
+            AskSeeds();
+        });
 
         void Failed()
         {
             refund();
             if (!this.IsGone) SpinError();
         }
+    }
+
+    /// <summary>The spin may have been played, and then its seeds are used up.</summary>
+    static void AskSeeds()
+    {
+        var own = Values.BonusState.LastSpinPoker.Player.ElementAtOrDefault(1);
+        Api.SpinPoker.SetSeed(Use.UsableSeed(own), last => Values.BonusState.LastSpinPoker = last);
     }
 
     void SpinError()
