@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Makes the game's further sounds from the recorded ones and from plain synthesis. Needs sox; the results are checked in.
+# Makes the game's further sounds from the recorded ones and from plain synthesis. Needs sox, and flite for the voice; the results are checked in.
 set -e
 cd "$(dirname "$0")"
 work=$(mktemp -d)
@@ -100,3 +100,75 @@ synth reel_spin -24 1 brownnoise tremolo 14 70 lowpass 900 highpass 120
 synth reel_tick -22 0.012 square 1500 fade l 0 0.012 0.012 lowpass 3500 pad 0 0.068 repeat 11
 synth explosion -4 1.2 brownnoise overdrive 25 lowpass 1400 fade l 0.002 1.2 1.19 reverb 30
 synth scratch -16 0.6 pinknoise bandpass 3200 1.2q tremolo 10 90 fade t 0.03 0.6 0.1
+
+# The album
+synth page_turn -15 0.42 pinknoise bandpass 2400 1q tremolo 19 45 fade h 0.2 0.42 0.14 bend 0,700,0.4
+synth page_back -16 0.42 pinknoise bandpass 2400 1q tremolo 19 45 fade h 0.14 0.42 0.2 bend 0,-700,0.4
+synth foil_shake -15 0.8 pinknoise highpass 3200 tremolo 27 95 fade t 0.03 0.8 0.2
+synth foil_tear -9 0.45 whitenoise highpass 1600 tremolo 70 80 fade h 0.04 0.45 0.2 bend 0,1100,0.4
+mix card_limited -9 swoosh.ogg@0 progress.ogg@0.3 sparkle.ogg@0.42
+flutter=()
+for i in 0 1 2 3 4 5 6 7 8 9 10 11 12 13; do flutter+=("card_deal$((i % 3 + 1)).ogg@$(awk "BEGIN { print $i * 0.07 }")"); done
+mix cards_away -9 "${flutter[@]}"
+
+# bubbles NAME PEAK_DB LOWEST_HZ: a pot that boils.
+bubbles() {
+    local pot=() i from
+    for i in $(seq 16); do
+        from=$(($3 + i * 97 % $3))
+        sox -n -r 44100 -c 1 "$work/b$i.wav" synth 0.0$((50 + i * 13 % 40)) sine "$from/$((from * 2))" fade l 0.006 0 0.03
+        pot+=("$work/b$i.wav@$(awk "BEGIN { print $i * 0.055 + $i % 3 * 0.02 }")")
+    done
+    mix "$1" "$2" "${pot[@]}"
+}
+# The spin event: a kettle, wood and bones.
+bubbles brew_low -9 190
+bubbles brew_medium -9 330
+bubbles brew_high -9 560
+sox -n -r 44100 -c 1 "$work/ghost.wav" synth 0.8 sine 330/990 sine 333/1010 tremolo 7 60 fade h 0.3 0.8 0.35 gain -9
+mix witch_spin -12 swoosh.ogg@0 "$work/ghost.wav@0.05"
+for reel in 0 1 2; do mix "reel_stop$reel" -9 check_knock.ogg@0 "meter_up$((2 * reel)).ogg@0.02"; done
+
+# pluck NAME PEAK_DB SECONDS_BETWEEN SEMITONES_FROM_A4...: a harp.
+pluck() {
+    local strings=() at=0 note
+    for note in "${@:4}"; do
+        sox -n -r 44100 -c 1 "$work/p$note.wav" synth 1.4 pluck "%$note" fade l 0 1.4 1
+        strings+=("$work/p$note.wav@$at")
+        at=$(awk "BEGIN { print $at + $3 }")
+    done
+    mix "$1" "$2" "${strings[@]}"
+}
+# The step event: a harp for every step, and a die of wood.
+garden=(-2 0 2 5 7 10)
+for step in 0 1 2 3 4 5; do pluck "hop$step" -12 0.05 "${garden[step]}" "$((garden[step] + 12))"; done
+pluck roses -10 0.05 -2 2 5 10 14 17 22 26
+pluck petals_back -13 0.08 10 7 5 2 0 -2
+mix die_roll -8 wheel_tick.ogg@0 check_knock.ogg@0.06 wheel_tick.ogg@0.2 check_knock.ogg@0.32 wheel_tick.ogg@0.5 wheel_tick.ogg@0.62 \
+    check_knock.ogg@0.8 wheel_tick.ogg@1.05 wheel_tick.ogg@1.2 check_knock.ogg@1.45 wheel_tick.ogg@1.75
+synth black_hole -8 1.2 sine 700/45 tremolo 9 60 fade h 0.1 1.2 0.4 reverb 40
+
+# The pop event: snow and ice.
+synth snow_step -13 0.09 whitenoise lowpass 2600 highpass 500 fade l 0.003 0.09 0.08 pad 0 0.07 repeat 1
+sox -n -r 44100 -c 1 "$work/burst.wav" synth 0.35 whitenoise lowpass 3800 fade l 0.002 0.35 0.34 gain -4
+mix snow_pop -8 "$work/burst.wav@0" sparkle_high.ogg@0.05
+from snow_miss -17 pop_down lowpass 900 speed 0.8
+chime ice -12 0.05 36 31 34 39
+
+# The heat wave: compressed air, fire and a voice.
+synth tube_rise -12 0.9 pinknoise highpass 700 fade h 0.5 0.9 0.25 bend 0.1,900,0.7
+sox -n -r 44100 -c 1 "$work/crackle.wav" synth 1.3 brownnoise tremolo 31 90 highpass 300 fade h 0.3 1.3 0.5
+mix fire_rise -10 tube_rise.ogg@0 "$work/crackle.wav@0.2"
+from ball_shake -9 chip_stack speed 0.62
+from balls_rolling -14 chip_slide speed 0.62 fade h 0.1 0.88 0.1
+synth machine_off -6 1.4 sine 320/38 overdrive 20 20 lowpass 1200 highpass 30 fade h 0.01 1.4 0.5 reverb 30
+# say NAME WORDS: the announcer.
+say() {
+    flite -voice slt --setf int_f0_target_mean=210 --setf int_f0_target_stddev=32 -t "$2" -o "$work/say.wav"
+    sox "$work/say.wav" -r 44100 -c 2 "$work/voice.wav" highpass 160 equalizer 3200 1q 5 gain -n -3 reverb 28
+    sox swoosh.ogg -r 44100 -c 2 "$work/air.wav" gain -12
+    mix "$1" -4 "$work/air.wav@0" "$work/voice.wav@0.15"
+}
+say zone_safe "Safe zone!"
+say zone_challenge "Challenge zone!"
+say zone_heat "Heat zone!"

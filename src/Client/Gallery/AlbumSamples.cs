@@ -30,6 +30,7 @@ static class AlbumSamples
         var mine = Values.AlbumUser!;
         Array.Fill(mine.Items, 1, 10, 10);
         mine.Items[10] = mine.Completed[2] = mine.Items[29] = 0;
+        Viewers.AlbumScreen.ShowsChips = Viewers.AlbumScreen.ShowsGold = false;
         var album = Album();
         album.Sequence()
             .Call(2, () => Open([4, 33, 10]))

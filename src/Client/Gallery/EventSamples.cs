@@ -38,6 +38,10 @@ static class EventSamples
         heat.Machine.Reveal([Prize(Shotdown, 0), Prize(Chip3, 13_300_000), Prize(Gold, 1), Prize(Collection, 1)], 1, () => { });
     }));
 
+    [Sample("event-card-spin")] static Control SpinCard() => LobbyCard(PokerEventType.Spin);
+    [Sample("event-card-step")] static Control StepCard() => LobbyCard(PokerEventType.Step);
+    [Sample("event-card-pop")] static Control PopCard() => LobbyCard(PokerEventType.Pop);
+
     [Sample("event-lobby")]
     static Control InLobby()
     {
@@ -61,6 +65,18 @@ static class EventSamples
         var pack = CardPacks.Of([[1, 1, 4, 1], [1, 1, 4, CardPacks.HeatCardType], [1, 3, 5, CardPacks.HeatCardType]], AlbumPackWinType.AlbumEvent);
         var run = new BoxUserEvent { State = state, Rewards = state == BoxStatus.Ready ? new() : new() { Chip = 48_600_000, Gold = 1, AlbumPack = pack } };
         return Running(PokerEventType.AlbumEvent, EventRules.HeatLevels, new() { Level = 9, Point = 2, FreePoint = 1, Data = run }, _ => new());
+    }
+
+    /// <summary>The picture of an event's card in the lobby, half as large again, as scripts/record-event-cards.sh records it.</summary>
+    static Control LobbyCard(PokerEventType type)
+    {
+        var theme = EventTheme.Of(type);
+        var card = new Anchored { Width = 693, Height = 945, ClipToBounds = true };
+        card.Add(new EventBackdrop(theme) { Width = 693, Height = 945 });
+        var prizes = card.Add(EventInfo.Group(theme.Item, theme.Point, "💰"), new Point(0, 170));
+        prizes.Scale = 1.45;
+        card.Add(new Border { Classes = { "ground" }, Width = 693, Height = 500 }, new Point(0, -222));
+        return card;
     }
 
     static EventLevelReward Prize(EventRewardType type, long value) => new() { Type = type, Value = value };

@@ -23,7 +23,7 @@ abstract class EventGame(World world) : Feature
         Id = id,
         Type = type,
         Path = $"{type}Event",
-        LobbyButtonIcon = Icon(item),
+        LobbyButtonIcon = Icon($"card-{id}"),
         CounterIcon = Icon(point),
         ProgressIcon = Icon(point),
         EventIcon = Icon(item),

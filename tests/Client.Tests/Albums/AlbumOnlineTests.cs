@@ -61,6 +61,28 @@ public class AlbumOnlineTests : CollectingTest
         Assert.Equal(chips + 330_000_000, Values.MyInfo.Chip);
     }
 
+    [AvaloniaFact]
+    public void A_full_album_brings_a_badge_to_wear_and_the_dearest_trade_leads_over_its_pack_to_the_lucky_wheel()
+    {
+        Tell("albumcards 200 3");
+        var screen = Open();
+        Press(screen.CollectAlbumKey);
+        var prize = Shown<AlbumPrizePanel>();
+        Press(prize.BadgeKey);
+        Watch(() => Values.MyInfo.Item == AlbumRules.Badge);
+        Assert.Equal(AlbumRules.Badge, OnServer(account => account.Info.Item));
+        Press(prize.CollectKey);
+
+        Watch(() => PopupView.Top == screen);
+        Press(screen.DuplicateKey);
+        Shown<DuplicateCenter>().ExchangeDuplicateItem(2);
+        Press(Shown<AlbumPrizePanel>().CollectKey);
+        Press(Shown<OpenAlbumPackAnimation>().LaterButton);
+        Shown<LuckyBonusV2>();
+        CloseAll();
+        AssertBooksAgree();
+    }
+
     static AlbumScreen Open()
     {
         Album.IsShowTutorial = true;

@@ -1,3 +1,5 @@
+using Avalonia.Headless;
+using Avalonia.Input;
 using Avalonia.LogicalTree;
 
 namespace Vell.Client.Tests;
@@ -31,6 +33,26 @@ public class EventOnlineTests : CollectingTest
         }
         Watch(() => map.LevelItemList[0].SpinPanel.IsVisible);
         AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
+    public void A_held_key_spins_on_by_itself_until_it_is_stopped()
+    {
+        var map = Start<EventSpinDefault>("spin");
+        map.ShowMachine();
+        var slot = Shown<EventSpinGame>();
+        Window.UpdateLayout();
+        Window.MouseDown(Window.MiddleOf(slot.SpinButton), MouseButton.Left);
+        Watch(() => slot.IsPlaying);
+        Window.MouseUp(Window.MiddleOf(slot.SpinButton), MouseButton.Left);
+        Watch(() => map.Schedule.UserEvent.Point <= 1997, () => Assert.Equal(1, slot.AutoFiller.Value));
+
+        Watch(() => slot.StopButton.IsVisible);
+        Press(slot.StopButton);
+        var left = map.Schedule.UserEvent.Point;
+        Finish(slot);
+        Clock.Step(5);
+        Assert.Equal((0, left, true), (slot.AutoFiller.Value, map.Schedule.UserEvent.Point, slot.SpinButton.IsVisible));
     }
 
     [AvaloniaFact]

@@ -11,7 +11,10 @@ public sealed partial class AlbumScreen : PageView
 
     public AlbumScreen()
     {
+        SetLook.PrepareEmblems();
+        Painting.Prepare<AlbumBook>(824, 400);
         InitializeComponent();
+        Audio.AlbumMusic.Clip = ScreenMusic.Tune("music_album");
         ScreenMusic.Play(this, Audio.AlbumMusic, seconds: 0.5);
         SetList.Row<AlbumSet, AlbumSetHolderItem>(() => new(this), (row, set) => row.Set(set));
         SetList.Scrolled += () => BookAnim(Use.ToShare(SetList.Offset, SetList.MostOffset));
@@ -36,6 +39,7 @@ public sealed partial class AlbumScreen : PageView
 
     public void OpenSet(int set)
     {
+        SetLook.Of(set).Prepare();
         _page ??= Pages.Add(new AlbumSetPage(this) { IsVisible = false });
         IsSetOpen = true;
         MainPage.FadeOut(Fade);
@@ -82,7 +86,7 @@ public sealed partial class AlbumScreen : PageView
     {
         Leaf.TurnTo(share * LeavesInList % 1);
         var slide = (int)((share + 0.05) * LeavesInList);
-        if (slide != _previousSlide) Audio.PlayOneShot(Audio.Clip(slide > _previousSlide ? "card_deal1" : "card_deal2"));
+        if (slide != _previousSlide) Audio.PlayOneShot(Audio.Clip(slide > _previousSlide ? "page_turn" : "page_back"));
         _previousSlide = slide;
     }
 
@@ -103,10 +107,17 @@ public sealed partial class AlbumScreen : PageView
 
     protected override void OnGone()
     {
+        Clock.After(1, LetGoOfMusic, realTime: true);
         Painting.Forget<AlbumCard>();
         Painting.Forget<AlbumBook>();
         Painting.Forget<AlbumLeaf>();
         Artwork.ForgetPictures();
+    }
+
+    /// <summary>Once it has faded, unless the album is open again.</summary>
+    static void LetGoOfMusic()
+    {
+        if (!Audio.AlbumMusic.IsPlaying) Audio.AlbumMusic.Clip = null;
     }
 
     [Opens(ViewerType.Album)]

@@ -6,7 +6,7 @@ public sealed partial class DuplicateCenter : PageView
     public DuplicateCenter()
     {
         InitializeComponent();
-        ScreenMusic.Play(this, ScreenMusic.Source(this, Audio._audio.LobbyMusic, pitch: 0.9), seconds: 0.25);
+        ScreenMusic.Play(this, ScreenMusic.Source(this, "music_swap"), seconds: 0.25);
         foreach (var offer in Enumerable.Range(0, AlbumRules.ExchangeProducts.Length))
             Offers.Add(new ExchangeOffer()).ExchangeKey.Click += (_, _) => ExchangeDuplicateItem(offer);
         this.WhileShown(() => AlbumPacks.Changed += Set, () => AlbumPacks.Changed -= Set);

@@ -32,6 +32,11 @@ static class ScreenMusic
 
     public static void FadeOut(SoundSource music, double seconds) => music.FadeTo(0, seconds, music.Pause);
 
+    /// <summary>A tune of <paramref name="owner"/>'s own. It is large, so it is not kept like an effect, but let go with its screen.</summary>
+    public static SoundSource Source(Control owner, string tune) => Source(owner, Tune(tune));
+
+    public static SoundClip Tune(string name) => new(name, () => AManager.ReadSound(name));
+
     public static SoundSource Source(Control owner, SoundClip clip, double pitch = 1, string group = "Music")
     {
         var source = Audio.NewSource(group, owner);

@@ -37,8 +37,9 @@ sealed class SetLook(uint light, uint deep, string pictures)
 
     public static SetLook Of(int set) => Sets.Ratio(set);
 
-    /// <summary>Has another thread decode the pictures, so that the frame that first shows the cards need not.</summary>
-    public void Prepare() => Task.Run(() => Array.ForEach(_pictures, picture => Artwork.SkiaPicture(picture)));
+    public static void PrepareEmblems() => Artwork.Prepare(Sets.Select(set => set.Emblem));
+
+    public void Prepare() => Artwork.Prepare(_pictures);
 
     public AlbumMotif Motif(int position, int stars) => new(light, deep, _pictures.Ratio(position), stars);
 }

@@ -26,28 +26,30 @@ public static class AlbumTutorial
     {
         TutorialItemType.VellAlbum => EventInfo.Group("📔", "Side_Product_1", "Side_Product_3"),
         TutorialItemType.Collection => EventInfo.Group("🦁", "👑", "🐬"),
-        TutorialItemType.StandartCards => Strip(Cards(AlbumItemType.Normal, every: 23)),
-        TutorialItemType.LegendCards => Strip(Cards(AlbumItemType.Legend, every: 2)),
-        TutorialItemType.LimitedCards => Strip(Cards(AlbumItemType.Limited, every: 2)),
-        TutorialItemType.JokerCards => Strip(new[] { 1, 2, 19, 12, 18 }.Select(CardFacts.OfHeatWave)),
-        TutorialItemType.Rating => Strip(Enumerable.Range(1, 5).Select(RatedBack), isBack: true),
+        TutorialItemType.StandartCards => Strip(AlbumItemType.Normal, every: 9),
+        TutorialItemType.LegendCards => Strip(AlbumItemType.Legend),
+        TutorialItemType.LimitedCards => Strip(AlbumItemType.Limited),
+        TutorialItemType.JokerCards => new AlbumTutorialScrollViewList(
+            Enumerable.Range(0, AlbumRules.HeatCardStars.Length).Reverse().Select(CardFacts.OfHeatWave),
+            _ => Localization.Text("Event/Name/AlbumEvent")),
+        TutorialItemType.Rating => Ratings(),
         TutorialItemType.DuplicateCenter => EventInfo.Group("🤝", "⭐", "Side_Product_2"),
         _ => EventInfo.Group("🎁", "🥰", "🎴"),
     };
 
-    static CardFacts RatedBack(int stars) => new(0, AlbumItemType.Normal, "", SetLook.Of(0).Motif(0, stars));
+    /// <summary>Cards of that type from all over the album, with the names of their collections.</summary>
+    static AlbumTutorialScrollViewList Strip(AlbumItemType type, int every = 1)
+    {
+        var cards = (Values.Album?.AllCards() ?? []).Where(card => card.Type == type).Where((_, place) => place % every == 0);
+        return new(cards.Select(CardFacts.Of), card => CardFacts.SetName(Values.Album!.Sets[card.Set]));
+    }
 
-    static IEnumerable<CardFacts> Cards(AlbumItemType type, int every) =>
-        (Values.Album?.AllCards() ?? []).Where(card => card.Type == type).Where((_, place) => place % every == 0).Take(5).Select(CardFacts.Of);
-
-    static StackPanel Strip(IEnumerable<CardFacts> cards, bool isBack = false)
+    /// <summary>The back of the first set with one to five stars.</summary>
+    static StackPanel Ratings()
     {
         var strip = new StackPanel { Classes = { "row" }, HorizontalAlignment = HorizontalAlignment.Center };
-        foreach (var card in cards)
-        {
-            var view = strip.Add(new AlbumCollectionItem(CardWidth));
-            _ = isBack ? view.ShowBack(card) : view.Show(card);
-        }
+        for (var stars = 1; stars <= 5; stars++)
+            strip.Add(new AlbumCollectionItem(CardWidth)).ShowBack(new(0, AlbumItemType.Normal, "", SetLook.Of(0).Motif(0, stars)));
         return strip;
     }
 }

@@ -57,8 +57,8 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
     {
         BlackBgButton.IsVisible = LaterButton.IsVisible = false;
         FirstSceneCg.FadeOut(Beat);
-        Audio.PlayOneShot(Audio.Clip("card_shuffle"));
-        PackImg.Tear(0.7).Call(() => Audio.PlayOneShot(Audio.Clip("cards_split")))
+        Audio.PlayOneShot(Audio.Clip("foil_shake"));
+        PackImg.Tear(0.7).Call(() => Audio.PlayOneShot(Audio.Clip("foil_tear")))
             .Wait(Beat).Append(PackImg.MoveTo(RefObj, Beat))
             .Call(() =>
             {
@@ -79,7 +79,7 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
     {
         CollectButton.IsVisible = false;
         _packCollectAudio.Volume = 1;
-        _packCollectAudio.PlayOneShot(Audio.Clip("card_shuffle"));
+        _packCollectAudio.PlayOneShot(Audio.Clip("cards_away"));
         this.After(1.4 - (16 - _cards.Count) / 14.0, () => _packCollectAudio.FadeTo(0, Beat));
 
         var leaving = this.Sequence();
@@ -215,7 +215,7 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
     static void PlayReveal(CardFacts card)
     {
         if (card.Type == AlbumItemType.Legend) Audio.LegendaryCard(card.Set);
-        else Audio.PlayOneShot(Audio.Clip(card.Type == AlbumItemType.Limited ? "suspense" : "card_flip"));
+        else Audio.PlayOneShot(Audio.Clip(card.Type == AlbumItemType.Limited ? "card_limited" : "card_flip"));
     }
 
     void PlaySparkle(CardFacts card, int place)

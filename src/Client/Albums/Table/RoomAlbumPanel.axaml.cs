@@ -4,11 +4,12 @@ namespace Vell.Client;
 public sealed partial class RoomAlbumPanel : View
 {
     const double Outside = -700, SlideSeconds = 0.8, StaySeconds = 10, CardWidth = 280, LaidScale = 0.42;
-    const double AsideAfter = 3, AsideScale = 0.5;
+    const double OpenedHeight = 440;
     const int InARow = 5;
 
     readonly SoundSource _sparkle;
     string _packId = "";
+    PackModel? _packModel;
     bool _isOpening, _isLeaving;
 
     public RoomAlbumPanel()
@@ -23,23 +24,20 @@ public sealed partial class RoomAlbumPanel : View
     public void Show(AlbumPackItem pack)
     {
         _packId = pack.Id;
-        if (Use.ReturnPackModel(pack) is not { } model)
+        _packModel = Use.ReturnPackModel(pack);
+        if (_packModel is null)
         {
             Leave();
             return;
         }
         IsVisible = true;
-        TitleText.Text = AlbumPacks.TitleOf(model);
-        Pack.Show(model, rockSeconds: 0.8);
+        TitleText.Text = AlbumPacks.TitleOf(_packModel);
+        Waiting.Show(_packModel, rockSeconds: 0.8);
         Glow.TurnBy(360, 12).Ease(Ease.Linear).Forever();
         this.MoveXTo(0, SlideSeconds).From(Outside).Ease(Ease.OutCubic);
         this.After(SlideSeconds + StaySeconds, () =>
         {
             if (!_isOpening) Hide();
-        }, realTime: true);
-        this.After(AsideAfter, () =>
-        {
-            if (!_isOpening) Resize(AsideScale);
         }, realTime: true);
         Audio.PlayOneShot(Audio.Clip("bonus_open"));
         AnalyticsEvents.EventSend("a_r_deckopen");
@@ -49,7 +47,6 @@ public sealed partial class RoomAlbumPanel : View
     {
         if (_isOpening || _isLeaving) return;
         _isOpening = true;
-        Resize(1);
         OpenKey.Send<OpenAlbumResponse>((reply, failed) => Api.Bonus.OpenAlbumPack(_packId, reply, failed), Receive, () => _isOpening = false);
     }
 
@@ -65,9 +62,6 @@ public sealed partial class RoomAlbumPanel : View
 
     [Opens(ViewerType.RoomAlbum, AtTable = true)]
     static void OpenWithAPack() => Viewers.RoomAlbumPanel.Show(Values.AlbumUser?.Packs.FirstOrDefault() ?? CardPacks.Small(AlbumPackWinType.HandWin));
-
-    /// <summary>At its full size it covers seats, so it makes room for the next hand.</summary>
-    void Resize(double scale) => this.ScaleTo(scale, 0.4).Ease(Ease.OutCubic);
 
     void Leave()
     {
@@ -87,18 +81,22 @@ public sealed partial class RoomAlbumPanel : View
 
     void Deal(List<CardFacts> cards, HashSet<int> fresh)
     {
-        TitleText.IsVisible = BottomText.IsVisible = OpenKey.IsHitTestVisible = false;
-        Audio.PlayOneShot(Audio.Clip("card_shuffle"));
+        OpenKey.IsVisible = false;
+        Opened.IsVisible = true;
+        Height = OpenedHeight;
+        CloseKey.Y = OpenedHeight / 2 - 12;
+        Pack.Show(_packModel!, rockSeconds: 0.8);
+        Audio.PlayOneShot(Audio.Clip("foil_shake"));
         AnalyticsEvents.EventSend("a_r_card_collect");
-        var show = Pack.Tear(0.8).Call(() => Audio.PlayOneShot(Audio.Clip("cards_split")))
-            .Append(OpenKey.ScaleTo(0.4, 0.4)).Join(OpenKey.MoveYTo(-160, 0.4));
+        var show = Pack.Tear(0.8).Call(() => Audio.PlayOneShot(Audio.Clip("foil_tear")))
+            .Append(Pack.ScaleTo(0.4, 0.4)).Join(Pack.MoveYTo(-160, 0.4));
         var legends = 0;
         foreach (var (place, card) in cards.Index())
         {
             var sparkle = card.Type == AlbumItemType.Legend ? Audio._audio.LegendarySparkles.Ratio(legends++) : null;
             OpenAnimation(show, card, fresh.Contains(card.Index), place, Slot(place, cards.Count), sparkle);
         }
-        show.Wait(0.2).Append(OpenKey.ScaleTo(0, 0.4)).Call(() => SweetButton.FadeIn(0.5));
+        show.Wait(0.2).Append(Pack.ScaleTo(0, 0.4)).Call(() => SweetButton.FadeIn(0.5));
     }
 
     void OpenAnimation(Sequence show, CardFacts facts, bool isNew, int place, Point slot, SoundClip? sparkle)

@@ -18,7 +18,7 @@ public sealed partial class AudioController
         Parameters = new() { ["masterVol"] = master, ["mscVol"] = music, ["msc-ex"] = background, ["sfx-ex"] = sfxExtra, ["msc-mini"] = miniGame };
         SfxPlayer = new SoundSource(sfx);
         Music = new SoundSource(background) { Loop = true };
-        AlbumMusic = new SoundSource(music) { Loop = true, Clip = LoaderMusic };
+        AlbumMusic = new SoundSource(music) { Loop = true };
     }
 
     /// <summary>Screens take the group for their effects from place 3.</summary>

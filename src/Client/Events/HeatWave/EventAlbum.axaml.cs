@@ -4,10 +4,13 @@ namespace Vell.Client;
 [ScreenAddress("AlbumEvent")]
 public sealed partial class EventAlbum : EventPage
 {
-    const double Fade = 0.5, AlarmSeconds = 2;
+    const double Fade = 0.5, AlarmSeconds = 2, LoadsAfter = 0.4;
+
+    readonly SoundClip? _hwMusic;
 
     public EventAlbum() : base(PokerEventType.AlbumEvent)
     {
+        _hwMusic = Music.Clip;
         InitializeComponent();
         Machine.Picked += PickBall;
         EnterKey.Click += (_, _) => EnterGame();
@@ -131,20 +134,33 @@ public sealed partial class EventAlbum : EventPage
     {
         if (IsPlaying) return;
         var request = new AlbumEventRequest { EventId = Schedule.Event.Id, ActionType = action, BoxIndex = ball };
-        Buttons.IsEnabled = CollectGoButton.IsEnabled = false;
+        CollectGoButton.IsEnabled = false;
+        SetLoading(true);
         Play<EventBoxResponse>((reply, failed) => Api.Events.Box(request, reply, failed), reply =>
         {
+            SetLoading(false);
             if (reply.Status != -1) take(reply);
             return reply.Status != -1;
         }, OpenStepScreen);
     }
 
+    /// <summary>The keys wait for the server; when that takes a while, a ring takes their place.</summary>
+    void SetLoading(bool isOn)
+    {
+        Buttons.IsEnabled = !isOn;
+        LoadRing.KillTweens();
+        LoadRing.Opacity = 0;
+        LoadRing.IsVisible = isOn;
+        Buttons.Opacity = 1;
+        if (isOn) LoadRing.FadeTo(1, 0.3).Delay(LoadsAfter).OnStart(() => Buttons.Opacity = 0);
+    }
+
     /// <summary>Shows the run as it stands.</summary>
     void OpenStepScreen()
     {
+        SetLoading(false);
         var (run, level) = (Data, Schedule.Level);
         var isOn = run.State == BoxStatus.InProgress;
-        Buttons.IsEnabled = true;
         CollectGoButton.IsEnabled = isOn && level > 0;
         Pot.Set(run.Rewards);
         Ladder.Show(run.State is BoxStatus.Ready or BoxStatus.Completed ? -1 : level, isOffered: isOn);
@@ -182,7 +198,7 @@ public sealed partial class EventAlbum : EventPage
     /// <summary>In a shutdown all turns red, and a heartbeat takes the music's place.</summary>
     void SetAmbiance(bool isShutdown)
     {
-        var clip = isShutdown ? Audio.Clip("heartbeat") : Audio._audio.LoaderMusic;
+        var clip = isShutdown ? Audio.Clip("heartbeat") : _hwMusic;
         if (Music.Clip == clip) return;
         Music.Clip = clip;
         Music.Volume = 0;

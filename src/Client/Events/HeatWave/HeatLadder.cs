@@ -6,6 +6,8 @@ public sealed class HeatLadder : Anchored
     const double Pitch = 54;
     static readonly string[] BandColours = ["ActionWin", "ActionRaise", "ActionAllIn"], BandPictures = ["🌴", "🌞", "🌋"];
 
+    static readonly SoundClip[] ZoneSfxFemale = [Audio.Clip("zone_safe"), Audio.Clip("zone_challenge"), Audio.Clip("zone_heat")];
+
     readonly List<Border> _steps = [];
     readonly List<Control> _lamps = [];
 
@@ -49,7 +51,7 @@ public sealed class HeatLadder : Anchored
     void PushZoneEffect(int band)
     {
         if (_lamps.ElementAtOrDefault(band) is not { } lamp) return;
-        Audio.PlayOneShot(band switch { 0 => Audio.Clip("accept"), 1 => Audio.Clip("complete"), _ => Audio.Clip("all_in") });
+        Audio.PlayOneShot(ZoneSfxFemale[band]);
         this.PunchAngle(2, 1, vibrato: 2);
         lamp.PunchScale(0.9, 1, vibrato: 2);
         lamp.ShakeAngle(20, 1, vibrato: 4);

@@ -8,16 +8,19 @@ public sealed class HeatMachine : Anchored
 
     readonly BallGlass _glass = new() { Width = 400, Height = 400 };
     readonly LocalizedText _stateText = new() { Classes = { "number" }, FontSize = 52, TranslationName = "HeatWave/Pick", Opacity = 0 };
+    readonly Border _ballBack = new() { Width = 832, Height = 464, CornerRadius = new(30), Background = Palette.Brush("Veil"), Opacity = 0 };
     readonly ParticleView[] _fires = [Fire(), Fire()];
     readonly SoundSource _rolling;
+    Sequence? _backdrop;
 
     public HeatMachine()
     {
-        _rolling = ScreenMusic.Source(this, Audio.Clip("chip_slide"), pitch: 0.7, group: "Sfx");
+        _rolling = ScreenMusic.Source(this, Audio.Clip("balls_rolling"), group: "Sfx");
         this.Add(_fires[0], new Point(-330, 100));
         this.Add(_fires[1], new Point(330, 100));
         this.Add(new HeatMachineArt { Width = 900, Height = 900 });
         this.Add(_glass, new Point(0, 250));
+        this.Add(_ballBack, new Point(0, -165));
         this.Add(_stateText, new Point(0, 22));
         var stage = this.Add(new Anchored { Width = 832, Height = 464, ClipToBounds = true }, new Point(0, -165));
         foreach (var ball in Enumerable.Range(0, EventRules.HeatBalls))
@@ -37,25 +40,24 @@ public sealed class HeatMachine : Anchored
     public void StartTubes(int level)
     {
         var isOnFire = level % EventRules.HeatBand == EventRules.HeatBand - 1;
-        Audio.PlayOneShot(Audio.Clip("pop_down"));
-        Audio.PlayOneShot(Audio.Clip(isOnFire ? "suspense" : "swoosh"));
+        Audio.PlayOneShot(Audio.Clip(isOnFire ? "fire_rise" : "tube_rise"));
         Run(isOn: true, isOnFire ? FireByBand.Ratio(level / EventRules.HeatBand) : CalmFire);
         foreach (var (ball, tube) in Tubes.Index()) tube.Rise(0.3 * ball + 0.7, isOnFire);
-        Prompt(isShown: true);
+        BackToDark(true);
     }
 
     public void StopTubes(double seconds)
     {
         Run(isOn: false, fire: 0);
         Tubes.ForEach(tube => tube.Drop(seconds));
-        Prompt(isShown: false);
+        BackToDark(false);
     }
 
     public void SingleOut(int picked)
     {
-        Audio.PlayOneShot(Audio.Clip("chip_stack"));
+        Audio.PlayOneShot(Audio.Clip("ball_shake"));
         foreach (var (ball, tube) in Tubes.Index()) tube.SingleOut(ball == picked);
-        Prompt(isShown: false);
+        BackToDark(false);
     }
 
     /// <summary>Opens the picked ball, then the others, shuts them all and takes them away.</summary>
@@ -66,7 +68,7 @@ public sealed class HeatMachine : Anchored
         foreach (var (tube, prize) in Tubes.Zip(prizes)) tube.SetPrize(prize, isWon: tube == mine);
         var show = this.Sequence().Wait(0.3).Call(() => Audio.PlayOneShot(won switch
         {
-            EventRewardType.Shotdown => Audio.Clip("lose"),
+            EventRewardType.Shotdown => Audio.Clip("machine_off"),
             EventRewardType.Collection => Audio.Clip("legendary"),
             _ => Audio.Clip("win_small"),
         }));
@@ -114,9 +116,12 @@ public sealed class HeatMachine : Anchored
         }
     }
 
-    void Prompt(bool isShown)
+    /// <summary>While balls are offered the stage behind them lies in the dark, under the prompt.</summary>
+    void BackToDark(bool toDark)
     {
-        _stateText.KillTweens();
-        _stateText.FadeTo(isShown ? 1 : 0, isShown ? 1 : 0.3).Delay(isShown ? 0.25 : 0);
+        _backdrop?.Kill();
+        _backdrop = toDark
+            ? this.Sequence().Wait(0.25).Append(_ballBack.FadeTo(1, 1)).Join(_stateText.FadeTo(1, 1))
+            : this.Sequence().Append(_stateText.FadeTo(0, 1)).Wait(3).Append(_ballBack.FadeTo(0, 1));
     }
 }

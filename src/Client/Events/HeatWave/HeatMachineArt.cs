@@ -17,7 +17,7 @@ public sealed class HeatMachineArt : Painting
         using (var shadow = Paints.Fill(0xC0040010).Blurred(18)) canvas.DrawRoundRect(SKRect.Create(0, 368, 900, 550), 56, 56, shadow);
         using (var body = Paints.Down(350, 900, 0xFFFF8A3A, 0xFFD8342C, 0xFF7A1020)) canvas.DrawRoundRect(cabinet, 56, 56, body);
         using (var rim = Paints.Down(350, 900, Paints.Gold).Stroked(8)) canvas.DrawRoundRect(cabinet, 56, 56, rim);
-        using (var inside = Paints.Pool(450, 640, 520, 0.7f, 0xFF5A1E3C, 0xFF2A0A28, 0xFF12041A)) canvas.DrawRoundRect(stage, 34, 34, inside);
+        using (var inside = Paints.Pool(450, 640, 520, 0.7f, 0xFFC0563A, 0xFF702038, 0xFF2C0A2A)) canvas.DrawRoundRect(stage, 34, 34, inside);
         using (var rim = Paints.Down(380, 850, Paints.Gold).Stroked(4)) canvas.DrawRoundRect(stage, 34, 34, rim);
         using var lamp = Paints.Fill(0xFFFFF0B0);
         for (var x = 90; x <= 810; x += 48) canvas.DrawCircle(x, 875, 8, lamp);

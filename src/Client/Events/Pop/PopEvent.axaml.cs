@@ -27,7 +27,7 @@ public sealed partial class PopEvent : EventPage
             return;
         }
         var (request, before, level) = (new EventSpinRequest { EventId = Schedule.Event.Id, PopIndex = box }, Mine, Level);
-        Audio.PlayOneShot(Audio.Clip("pop_up"));
+        Audio.PlayOneShot(Audio.Clip("snow_step"));
         Play<EventPopResponse>((reply, failed) => Api.Events.Pop(request, reply, failed), reply => Receive(reply, before, level), () =>
         {
             if (Mine.Point != before.Point) LayBoxes();
@@ -50,7 +50,7 @@ public sealed partial class PopEvent : EventPage
         SetPoints();
         EventIcon.MoveYTo(0, 1).From(200).Ease(Ease.OutBounce);
         this.After(0.3, () => Stage.Add(ParticlePresets.Fountain(EventTheme.Point), new Point(-640, 160)).PlayOnce());
-        Audio.PlayOneShot(Audio.Clip("sparkle"));
+        Audio.PlayOneShot(Audio.Clip("ice"));
     }
 
     protected override void AddInfoPages(EventInfo info)
@@ -84,7 +84,7 @@ public sealed partial class PopEvent : EventPage
         _ when type.Boost() is { } boost => Audio._audio.HandmeterPos.Ratio(4 + (int)boost),
         EventRewardType.Gold => Audio.Clip("coin_single"),
         EventRewardType.Album => Audio.Clip("bonus_open"),
-        EventRewardType.EventItem => Audio.Clip("sparkle_high"),
+        EventRewardType.EventItem => Audio.Clip("ice"),
         _ => Audio.Clip("sparkle"),
     };
 
@@ -126,6 +126,7 @@ public sealed partial class PopEvent : EventPage
                 box.Scale = 1;
                 box.SetItem(item, factor, isOpen: true);
                 Stage.Add(ParticlePresets.Popper(), box.Position).PlayOnce();
+                Audio.PlayOneShot(Audio.Clip("snow_pop"));
                 Audio.PlayOneShot(PickClip(item.Type));
             })
             .Wait(0.5);
@@ -176,7 +177,7 @@ public sealed partial class PopEvent : EventPage
             show.Call(() =>
             {
                 PopItems.ElementAtOrDefault(item.Id)?.SetItem(item, 1, isOpen: false);
-                Audio.PlayOneShot(Audio.Clip("pop_down"));
+                Audio.PlayOneShot(Audio.Clip("snow_miss"));
             }).Wait(0.1);
         }
         show.Wait(2).Call(() => ShowLevelReward(levelReward, reveal, Restart));

@@ -13,9 +13,10 @@ public abstract class EventPage : PageView
     protected EventPage(PokerEventType type)
     {
         EventTheme = EventTheme.Of(type);
+        Artwork.Prepare(EventPrizes.Pictures.Append(EventTheme.Point).Append(EventTheme.Item));
         Header = EventTheme.Name;
         Backdrop = new EventBackdrop(EventTheme);
-        Music = ScreenMusic.Source(this, Audio._audio.LoaderMusic, EventTheme.Pitch);
+        Music = ScreenMusic.Source(this, EventTheme.Music);
         ScreenMusic.Play(this, Music);
 
         PointsKey = new() { Picture = EventTheme.Point, Content = _points, [ToolTip.TipProperty] = EventTheme.Hint };

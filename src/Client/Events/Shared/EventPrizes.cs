@@ -5,6 +5,9 @@ namespace Vell.Client;
 /// <summary>How every event shows a prize: its picture, its name and its amount.</summary>
 public static class EventPrizes
 {
+    /// <summary>What the boards, wheels and reels show most.</summary>
+    public static readonly string[] Pictures = ["💵", "💰", "🪙", "🎡", "🩷", "🥀", "🕊️", "🕳️", "🌟", "⭐", "💣", "🎁", "🏅"];
+
     public static string Sprite(EventRewardType type, EventTheme theme, long value = 0) => type switch
     {
         _ when type.Boost() is { } boost => Benefit.IconOf(new() { Type = boost }),

@@ -8,9 +8,13 @@ public sealed partial class EventSpinGame : EventPage
     const double StoppableAfter = 0.4, StopsAfter = 2.2, SymbolSize = 190;
     const int PayLine = 1;
 
+    static readonly SoundClip[] Stops = [Audio.Clip("reel_stop0"), Audio.Clip("reel_stop1"), Audio.Clip("reel_stop2")];
+    static readonly SoundClip[] Brews = [Audio.Clip("brew_low"), Audio.Clip("brew_medium"), Audio.Clip("brew_high")];
+
     readonly EventSpinDefault _map;
     readonly SlotReel[] _reels;
     readonly SoundSource _spinning;
+    readonly ParticleView _progressParticle = ParticlePresets.Sparkles(590, 30);
     List<string> _icons = [];
     Sequence? _sequenceSpin;
     Action<bool>? _stop;
@@ -24,7 +28,9 @@ public sealed partial class EventSpinGame : EventPage
         InitializeComponent();
         _map = map;
         _reels = [.. Reels.Children.Cast<SlotReel>()];
-        _spinning = ScreenMusic.Source(this, Audio._audio.TurnTicking, pitch: 2.5, group: "Sfx");
+        _progressParticle.IsVisible = false;
+        Stage.Add(_progressParticle, new Point(-73, 318));
+        _spinning = ScreenMusic.Source(this, Audio.Clip("reel_spin"), group: "Sfx");
         SpinButton.Click += (_, _) => Spin();
         SpinButton.AddHandler(PointerPressedEvent, (_, _) => Hold(), RoutingStrategies.Tunnel);
         SpinButton.AddHandler(PointerReleasedEvent, (_, _) => LetGo(), RoutingStrategies.Tunnel);
@@ -54,7 +60,7 @@ public sealed partial class EventSpinGame : EventPage
         if (IsPlaying || !IsHaveSpin) return;
         var (request, startedAt) = (new EventSpinRequest { EventId = Schedule.Event.Id, Spin = Cost }, Clock.Now);
         SpinWin.Text = "";
-        Audio.PlayOneShot(Audio.Clip("swoosh"));
+        Audio.PlayOneShot(Audio.Clip("witch_spin"));
         _spinning.Play();
         _sequenceSpin = this.Sequence();
         foreach (var (i, reel) in _reels.Index()) _sequenceSpin.Insert(0, reel.Rise(200 - 25 * i, 0.2 + 0.1 * i).OnComplete(reel.Spin));
@@ -166,7 +172,7 @@ public sealed partial class EventSpinGame : EventPage
             landing.Call(isAuto ? 0.3 * i : 0.1, () =>
             {
                 reel.Land(seconds);
-                if (isAuto || i == 0) Audio.PlayOneShot(Audio._audio.HandmeterPos.Ratio(2 * i));
+                if (isAuto || i == 0) Audio.PlayOneShot(Stops[i]);
             });
         }
         return landing.Wait(0.5 + seconds);
@@ -216,7 +222,7 @@ public sealed partial class EventSpinGame : EventPage
         if (level is null) reveal();
         Gain.Play(_ingredient, $"+{count * Multiplier}", stay: 1, flyTo: ProfileItem).Call(() =>
         {
-            Audio.PlayOneShot(Audio._audio.HandmeterPos.Ratio(3 * ProgressPitch(_spinIndex, Spins.Length, count)));
+            Audio.PlayOneShot(Brews[ProgressPitch(_spinIndex, Spins.Length, count)]);
             Use.BumpAnim(ProfileItem, 1.3, 1, 0.6);
             SetLevelProgress(level is null ? Mine.Current : _target, seconds: 1);
         }).Wait(level is null ? 0.3 : 1.6).Call(() =>
@@ -234,7 +240,10 @@ public sealed partial class EventSpinGame : EventPage
     {
         ProgressText.Text = $"{current} / {_target}";
         ProgressSlider.KillTweens();
-        ProgressSlider.To(ProgressBar.ValueProperty, Use.ToShare(current, _target), seconds);
+        var rise = ProgressSlider.To(ProgressBar.ValueProperty, Use.ToShare(current, _target), seconds);
+        if (seconds == 0) return;
+        _progressParticle.FadeIn(0.1);
+        rise.OnComplete(() => _progressParticle.FadeOut(0.5));
     }
 
     void CompleteSpin()

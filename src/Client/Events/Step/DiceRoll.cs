@@ -23,7 +23,7 @@ public sealed class DiceRoll : Painting
     /// <summary>Tumbles, and lands on that number.</summary>
     public Sequence Roll(int number)
     {
-        Audio.PlayOneShot(Audio.Clip("card_shuffle"));
+        Audio.PlayOneShot(Audio.Clip("die_roll"));
         return this.Sequence()
             .Append(this.TurnTo(-1080, RollSeconds).From(0))
             .Join(this.JumpTo(this.Position, 70, RollSeconds, jumps: 4))

@@ -6,6 +6,9 @@ public sealed partial class EventStepDefault : EventPage
 {
     const double StepSeconds = 0.5;
 
+    /// <summary>One for each step of a walk.</summary>
+    static readonly SoundClip[] StepClisp = [.. Enumerable.Range(0, DiceRoll.Faces).Select(step => Audio.Clip($"hop{step}"))];
+
     public EventStepDefault() : base(PokerEventType.Step)
     {
         InitializeComponent();
@@ -103,7 +106,7 @@ public sealed partial class EventStepDefault : EventPage
         {
             show.Append(ProfilePointer.JumpTo(StepEventMap.PlaceOf(cell), 50, StepSeconds)).Call(() =>
             {
-                Audio.PlayOneShot(Audio._audio.HandmeterPos.Ratio(step));
+                Audio.PlayOneShot(StepClisp.Ratio(step));
                 Map.PassTo(cell);
             });
         }
@@ -124,18 +127,18 @@ public sealed partial class EventStepDefault : EventPage
         }
         else if (cell.IsBlackHole)
         {
-            show.Call(() => Audio.PlayOneShot(Audio.Clip("lose")))
+            show.Call(() => Audio.PlayOneShot(Audio.Clip("black_hole")))
                 .Append(ProfilePointer.ScaleTo(0, 0.6)).Join(ProfilePointer.TurnBy(720, 0.6))
                 .Call(() => ProfilePointer.Position = StepEventMap.PlaceOf(current))
                 .Append(ProfilePointer.ScaleTo(1, 0.6))
-                .Call(() => Audio.PlayOneShot(Audio.Clip("pop_up")))
+                .Call(() => Audio.PlayOneShot(Audio.Clip("petals_back")))
                 .Call(() => Collect(new(), reveal));
         }
         else
         {
             if (cell.IsBackward || cell.IsForward)
             {
-                show.Call(() => Audio.PlayOneShot(Audio.Clip(cell.IsForward ? "whoosh_gift" : "loss")))
+                show.Call(() => Audio.PlayOneShot(Audio.Clip(cell.IsForward ? "whoosh_gift" : "petals_back")))
                     .Append(ProfilePointer.JumpTo(StepEventMap.PlaceOf(current), 110, 1)).Call(() => Map.PassTo(current));
             }
             show.Call(() => StepRewardAnim(reply.Rewards ?? new(), factor, reveal));
@@ -150,7 +153,7 @@ public sealed partial class EventStepDefault : EventPage
             Collect(won, reveal);
             return;
         }
-        Audio.PlayOneShot(Audio.Clip(type == EventRewardType.EventItem ? "sparkle_high" : "win_small"));
+        Audio.PlayOneShot(Audio.Clip(type == EventRewardType.EventItem ? "roses" : "win_small"));
         var (sprite, usedFactor) = (EventPrizes.Sprite(type, EventTheme, value), won.Factor < 1 ? factor : 1);
         Gain.Play(sprite, EventPrizes.Amount(type, value), stay: 2, ProfilePointer, usedFactor).Call(() => Collect(won, reveal));
     }

@@ -30,6 +30,9 @@ public partial class LobbyButtonItem : View
 
     protected ModernLobbyGroupsVAV List { get; } = null!;
 
+    /// <summary>Whether a picture from the server tells all that the card's own words tell.</summary>
+    protected virtual bool HasNameInPicture => true;
+
     /// <summary>Whether it has figures to show while it is selected.</summary>
     bool HasDetails => Model.GameMode is not null;
 
@@ -38,7 +41,11 @@ public partial class LobbyButtonItem : View
         (Model, VAVIndex) = (model, index);
         Snow.IsVisible = Values.Config.NoelConcept;
         Snow.Of ??= SnowPictures[Random.Shared.Next(SnowPictures.Length)];
-        Download(bg, model.imageUrl, () => Art.IsVisible = Words.IsVisible = !bg.IsVisible);
+        Download(bg, model.imageUrl, () =>
+        {
+            Art.IsVisible = !bg.IsVisible;
+            Words.IsVisible = Art.IsVisible || !HasNameInPicture;
+        });
         Write();
     }
 

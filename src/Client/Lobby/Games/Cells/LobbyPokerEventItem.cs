@@ -13,6 +13,8 @@ public sealed class LobbyPokerEventItem : LobbyButtonItem
         this.WhileShown(() => VellEventHandler.OnPokerEventTimeTick += OnTick, () => VellEventHandler.OnPokerEventTimeTick -= OnTick);
     }
 
+    protected override bool HasNameInPicture => false;
+
     PokerEventScheduleResponse Schedule => ((PokerEventGroupModel)Model).EventModel;
 
     EventTheme EventTheme => EventTheme.Of(Schedule.Event.Type);
