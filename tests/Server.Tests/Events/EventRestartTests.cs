@@ -4,6 +4,8 @@ namespace Vell.Server.Tests;
 
 public sealed class EventRestartTests : ServerTest
 {
+    protected override bool IsSaved => true;
+
     [Fact]
     public async Task Opened_boxes_a_waiting_factor_a_run_with_its_pot_and_unopened_packs_outlive_a_crash()
     {
@@ -11,6 +13,7 @@ public sealed class EventRestartTests : ServerTest
         foreach (var line in new[] { "event pop", "event heatwave", "eventpoints 50", "eventbox Factor", "eventball Chip1", "albumpack 2" })
             Assert.Equal("Done.", Server.Command(line));
         var popped = await client.Ask<EventPopResponse>("/event/Pop", new EventSpinRequest { EventId = "pop", PopIndex = 5 });
+        Assert.Equal(1, popped.Status);
         await Act(StartGame);
         await Act(OpenBox);
         var before = await client.Ask<BonusStateResponse>("/bonus/State");
