@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
 # record-lesson.sh NAME SECONDS records content/hosted/NAME-lesson.webp from the gallery, when that screen has changed its look:
-# "album 16", "lottery 16". Needs a release build and img2webp.
+# "album 16", "lottery 16", "weekly 13". Needs a release build and img2webp.
 set -euo pipefail
 cd "$(dirname "$0")/.."
 frames=$(mktemp -d)

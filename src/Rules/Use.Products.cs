@@ -82,6 +82,7 @@ public static partial class Use
                 case SideProductType.FreeSpin: merged.FreeSpin = Cast<int>(rule.Model); break;
                 case SideProductType.ChipBox: merged.ChipBox = Cast<int>(rule.Model); break;
                 case SideProductType.Chip: merged.Chip = Cast<long>(rule.Model); break;
+                case SideProductType.Event: merged.EventPoint = Cast<long>(rule.Model); break;
                 case SideProductType.Boost when Cast<Booster>(rule.Model) is { } booster: merged.Boost.Add(booster); break;
             }
         }

@@ -83,19 +83,40 @@ static class StoreSamples
     [Sample("offer-weekly-done")]
     static Control WeekDone() => Opened<WeeklyOfferCollect>(popup => popup.Show([Collected, UnCollected, .. Enumerable.Repeat(Collected, 5)], 2 * B));
 
-    /// <summary>A week goes by, a step a second. scripts/record-weekly-lesson.sh makes the offer's tutorial video of it.</summary>
-    [Sample("offer-weekly-lesson")]
+    /// <summary>A hand buys a pack and collects its days, one of which it misses. scripts/record-lesson.sh makes the offer's tutorial video of it.</summary>
+    [Sample("weekly-lesson")]
     static Control Lesson()
     {
-        List<DayOfferState[]> steps = [[], [Collectable], [Collected], [Collected, Collectable], [Collected, Collected]];
-        steps.Add([Collected, Collected, UnCollected, Collectable]);
-        steps.Add([Collected, Collected, UnCollected, Collected]);
-        steps.Add([Collected, Collected, UnCollected, Collected, Collected, Collected, Collectable]);
+        (bool IsPressed, DayOfferState[] Days)[] steps =
+        [
+            (true, [Collectable]),
+            (true, [Collected]),
+            (false, [Collected, Collectable]),
+            (true, [Collected, Collected]),
+            (false, [Collected, Collected, Collectable]),
+            (false, [Collected, Collected, UnCollected, Collectable]),
+            (true, [Collected, Collected, UnCollected, Collected]),
+            (false, [Collected, Collected, UnCollected, Collected, Collected, Collected, Collectable]),
+            (true, [Collected, Collected, UnCollected, Collected, Collected, Collected, Collected]),
+        ];
 
         var stage = Partial<WeeklyOffer>("weekly", Packet(5), Packet(10), Packet(25));
         var offer = stage.Children.OfType<WeeklyOffer>().Single();
-        foreach (var (second, days) in steps.Index())
-            stage.After(second, () => offer.Initialize(Content(Packet(5), Bought(10, days), Packet(25)), Running("weekly"), false));
+        var key = new Point(586, -110);
+        var hand = stage.Add(new Picture { Of = "👆", Width = 120, Height = 120 }, new(760, -420));
+        foreach (var (index, (isPressed, days)) in steps.Index())
+        {
+            var time = 1.5 + 1.2 * index;
+            if (isPressed) stage.After(time - 0.6, () => hand.MoveTo(key.X + 20, key.Y - 60, 0.5).Ease(Ease.OutCubic));
+            else stage.After(time - 0.6, () => hand.MoveTo(760, -420, 0.5).Ease(Ease.OutCubic));
+            stage.After(time, () =>
+            {
+                offer.Initialize(Content(Packet(5), Bought(10, days), Packet(25)), Running("weekly"), false);
+                if (!isPressed) return;
+                hand.PunchScale(-0.2, 0.4);
+                stage.Add(index == 0 ? ParticlePresets.Flash() : ParticlePresets.Fountain("redChip"), key).PlayOnce();
+            });
+        }
         return stage;
     }
 
@@ -143,7 +164,7 @@ static class StoreSamples
             .. new[] { 3, 5, 10, 25 }.Select(dollars => Priced(ProductType.Lottery, $"lottery_{dollars}", dollars)),
         ];
         Values.SideProducts = [.. Values.Products.Where(product => product.Type == ProductType.Chip)
-            .SelectMany(product => new Reward { ChipBoxTurns = 50 }.ToSideProducts(product.Id))];
+            .SelectMany(product => new Reward { ChipBoxTurns = 50, EventPoints = 20 * (long)Math.Ceiling(product.Price) }.ToSideProducts(product.Id))];
         Values.BonusState = new() { Offers = [Running("treasure"), Running("weekly"), Running("strike")] };
         foreach (var offer in Values.BonusState.Offers) ResponseCache.Of(offer.OfferId).Response = Content(Packet(25));
         Purchaser.Instance.Register();

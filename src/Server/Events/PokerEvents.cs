@@ -3,7 +3,7 @@ namespace Vell.Server;
 /// <summary>The running events, and the points that hands and purchases earn for them.</summary>
 sealed class PokerEvents(World world) : Feature
 {
-    const int FirstBadge = 1303, PointsPerDollar = 20;
+    const int FirstBadge = 1303;
 
     /// <summary>An event opens as soon as its card is in the middle of the lobby, so it must not lie between two games.</summary>
     const short BeforeTheGames = -1;
@@ -28,12 +28,6 @@ sealed class PokerEvents(World world) : Feature
     public override void Grant(Account account, Reward reward)
     {
         if (reward.EventPoints > 0) Of(account)[0].UserEvent.Point += reward.EventPoints;
-    }
-
-    public override void Deliver(Purchase purchase)
-    {
-        if (purchase.Product.Type == ProductType.Chip)
-            purchase.Extras += new Reward { EventPoints = (long)Math.Ceiling(purchase.Product.Price) * PointsPerDollar };
     }
 
     public override void Purchased(Purchase purchase)

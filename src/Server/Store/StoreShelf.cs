@@ -3,7 +3,7 @@ namespace Vell.Server;
 /// <summary>The packs of chips and gold that are always on sale.</summary>
 static class StoreShelf
 {
-    const int TurnsPerDollar = 10, BingoCardGold = 30;
+    const int TurnsPerDollar = 10, EventPointsPerDollar = 20, BingoCardGold = 30;
 
     public static void Fill(Catalogues catalogues)
     {
@@ -24,6 +24,7 @@ static class StoreShelf
     static Reward ExtrasOf(int dollars) => new()
     {
         ChipBoxTurns = dollars * TurnsPerDollar,
+        EventPoints = dollars * EventPointsPerDollar,
         AlbumPacks = dollars < 5 ? [] : [CardPacks.OfSize(dollars switch { < 25 => 0, < 75 => 1, < 150 => 2, _ => 3 }, AlbumPackWinType.Purchase)],
     };
 

@@ -1,4 +1,6 @@
 using Avalonia.VisualTree;
+using Vell.Server;
+using static Vell.Server.Elements;
 
 namespace Vell.Client.Tests;
 
@@ -122,9 +124,64 @@ public class OfferScreenTests : ShoppingTest
         Assert.Single(Values.OfferShowSequence, entry => entry.ShowTime > 0);
     }
 
+    [AvaloniaFact]
+    public void A_tree_may_have_a_handle_of_its_own_a_raw_picture_and_a_way_to_another_screen()
+    {
+        var tree = Build(Box("root", 0, 0, 900, 500).Holding(
+            Box("slider", 0, 0, 400, 60).With(ComponentType.Slider).Holding(Box("Handle", 0, 0, 40, 40).Picture("null")),
+            Box("raw", 0, 0, 90, 90).With(ComponentType.RawImage, new RawImageData { value = OfferPictures.Gift }),
+            Box("door", 0, 0, 90, 90).With(ComponentType.PanelProvider, new ButtonPanelProviderData { panelIndex = (int)ViewerType.VipCenter })));
+        tree.Slider!.Reset(4);
+        tree.Slider.Step = 3;
+        var (slider, raw, door) = (tree.Root.Elements.First(), tree.Root.Elements.ElementAt(1), tree.Root.Elements.Last());
+        Assert.Equal(0.75, Anchored.GetAnchorMin(slider.Elements.Single()).X);
+        Assert.NotNull(raw.Image!.Source);
+
+        Press(door.Key!);
+        Assert.IsType<VipCenter>(PopupView.Top);
+    }
+
+    [AvaloniaFact]
+    public void A_tree_may_tell_a_pack_by_its_stars()
+    {
+        var tree = Build(Box("root", 0, 0, 900, 500).Holding(
+            Box("ct", 0, 0, 90, 30).Label(20),
+            Box("sa", 0, 0, 90, 30).Label(20),
+            Box("sim", 0, 0, 90, 90).Icon(),
+            Box("minof", 0, 0, 90, 30).Label(20),
+            Box("row", 0, 0, 90, 30).Holding(Box("albmstar", 0, 0, 90, 30).Label(20))));
+        var pack = CardPacks.OfSize(3, AlbumPackWinType.Purchase);
+        var product = new DynamicProduct { Id = "chip_10", SideProducts = [new() { Type = SideProductType.AlbumPack, Model = pack }] };
+        new ProductBinding(tree, new(), null).Bind(new() { Products = [product] });
+
+        var model = Use.ReturnPackModel(pack)!;
+        Assert.Equal($"{model.Total}", tree.SideTexts.Single().Label!.Text);
+        Assert.Equal(model.MaxCardStar, new System.Globalization.StringInfo(tree.AlbumStars.Single().Label!.Text!).LengthInTextElements);
+        Assert.True(tree.Root.Elements.Last().IsVisible);
+    }
+
+    [AvaloniaFact]
+    public void A_ribbon_may_lie_on_a_host()
+    {
+        var product = Use.FindProduct("chip_10")!;
+        product.Ribbon = [new() { Name = Values.EndPoints!.Zelbrit + OfferPictures.Gift, Size = [60, 40], Position = [10, 20] }];
+        var ribbon = Window.Root.Add(new ProductTile(product, 1)).Trim.Children.OfType<SpriteView>().Single(part => part.Name == "ribbonChip");
+        RunUntil(() => ribbon.Source is not null);
+        Assert.Equal((60, 40, new Point(10, 20)), (ribbon.Width, ribbon.Height, ribbon.Position));
+    }
+
     static IEnumerable<T> All<T>() => Screen.GetVisualDescendants().OfType<T>();
 
     static OfferElement Element(string name) => All<OfferElement>().Single(element => element.Name == name);
+
+    OfferTree Build(ObjectbaseData root)
+    {
+        var isReady = false;
+        var tree = new OfferTree(root, Window.Root.Add(new Anchored()));
+        tree.Build(fault => Assert.Fail(fault.ToString()), () => { }, () => isReady = true);
+        RunUntil(() => isReady);
+        return tree;
+    }
 
     void Open(string offerId) => Open(Start(offerId));
 

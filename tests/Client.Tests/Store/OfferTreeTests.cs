@@ -73,6 +73,61 @@ public class OfferTreeTests() : WindowTest(new Size(960, 540))
         Assert.Equal(ComponentType.SideProductIcon, read.childDataList[0].componentList[1].Type);
     }
 
+    [AvaloniaTheory]
+    [InlineData("place", "30 40", """{"i":1,"g":true,"h":"goal"}""")]
+    [InlineData("place", "7 8", """{"i":2,"v":{"x":7,"y":8}}""")]
+    [InlineData("place", "0 0", """{"i":2,"v":{"x":7,"y":8},"n":true}""")]
+    [InlineData("place", "10 0", """{"i":2,"v":{"x":10},"j":37,"o":[{"x":0,"y":0},{"x":1,"y":1}]}""")]
+    [InlineData("place", "0 0", """{"i":9,"v":{"x":20}}""")]
+    [InlineData("place", "0 0", """{"i":17,"a":60,"r":1}""")]
+    [InlineData("angle", "90", """{"i":4,"v":{"z":90}}""")]
+    [InlineData("angle", "0", """{"i":13,"v":{"z":90}}""")]
+    [InlineData("scale", "2", """{"i":5,"a":2}""")]
+    [InlineData("size", "50 60", """{"i":21,"c":{"x":50,"y":60}}""")]
+    [InlineData("text", "Win", """{"i":8,"e":"Win"}""")]
+    [InlineData("tint", "#ffff0000", """{"i":6,"r":3,"d":{"r":1,"a":1}}""")]
+    [InlineData("tint", "White", """{"i":6,"r":15,"d":{"r":1,"a":1}}""")]
+    [InlineData("opacities", "0.5 1 1", """{"i":7,"a":0.5}""")]
+    [InlineData("opacities", "1 0.5 1", """{"i":7,"a":0.5,"r":3}""")]
+    [InlineData("opacities", "1 1 0.5", """{"i":7,"a":0.5,"r":15}""")]
+    public void A_tween_drives_what_it_names_and_ends_where_it_says(string what, string end, string tween)
+    {
+        var data = Json.Read<TweenAnimData>(tween)!;
+        data.duration = 0.5f;
+        var tree = Build(Box("root", 0, 0, 400, 400).Holding(
+            Box("part", 0, 0, 100, 50).Picture("null").Label(20).Moving(data),
+            Box("goal", 30, 40, 10, 10)));
+        Clock.Step(1);
+
+        var part = tree.Root.Elements.First();
+        var size = Anchored.GetSize(part)!.Value;
+        Assert.Equal(end, what switch
+        {
+            "place" => $"{part.X:0} {part.Y:0}",
+            "angle" => $"{part.Angle:0}",
+            "scale" => $"{part.ScaleX:0.##}",
+            "size" => $"{size.X:0} {size.Y:0}",
+            "text" => part.Label!.Text,
+            "tint" => $"{part.Image!.Tint}",
+            _ => $"{part.Opacity:0.##} {part.Image!.Opacity:0.##} {part.Label!.Opacity:0.##}",
+        });
+    }
+
+    [AvaloniaFact]
+    public void A_mask_leaves_a_picture_whole_that_is_not_maskable()
+    {
+        var tree = Build(Box("root", 0, 0, 200, 200).Holding(
+            Box("softMaskImage", 0, 0, 100, 100).Of("plate"),
+            Box("mask", 0, 0, 100, 100).With(ComponentType.SoftEdgeMask, new MaskData { ChannelWeights = new(0, 0, 0, 1) }).Holding(
+                Box("cut", 0, 0, 100, 100).Of("plain"),
+                Box("whole", 0, 0, 100, 100).With(ComponentType.Image, new ImageData { materialName = "plain" }))));
+        Window.UpdateLayout();
+        Clock.Step(0.1);
+
+        var mask = tree.Root.Elements.Last();
+        Assert.Equal([false, true, false], mask.Elements.Prepend(mask).Select(element => element.OpacityMask is not null));
+    }
+
     // The picture's left half is opaque red, its right half clear. The frame is the middle third of the target.
     [AvaloniaTheory]
     [InlineData("", 120, 1)]

@@ -38,6 +38,17 @@ public class PurchaseTests : ShoppingTest
         AssertBooksAgree();
     }
 
+    [AvaloniaFact]
+    public void A_pack_of_chips_brings_the_event_points_that_its_tile_promises()
+    {
+        var promised = Use.GetSideProducts("chip_10", isSegment: true).EventPoint;
+        var before = Values.BonusState.Events[0].UserEvent.Point;
+        Begin("chip_10");
+        Pay();
+        Assert.Equal(200, promised);
+        Assert.Equal(before + promised, Values.BonusState.Events[0].UserEvent.Point);
+    }
+
     [AvaloniaTheory, InlineData("bingo_3"), InlineData("emoji_3")]
     public void A_product_that_lies_on_no_shelf_is_bought_from_the_console(string product)
     {

@@ -5,7 +5,7 @@ namespace Vell.Client;
 /// <summary>A panel that drops in at the top of the screen, over everything else, and leaves the game below it usable. Several hang below each other.</summary>
 public class TopBanner : View
 {
-    const double Seconds = 0.3, Drop = 150, Gap = 16;
+    const double Seconds = 0.3, Drop = 150, Gap = 16, BarHeight = 84;
 
     static readonly List<TopBanner> Hanging = [];
 
@@ -46,7 +46,7 @@ public class TopBanner : View
 
     static void LineUp()
     {
-        var y = 0.0;
+        var y = PopupView.Top is PageView { Middle.Count: > 0 } ? -BarHeight : 0.0; // the bar's tabs stay free
         foreach (var banner in Hanging)
         {
             banner._slide?.Kill();

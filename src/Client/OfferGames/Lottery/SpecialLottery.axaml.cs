@@ -57,8 +57,9 @@ public sealed partial class SpecialLottery : OfferPage
             var prize = "$" + OfferRules.LotteryPrize(Ratios, ticket, Jackpot.Amount).ToChipKMB("0.##") + (winPack is null ? "" : $" + <sprite name={winPack.Sprite}>");
             var card = Tickets.Add(new PacketCard { Width = 416 });
             card.Show(product, (int)ticket + 2, Localization.Text($"OfferGames/Lottery/Ticket/{ticket}"), extras.Chip,
-                Localization.Text("OfferGames/Lottery/PlaysFor", ("prize", prize)), "🎟️");
+                Localization.Text("OfferGames/Lottery/PlaysFor", ("prize", prize)), new LotteryTicket(ticket) { Width = 270, Height = 160, Angle = -7 });
             card.Caption.Foreground = LotterySeat.InkOf(ticket);
+            (card.Note.FontSize, card.Note.Height, card.Note.Foreground) = (40, 62, Palette.Brush("InkGold"));
             card.ShowExtras(extras);
         }
     }

@@ -16,7 +16,7 @@ public sealed class MagicSlotPayTableList : PopupView
             var column = new StackPanel { Spacing = 14 };
             foreach (var prize in product.SideProducts.Where(side => side.Type == kind))
             {
-                if (MagicSlotSpinnerItem.LookOf(kind, prize.Model) is { } look) column.Add(BenefitView.Row(look with { Line = look.Amount }));
+                if (MagicSlotSpinnerItem.LookOf(kind, prize.Model) is { } look) column.Add(BenefitView.Figure(look));
             }
             columns.Add(new Border { Classes = { "well" }, Padding = new(24), Child = column });
         }

@@ -9,6 +9,8 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
     const int LastButton = 2;
     const double AutoStopSeconds = 2, SettleSeconds = 0.6, Speed = -16;
 
+    static readonly Color FreeTint = Color.FromUInt32(0xFFA626B4), PaidTint = Color.FromUInt32(0xFF4A20C0);
+
     readonly Reel[] _reels = [.. Kinds.Select(_ => new Reel { Pitch = 140 })];
     readonly Button[] _spinButtons;
     readonly SoundSource _spinSound;
@@ -73,6 +75,7 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
     {
         _selectedProd = product;
         freeBuyButton.IsVisible = product.Type == ProductType.Free;
+        Stage.Colour = freeBuyButton.IsVisible ? FreeTint : PaidTint;
         BuyButton.Sell(Use.FindProduct(product.Id), _schedule);
 
         var chips = PrizesOn(0).Select(side => Use.Cast<long>(side.Model)).DefaultIfEmpty().ToList();
@@ -116,7 +119,7 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
         for (var reel = 0; reel < spinnerIndex; reel++)
         {
             var model = PrizesOn(reel).ElementAtOrDefault(_reels[reel].Index)?.Model;
-            if (MagicSlotSpinnerItem.LookOf(Kinds[reel], model) is { } look) rewards.Add(BenefitView.Row(look with { Line = look.Amount }));
+            if (MagicSlotSpinnerItem.LookOf(Kinds[reel], model) is { } look) rewards.Add(BenefitView.Figure(look));
         }
     }
 

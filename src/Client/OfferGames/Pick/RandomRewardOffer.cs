@@ -21,6 +21,7 @@ public sealed class RandomRewardOffer : PickGameOffer
         Stage.Add(_previous, new(Left - 236, 60)).Click += (_, _) => _packets.Previous();
         Stage.Add(_next, new(Left + 236, 60)).Click += (_, _) => _packets.Next();
         _packets.IndexChanged += _ => SelectDot();
+        _packets.Moved += ScaleCards;
     }
 
     protected override void Arrange(DynamicOfferResponse response)
@@ -45,6 +46,12 @@ public sealed class RandomRewardOffer : PickGameOffer
     }
 
     static Button Arrow(string name, string icon) => new() { Name = name, Classes = { "round", "small" }, Content = new Icon { Of = icon } };
+
+    /// <summary>A card shrinks on its way out of the middle.</summary>
+    void ScaleCards()
+    {
+        foreach (var (index, card) in _packets.Children.Index()) card.Scale = 1 - 0.2 * Math.Min(1, Math.Abs(index - _packets.Place));
+    }
 
     void SelectDot()
     {

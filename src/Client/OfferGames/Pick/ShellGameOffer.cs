@@ -4,7 +4,7 @@ namespace Vell.Client;
 [ScreenAddress(OfferScreens.ShellGame)]
 public sealed class ShellGameOffer : PickGameOffer
 {
-    const double CupPitch = 240, CupY = 140, Lifted = 150, SelectedScale = 1.06, ShuffleBeat = 0.21;
+    const double CupPitch = 240, CupY = 140, Lifted = 150, SelectedScale = 1.06, ShuffleBeat = 0.21, CardHeight = 316;
     const int Shuffles = 10;
 
     readonly Anchored _productContent = new();
@@ -12,8 +12,8 @@ public sealed class ShellGameOffer : PickGameOffer
 
     public ShellGameOffer() : base(() => new Cup { Width = 180, Height = 200 })
     {
-        Hint.Position = new(0, 4);
-        Stage.Add(_productContent, new(0, -182));
+        Stage.ShowInPlaceOfMotto(Hint);
+        Stage.Add(_productContent, new(0, -180));
     }
 
     protected override void Arrange(DynamicOfferResponse response)
@@ -23,9 +23,9 @@ public sealed class ShellGameOffer : PickGameOffer
         foreach (var (index, packet) in response.Products.Index())
         {
             var width = Math.Min(440, 1400 / response.Products.Count - 24);
-            var card = new RandomRewardOfferPacket { Width = width, Height = 300, Cursor = new(Avalonia.Input.StandardCursorType.Hand) };
+            var card = new RandomRewardOfferPacket { Width = width, Height = CardHeight, Cursor = new(Avalonia.Input.StandardCursorType.Hand) };
             _productContent.Add(card, new((index - (response.Products.Count - 1) / 2.0) * (width + 40), 0)).SetPacket(response, index, offerSchedule, Bought);
-            card.Art.IsVisible = false;
+            LayFlat(card);
             if (state == GameState.Purchase) card.Tapped += (_, _) => ShowPacketPrizes(packet, index);
         }
         if (_selectedProdIndexToShow < 0) Audio.PlayOneShot(Audio.Clip("swipe_in"));
@@ -50,6 +50,15 @@ public sealed class ShellGameOffer : PickGameOffer
         box.Cover.MoveYTo(isOpen ? Lifted : 0, 0.3);
         box.Cover.ScaleTo(isOpen ? 0.45 : 1, 0.3);
         box.Cover.TurnTo(isOpen ? -14 : 0, 0.3);
+    }
+
+    /// <summary>Without its picture, and with the key to its contents beside them.</summary>
+    static void LayFlat(PacketCard card)
+    {
+        card.Art.IsVisible = false;
+        card.ExtrasWell.Height = 92;
+        card.Info.VerticalAlignment = Avalonia.Layout.VerticalAlignment.Bottom;
+        card.Info.Margin = new(0, 0, 30, 122);
     }
 
     static Point HomeOf(int box) => new((box - (BoxCount - 1) / 2.0) * CupPitch, CupY);

@@ -3,6 +3,8 @@ namespace Vell.Client;
 /// <summary>One thing that an offer game sells: a picture, an amount between two lines, its extras, and the key that buys it.</summary>
 public partial class PacketCard : UserControl
 {
+    protected const double ExtraSide = 64;
+
     public PacketCard()
     {
         InitializeComponent();
@@ -13,11 +15,11 @@ public partial class PacketCard : UserControl
     public Action? OpenInfoPanel { get; set; }
 
     /// <param name="grade">From 0: the dearer, the richer its colour and picture.</param>
-    /// <param name="emoji">Stands in place of the heap of chips.</param>
-    public void Show(Product? product, int grade, string caption, long amount, string? note = null, string? emoji = null)
+    /// <param name="picture">Stands in place of the heap of chips.</param>
+    public void Show(Product? product, int grade, string caption, long amount, string? note = null, Control? picture = null)
     {
         Ground.Colour = ProductArt.ColourOf(grade);
-        Art.Child = emoji is null ? Heap(grade) : Group(emoji);
+        Art.Child = picture is null ? Heap(grade) : Group(picture);
         Caption.Text = caption;
         Amount.Amount = amount;
         Note.Text = note;
@@ -30,7 +32,7 @@ public partial class PacketCard : UserControl
     {
         Extras.DestroyChildren();
         IEnumerable<Benefit?> all = [extras.Gold > 0 ? Benefit.Gold(extras.Gold) : null, Benefit.AlbumPack(extras.AlbumPack), .. RewardShow.ExtrasOf(Reward.Of(extras))];
-        foreach (var benefit in all.OfType<Benefit>()) Extras.Add(BenefitView.Small(benefit, 52));
+        foreach (var benefit in all.OfType<Benefit>()) Extras.Add(BenefitView.Small(benefit, ExtraSide));
         OpenInfoPanel = () => Viewers.PacketBenefits.Show(extras, winUpTo);
     }
 
@@ -49,10 +51,10 @@ public partial class PacketCard : UserControl
         return art;
     }
 
-    static Anchored Group(string emoji)
+    static Anchored Group(Control picture)
     {
         var group = new Anchored { Width = 340, Height = 250 };
-        group.Add(new Picture { Of = emoji, Width = 220, Height = 220 });
+        group.Add(picture);
         group.Add(new ChipStack { Amount = 137_600, Width = 110, Height = 110 }, new(-110, -66));
         group.Add(new ChipStack { Amount = 7_100, Width = 100, Height = 100 }, new(112, -70));
         return group;

@@ -14,6 +14,7 @@ public sealed partial class SpecialTrioWheel : OfferPage
         Arrows.Children.AddRange(_wheels.Select(wheel => wheel.Arrow));
         _ = new TrioWheelAudioController(this);
         OnGameStateChanged += Lights.Follow;
+        Hub.Children.Insert(1, new SpinButtonWheel(spinButton));
         spinButton.Click += (_, _) => Spin();
         fairButton.Click += (_, _) => ToggleFair();
         Go_ToPurchase.Click += (_, _) => OpenPurchasePanel();
@@ -56,7 +57,7 @@ public sealed partial class SpecialTrioWheel : OfferPage
             var side = Use.GetSideProducts(product.Id, isSegment: true);
             side.VipPoint = product.VipPoint;
             var card = Packets.Add(new PacketCard { Width = 480 });
-            card.Show(product, 2 * grade + 1, Localization.Text("OfferGames/WinUpTo"), winUpTo, Promise(packet), "🎡");
+            card.Show(product, 2 * grade + 1, Localization.Text("OfferGames/WinUpTo"), winUpTo, Promise(packet), new Picture { Of = "🎡", Width = 220, Height = 220 });
             card.ShowExtras(side, winUpTo);
         }
         cg_Game.IsVisible = false;
@@ -138,7 +139,7 @@ public sealed partial class SpecialTrioWheel : OfferPage
             foreach (var outer in _wheels[wheelNo..]) outer.Light(outer == wheel);
             ChangeGameState(GameState.FirstSpin + wheelNo);
             await this.Wait(0.1);
-            wheel.Spinner.StopOn(slice - TrioRules.FirstOf(wheelNo), TurnSeconds);
+            wheel.StopOn(slice - TrioRules.FirstOf(wheelNo), TurnSeconds);
             await this.Wait(TurnSeconds + 0.05);
 
             var goesOn = TrioRules.IsNext(slice);

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>One wheel of the trio: it turns, dims while another has its turn, and keeps the slice lit on which it stopped.</summary>
 public sealed class TrioWheelController : Anchored
 {
-    const double Dimmed = 0.2;
+    const double Dimmed = 0.2, ClearDegrees = 4;
 
     readonly TrioRing _ring, _selection;
     readonly Ring _outerGlow;
@@ -31,6 +31,13 @@ public sealed class TrioWheelController : Anchored
     public static string Write(long value) => value == TrioRules.Next ? "NEXT" : value.ToChipKMB(value is > 1_000_000_000 and < 10_000_000_000 ? "0.#" : "0");
 
     public void ShowValues(IEnumerable<long> values) => _ring.Of = _selection.Of = string.Join(',', values.Select(Write));
+
+    /// <summary>Anywhere in the slice but close to its edges.</summary>
+    public void StopOn(int slice, double seconds)
+    {
+        var room = 0.5 - ClearDegrees * Spinner.Slices / 360;
+        Spinner.StopOn(slice, seconds, aside: (2 * Random.Shared.NextDouble() - 1) * room);
+    }
 
     public void Light(bool isLit) => _ring.Opacity = isLit ? 1 : Dimmed;
 

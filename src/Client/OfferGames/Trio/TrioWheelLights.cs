@@ -5,6 +5,9 @@ public sealed class TrioWheelLights : Anchored
 {
     static readonly string[] RandomColors = ["InkSky", "InkRose", "InkGain", "InkPeach"];
 
+    /// <summary>For what goes on for ever.</summary>
+    const double StepSeconds = 1 / 20.0, TwinkleSeconds = 2.4, TwinkleDelay = 0.35;
+
     readonly Ring[] _circles = [Circle(984, "InkGold"), Circle(1008, "InkSky"), Circle(1032, "InkRose")];
 
     public TrioWheelLights()
@@ -12,11 +15,15 @@ public sealed class TrioWheelLights : Anchored
         IsHitTestVisible = false;
         // Unclipped, the corners of the turning squares would have the whole screen drawn in every frame.
         this.Add(new Anchored { Width = _circles[^1].Width, Height = _circles[^1].Height, ClipToBounds = true }).Children.AddRange(_circles);
-        foreach (var (wheelNo, corner) in ((Point[])[new(-400, 380), new(400, 380), new(400, -380), new(-400, -380)]).Index())
+        Point[] corners = [new(-400, 380), new(400, 380), new(400, -380), new(-400, -380)];
+        Picture[] stars = [.. corners.Select(corner => this.Add(new Picture { Of = "✨", Width = 64, Height = 64 }, corner))];
+        var time = 0.0;
+        this.WhileShown(() => Clock.Every(StepSeconds, () =>
         {
-            var star = this.Add(new Picture { Of = "✨", Width = 64, Height = 64, Opacity = 0.25 }, corner);
-            star.WhenShown(() => star.FadeTo(1, 1.2).Loops(6, Loop.Yoyo).Delay(wheelNo * 0.35));
-        }
+            time += StepSeconds;
+            foreach (var (index, star) in stars.Index())
+                star.Opacity = 0.6 - 0.4 * Math.Cos((time - index * TwinkleDelay) / TwinkleSeconds * Math.Tau);
+        }));
     }
 
     public void Follow(SpecialTrioWheel.GameState state)

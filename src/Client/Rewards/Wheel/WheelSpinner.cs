@@ -45,11 +45,12 @@ public sealed class WheelSpinner(Control disc, int slices)
     }
 
     /// <summary>Slows down until the slice stands under the needle; a disc at rest is given a push first.</summary>
-    public Tween StopOn(int slice, double seconds = 7)
+    /// <param name="aside">How far from the slice's middle, in slices.</param>
+    public Tween StopOn(int slice, double seconds = 7, double aside = 0)
     {
         var isWhirling = IsTurning && _speed > 0;
         var speed = isWhirling ? _speed : TopSpeed;
-        var toSlice = ((disc.Angle - Math.Clamp(slice, 0, Slices - 1) * Step) % 360 + 360) % 360;
+        var toSlice = ((disc.Angle - (Math.Clamp(slice, 0, Slices - 1) + aside) * Step) % 360 + 360) % 360;
         var way = toSlice + 360 * Math.Max(1, Math.Round((speed * seconds / 3 - toSlice) / 360));
 
         // The power at which it sets out with the speed that it has.

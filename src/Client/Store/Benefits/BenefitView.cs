@@ -2,7 +2,7 @@ using Avalonia.Layout;
 
 namespace Vell.Client;
 
-/// <summary>A benefit's picture with its line beside it, or as a tag with only its figure below it.</summary>
+/// <summary>A benefit's picture with its line or its figure beside it, or as a tag with the figure below it.</summary>
 public sealed class BenefitView : DockPanel
 {
     BenefitView(Benefit benefit, double side)
@@ -26,11 +26,14 @@ public sealed class BenefitView : DockPanel
         return row;
     }
 
+    /// <summary>A row with its figure alone.</summary>
+    public static BenefitView Figure(Benefit benefit, double side = 64) => Row(benefit with { Line = benefit.Amount }, side);
+
     public static BenefitView Small(Benefit benefit, double side = 64)
     {
         var tag = new BenefitView(benefit, side) { MinWidth = side * 1.25, Background = Brushes.Transparent };
         SetDock(tag.Children[0], Dock.Top);
-        tag.Add(new RichText { Classes = { "number", "centred" }, Text = benefit.Amount, FontSize = Math.Max(20, side * 0.36) });
+        tag.Add(new RichText { Classes = { "number", "centred" }, Text = benefit.Amount, FontSize = Math.Max(20, side * 0.4) });
         ToolTip.SetTip(tag, benefit.Line);
         return tag;
     }

@@ -47,6 +47,7 @@ public sealed partial class PacketBenefits : PopupView
         if (granted.VipPoint > 0) yield return Benefit.VipPoints(granted.VipPoint);
         if (granted.ChipBox > 0) yield return Benefit.ChipBox(granted.ChipBox, granted.Chip);
         if (granted.FreeSpin > 0) yield return Benefit.FreeSpins(granted.FreeSpin);
+        if (granted.EventPoint > 0) yield return Benefit.EventPoints(granted.EventPoint, null);
         foreach (var booster in granted.Boost) yield return Benefit.Boost(booster);
         yield return Benefit.AlbumPack(granted.AlbumPack);
     }

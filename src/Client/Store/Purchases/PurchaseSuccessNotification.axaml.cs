@@ -31,7 +31,7 @@ public sealed partial class PurchaseSuccessNotification : TopBanner
         typeIcon.Sprite = ProductSprites.Of(result.ProductType, result.ProductId);
         typeIcon.Source = result.OfferId is null ? null : DynamicOffer.ReturnCacheItem(result.OfferId).SuccessImage;
         Granted.DestroyChildren();
-        foreach (var benefit in Benefits(result).OfType<Benefit>()) Granted.Add(BenefitView.Small(benefit, 72));
+        foreach (var benefit in Benefits(result).OfType<Benefit>()) Granted.Add(BenefitView.Figure(benefit, 52));
 
         SlideIn();
         typeIcon.ScaleTo(1, 0.5).From(0.4).Ease(Ease.OutBack).Delay(0.2);

@@ -43,7 +43,8 @@ public sealed partial class ProductTile : UserControl
         Benefits.Click += (_, _) => Viewers.PacketBenefits.Show(contents);
 
         var turns = contents.ChipBox > 0 ? Benefit.ChipBox(contents.ChipBox) : null;
-        var extras = new[] { Benefit.VipPoints(contents.VipPoint), turns, Benefit.AlbumPack(contents.AlbumPack) }.OfType<Benefit>().ToList();
+        var points = contents.EventPoint > 0 ? Benefit.EventPoints(contents.EventPoint, null) : null;
+        var extras = new[] { Benefit.VipPoints(contents.VipPoint), turns, points, Benefit.AlbumPack(contents.AlbumPack) }.OfType<Benefit>().ToList();
         foreach (var extra in extras) Extras.Add(extras.Count == 1 ? BenefitView.Row(extra, 32) : BenefitView.Small(extra, ExtraSide));
     }
 

@@ -30,13 +30,22 @@ public sealed class OfferStage : Anchored
     /// <summary>The brightest spot, in parts of the whole frame.</summary>
     public Point Light { get => _ground.Light; set => _ground.Light = value; }
 
+    public Color Colour { set => _ground.Colour = value; }
+
     public static SaleGround Ground(Color colour, Point light) => new() { Colour = colour, Light = light, Radius = 40, IsBest = true, HasRays = true };
 
     public void Dress(OfferScheduleResult offer)
     {
         var look = OfferLook.Of(offer);
-        _ground.Colour = look.Colour;
+        Colour = look.Colour;
         _name.Text = look.Name;
         _motto.Text = look.Motto;
+    }
+
+    /// <summary>For a game that has something to say from step to step.</summary>
+    public void ShowInPlaceOfMotto(Control line)
+    {
+        _motto.IsVisible = false;
+        line.Position = _motto.Position;
     }
 }

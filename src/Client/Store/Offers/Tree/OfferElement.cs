@@ -23,6 +23,9 @@ public sealed class OfferElement : Anchored
 
     public IEnumerable<OfferElement> Elements => Children.OfType<OfferElement>();
 
+    /// <summary>False once it has a picture that masks leave whole.</summary>
+    public bool IsMaskable { get; private set; } = true;
+
     public static Color ColourOf(Axes rgba) => Color.FromArgb(Byte(rgba.W), Byte(rgba.X), Byte(rgba.Y), Byte(rgba.Z));
 
     public bool NameEndsWith(string ending) => Node.Name.EndsWith(ending, StringComparison.Ordinal);
@@ -56,6 +59,7 @@ public sealed class OfferElement : Anchored
 
     public SpriteView AddImage(ImageData look)
     {
+        IsMaskable &= look.isMaskable;
         var colour = ColourOf(look.colorRgb);
         var material = OfferMaterials.Create(look.materialName, colour);
         if (material is not null) Fill(material).IsHitTestVisible = false;

@@ -173,12 +173,24 @@ sealed partial class OfferTree
             InvertOutsides = options.InvertOutsides,
             ChannelWeights = new(red, green, blue, alpha),
         };
-        mask.AddTarget(element);
         _whenLaidOut.Add(() =>
         {
+            List<Control> targets = [.. Maskable(element)];
+            mask.updateEveryFrame = targets is not [OfferElement];
+            targets.ForEach(mask.AddTarget);
             var ground = alpha > 0 ? SKColors.Transparent : SKColors.Black;
             mask.texture = mask.Frame == element ? element.Image?.Image : MaskTextureRenderer.render(mask.Frame, ground);
             mask.Update();
         });
+    }
+
+    /// <summary>The whole element, or what is left of it beside the pictures that masks leave whole.</summary>
+    static IEnumerable<Control> Maskable(OfferElement element)
+    {
+        if (IsWhole(element)) return [element];
+        var own = element.IsMaskable ? element.Children.Where(part => part is not OfferElement) : [];
+        return own.Concat(element.Elements.SelectMany(Maskable));
+
+        static bool IsWhole(OfferElement element) => element.IsMaskable && element.Elements.All(IsWhole);
     }
 }

@@ -29,6 +29,7 @@ static class TreeTweens
     {
         var (x, y, z, _) = data.endValueV3;
         var seconds = Math.Max(Clock.FrameLength, data.duration);
+        var part = PartOf(element, data.targetType);
         return data.AnimationType switch
         {
             TweenKind.Move => Led(element.MoveTo(element.PositionAt(goal?.WorldPosition ?? new(x, y)), seconds)),
@@ -36,9 +37,9 @@ static class TreeTweens
             TweenKind.Rotate or TweenKind.LocalRotate => Led(element.TurnTo(z, seconds)),
             TweenKind.Scale when data.endValueV3 == default => Led(element.ScaleTo(data.endValueFloat, data.endValueFloat, seconds)),
             TweenKind.Scale => Led(element.ScaleTo(x, y, seconds)),
-            TweenKind.Color when element.Label is { } label => Led(label.ColorTo(ColourOf(data.endValueColor), seconds)),
-            TweenKind.Color when element.Image is { } image => Led(image.To(SpriteView.TintProperty, ColourOf(data.endValueColor), seconds)),
-            TweenKind.Fade => Led(element.FadeTo(data.endValueFloat, seconds)),
+            TweenKind.Color when part is RichText label => Led(label.ColorTo(ColourOf(data.endValueColor), seconds)),
+            TweenKind.Color when part is SpriteView image => Led(image.To(SpriteView.TintProperty, ColourOf(data.endValueColor), seconds)),
+            TweenKind.Fade => Led((data.targetType == TweenTarget.Unset ? element : part).FadeTo(data.endValueFloat, seconds)),
             TweenKind.Text => Tween.Count(0, data.endValueString.Length, seconds,
                 letters => element.Write(Markup.Literal(data.endValueString[..(int)letters]))).On(element),
             TweenKind.PunchPosition => element.PunchPosition(x, y, seconds),
@@ -53,6 +54,14 @@ static class TreeTweens
 
         Tween Led<T>(Tween<T> tween) => (data.isFrom ? tween.From() : tween).Ease(EaseOf(data));
     }
+
+    static Control PartOf(OfferElement element, TweenTarget target) => target switch
+    {
+        TweenTarget.Image => element.Image,
+        TweenTarget.PlainText or TweenTarget.Text3D or TweenTarget.RichText => element.Label,
+        TweenTarget.Unset => (Control?)element.Label ?? element.Image,
+        _ => null,
+    } ?? element;
 
     static Color ColourOf(Channels colour) => OfferElement.ColourOf(new(colour.R, colour.G, colour.B, colour.A));
 

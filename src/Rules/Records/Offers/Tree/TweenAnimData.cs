@@ -26,5 +26,5 @@ public sealed class TweenAnimData
     [JsonPropertyName("f")] public TreeRectangle endValueRect { get; set; }
     [JsonPropertyName("g")] public bool useTargetAsV3 { get; set; }
     [JsonPropertyName("h")] public string endValueTransformName { get; set; } = "";
-    [JsonPropertyName("r")] public int targetType { get; set; }
+    [JsonPropertyName("r")] public TweenTarget targetType { get; set; }
 }
