@@ -130,7 +130,7 @@ public class OfferScreenTests : ShoppingTest
         var tree = Build(Box("root", 0, 0, 900, 500).Holding(
             Box("slider", 0, 0, 400, 60).With(ComponentType.Slider).Holding(Box("Handle", 0, 0, 40, 40).Picture("null")),
             Box("raw", 0, 0, 90, 90).With(ComponentType.RawImage, new RawImageData { value = OfferPictures.Gift }),
-            Box("door", 0, 0, 90, 90).With(ComponentType.PanelProvider, new ButtonPanelProviderData { panelIndex = (int)ViewerType.VipCenter })));
+            Box("door", 0, 0, 90, 90).With(ComponentType.PanelProvider, new ButtonPanelProviderData { panelIndex = (int)ViewerType.ChipStore })));
         tree.Slider!.Reset(4);
         tree.Slider.Step = 3;
         var (slider, raw, door) = (tree.Root.Elements.First(), tree.Root.Elements.ElementAt(1), tree.Root.Elements.Last());
@@ -138,7 +138,7 @@ public class OfferScreenTests : ShoppingTest
         Assert.NotNull(raw.Image!.Source);
 
         Press(door.Key!);
-        Assert.IsType<VipCenter>(PopupView.Top);
+        Assert.IsType<ChipStore>(PopupView.Top);
     }
 
     [AvaloniaFact]

@@ -85,7 +85,7 @@ public class OfferTreeTests() : WindowTest(new Size(960, 540))
     [InlineData("scale", "2", """{"i":5,"a":2}""")]
     [InlineData("size", "50 60", """{"i":21,"c":{"x":50,"y":60}}""")]
     [InlineData("text", "Win", """{"i":8,"e":"Win"}""")]
-    [InlineData("tint", "#ffff0000", """{"i":6,"r":3,"d":{"r":1,"a":1}}""")]
+    [InlineData("tint", "Red", """{"i":6,"r":3,"d":{"r":1,"a":1}}""")]
     [InlineData("tint", "White", """{"i":6,"r":15,"d":{"r":1,"a":1}}""")]
     [InlineData("opacities", "0.5 1 1", """{"i":7,"a":0.5}""")]
     [InlineData("opacities", "1 0.5 1", """{"i":7,"a":0.5,"r":3}""")]
@@ -117,12 +117,10 @@ public class OfferTreeTests() : WindowTest(new Size(960, 540))
     public void A_mask_leaves_a_picture_whole_that_is_not_maskable()
     {
         var tree = Build(Box("root", 0, 0, 200, 200).Holding(
-            Box("softMaskImage", 0, 0, 100, 100).Of("plate"),
+            Box("softMaskImage", 0, 0, 100, 100).Picture("Vell"),
             Box("mask", 0, 0, 100, 100).With(ComponentType.SoftEdgeMask, new MaskData { ChannelWeights = new(0, 0, 0, 1) }).Holding(
                 Box("cut", 0, 0, 100, 100).Of("plain"),
                 Box("whole", 0, 0, 100, 100).With(ComponentType.Image, new ImageData { materialName = "plain" }))));
-        Window.UpdateLayout();
-        Clock.Step(0.1);
 
         var mask = tree.Root.Elements.Last();
         Assert.Equal([false, true, false], mask.Elements.Prepend(mask).Select(element => element.OpacityMask is not null));
@@ -163,7 +161,7 @@ public class OfferTreeTests() : WindowTest(new Size(960, 540))
     {
         var isReady = false;
         var tree = new OfferTree(root, Window.Root.Add(new Anchored()));
-        tree.Build(fault => Assert.Fail(fault.ToString()), () => { }, () => isReady = true);
+        tree.Build(fault => Assert.Fail(fault.ToString()), Window.UpdateLayout, () => isReady = true);
         Clock.Step(0.2);
         Assert.True(isReady);
         return tree;

@@ -86,7 +86,7 @@ public sealed partial class LotteryWinnerNotif : TopBanner
         Pnl_Player.Amount = winner.WinAmount;
         Pnl_Player.Caption = $"<#F9C944>{winner.Level}</color> · {Localization.Text($"OfferGames/Lottery/Ticket/{winner.Type}")}";
         var jackpot = OfferRules.LotteryJackpot(Values.MyInfo.Benefit(), Values.BonusState.SpecialLotteryPacket.Jackpot);
-        Jackpot.Text = Localization.Text("Lottery/InfoText", ("LotteryWinPrice", jackpot.ToDollars()));
+        Jackpot.Text = Localization.Text("Lottery/InfoText", ("LotteryWinPrice", Markup.Isolated(jackpot.ToDollars())));
     }
 
     void Mark(int seat)

@@ -39,7 +39,7 @@ public sealed record Benefit(string Sprite, string Amount, string Line)
 
     public static Benefit WinUpTo(long chips, bool isChipBlast = false) => new("🎡", chips.ToShortDollars(), isChipBlast
         ? chips.ToDollars()
-        : Localization.Text("PacketBenefits/GoldenSpinChip", ("spinChip", chips.ToShortDollars())));
+        : Localization.Text("PacketBenefits/GoldenSpinChip", ("spinChip", Markup.Isolated(chips.ToShortDollars()))));
 
     public static Benefit Boost(Booster booster)
     {

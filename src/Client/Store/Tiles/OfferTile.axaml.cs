@@ -120,7 +120,7 @@ public sealed partial class OfferTile : Button
         }
 
         void ShowBest(DynamicOfferResponse content) => Figure.Text = BestOf(content) is > 0 and var chips
-            ? Localization.Text("Offers/UpTo", ("chips", chips.ToShortDollars()))
+            ? Localization.Text("Offers/UpTo", ("chips", Markup.Isolated(chips.ToShortDollars())))
             : Localization.Text("Offers/EveryDay");
     }
 
