@@ -41,8 +41,11 @@ lobby() {
 # choose TITLE: turns the lobby's row of games until the card with these words is in the middle.
 choose() {
   key --repeat 40 --delay 30 Left
-  await "the card $1" or_do "at_rest 'ModernLobbyGroupsVAV/~$1' && is_in_middle" key Right sleep 0.3
+  await "the card $1" or_do "at_rest 'ModernLobbyGroupsVAV/~$1' && is_in_middle" turn_on
 }
+
+# An event opens when its card comes to rest in the middle.
+turn_on() { ! seen PopupView || key Escape sleep 0.6; key Right sleep 0.3; }
 
 # sit: from the lobby to a seat at the table that it proposes.
 sit() { press Lobby/PlayButton; await "the table" at_rest Room/LobbyButton; gone Sit/SitButton; }

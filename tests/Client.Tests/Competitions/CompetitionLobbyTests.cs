@@ -72,6 +72,20 @@ public class CompetitionLobbyTests : RewardsTest
     }
 
     [AvaloniaFact]
+    public void A_video_task_leads_to_the_videos_which_complete_it()
+    {
+        Command("task Holdem Video 1");
+        CatchUp();
+        Press("ChallengesKey");
+        Challanges.Instance!.mainScrollView.Cards.OfType<DailyTask>().First().ShowStartButton();
+        Press("StartButton");
+        Assert.IsType<VideoWatcher>(PopupView.Top);
+        Watch("WatchButton");
+        RunUntil(() => !Values.ChallengeInfov2.Unpack().Exists(task => task is { Mode: PokerMode.Holdem, Type: ChallengeTargetType.Video }));
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
     public void The_own_row_rides_between_the_edges_and_the_board_refreshes_in_place()
     {
         Arrange($"chips {OnServer(_ => Server.World.Accounts.Bots.Select(bot => bot.Info.Chip).OrderDescending().ElementAt(39)) + 1}");

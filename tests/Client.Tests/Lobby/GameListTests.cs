@@ -1,5 +1,6 @@
 using Avalonia.Headless;
 using Avalonia.Input;
+using Avalonia.VisualTree;
 
 namespace Vell.Client.Tests;
 
@@ -190,6 +191,18 @@ public class GameListTests : LobbyTest
             [.. challenges.Select(task => new Challenge { Mode = task.Mode, Status = task.Status, GroupId = task.Group }.ToArry())];
         Open();
         Assert.Equal([1, 0, 1, 0], List.Stakes.Dots.Select(dot => dot.MarkerCount));
+    }
+
+    [AvaloniaFact]
+    public void Markers_of_crowded_dots_stand_side_by_side()
+    {
+        Values.ChallengeInfov2.Challenges = [.. new[] { 0, 0, 0, 1, 1, 1, 1 }
+            .Select(group => new Challenge { Mode = PokerMode.Holdem, Status = ChallengeStatus.InProgress, GroupId = group }.ToArry())];
+        Open();
+        Rest();
+        var places = List.Stakes.GetVisualDescendants().OfType<ChallengePointer>().Select(marker => marker.WorldPosition.X).Order().ToList();
+        Assert.Equal(7, places.Count);
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First >= ChallengePointer.Side, $"{pair}"));
     }
 
     [AvaloniaFact]

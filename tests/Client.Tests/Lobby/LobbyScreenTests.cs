@@ -65,10 +65,10 @@ public class LobbyScreenTests : LobbyTest
         (Values.BonusState.LuckyTime, Values.BonusState.LuckyVideoCount) = (5, 2);
         LuckyCountdown.Start();
         Bar.SetLuckyBonus();
-        Assert.Equal((null, true), (Bar.LuckyKey.Note, Bar.luckyBonusVideoCount.IsVisible));
+        Assert.Equal((null, true, false), (Bar.LuckyKey.Note, Bar.luckyBonusVideoCount.IsVisible, Bar.FreeSpinDot.IsVisible));
 
         Clock.Step(6);
-        Assert.Equal(("Free spin", false, 0), (Bar.LuckyKey.Note, Bar.luckyBonusVideoCount.IsVisible, Values.BonusState.LuckyTime));
+        Assert.Equal(("Free spin", false, true), (Bar.LuckyKey.Note, Bar.luckyBonusVideoCount.IsVisible, Bar.FreeSpinDot.IsVisible));
     }
 
     [AvaloniaFact]

@@ -26,8 +26,13 @@ public sealed partial class Challanges : View
     public PokerMode? ChosenMode => _modeListItem.ElementAtOrDefault(_modListIndex)?.mode;
     public ChallengesPage? Page => _host as ChallengesPage;
 
-    /// <summary>The tasks of a game's day that are done, those that have made way for later ones included.</summary>
-    public static long DailyDone(IEnumerable<Challenge> daily) => daily.Sum(task => Math.Max(0, task.Index - 1) / 3 + (task.IsDone ? 1 : 0));
+    /// <summary>A game's tasks of the day, and how many are done, those that have made way for later ones included.</summary>
+    public static List<Challenge> CalculateDailyModCompletion(List<Challenge> challenges, PokerMode mode, out long daily)
+    {
+        var tasks = challenges.FindAll(task => task.ChallengeSort == ChallengeSort.Daily && task.Mode == mode);
+        daily = tasks.Sum(task => Math.Max(0, task.Index - 1) / 3 + (task.IsDone ? 1 : 0));
+        return tasks;
+    }
 
     public void Open()
     {
@@ -91,7 +96,14 @@ public sealed partial class Challanges : View
         this.Detach();
         if (Values.Scripts.Room is null) return new ChallengesPage(this);
         TabColumn.Width = NarrowTabs;
-        return new SidePanel { Header = Localization.Text("Lobby/Challenges"), FrameWidth = SideWidth, KeepWhenClosed = false, Content = this };
+        var videos = new VideoChallengeItem { Height = 184, [DockPanel.DockProperty] = Dock.Bottom };
+        return new SidePanel
+        {
+            Header = Localization.Text("Lobby/Challenges"),
+            FrameWidth = SideWidth,
+            KeepWhenClosed = false,
+            Content = new DockPanel { VerticalSpacing = 16, Children = { videos, this } },
+        };
     }
 
     /// <summary>The games on offer come first, the sit-and-go last of them, then those that are closed.</summary>

@@ -3,6 +3,8 @@ namespace Vell.Client;
 /// <summary>The marker of a task over the stake at which it counts. Pressed, it tells what the task is.</summary>
 public sealed class ChallengePointer : Button
 {
+    public const double Side = 34;
+
     public ChallengePointer(Challenge challenge)
     {
         this.challenge = challenge;
@@ -10,7 +12,7 @@ public sealed class ChallengePointer : Button
         Focusable = false;
         var icon = new SpriteView();
         Use.ToChallengeIcon(icon, (int)challenge.Type);
-        Content = new Border { Classes = { "marker" }, Width = 40, Height = 40, Child = icon };
+        Content = new Border { Classes = { "marker" }, Width = Side, Height = Side, Child = icon };
         Click += (_, _) => ShowInfoBox();
     }
 

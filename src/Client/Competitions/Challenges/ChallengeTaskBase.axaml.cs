@@ -77,7 +77,9 @@ public abstract partial class ChallengeTaskBase : View
     public virtual void ShowStartButton()
     {
         if (Task.Status != ChallengeStatus.InProgress) return;
-        if (Game is { } game)
+        if (Task.Type == ChallengeTargetType.Video)
+            Ask(Localization.Text("Challenges/Video/Offer", ("chips", VideoSeries.OneVideo.ToShortDollars())), "Video/Watch", Viewers.VideoWatcher.Show);
+        else if (Game is { } game)
             Ask(Localization.Text("Challenges/StartQuestion", ("game", ModeLook.Name(game.Mode))), "Challenges/Start", () => StartChallenge(game));
         else
             Ask(Localization.Text("Challenges/NoTable"), "General/BuyChips", OpenChipStore);

@@ -5,8 +5,14 @@ namespace Vell.Client;
 /// <summary>What a task brings, two things a line.</summary>
 public sealed class TaskRewards : UniformGrid
 {
-    readonly RichText[] _amounts =
-        [.. Enumerable.Range(0, 4).Select(_ => new RichText { Classes = { "number" }, FontSize = 24, MinFontSize = 18, MaxLines = 1 })];
+    readonly RichText[] _amounts = [.. Enumerable.Range(0, 4).Select(_ => new RichText
+    {
+        Classes = { "number" },
+        FontSize = 24,
+        MinFontSize = 18,
+        MaxLines = 1,
+        Margin = new(0, 0, 8, 0),
+    })];
 
     public TaskRewards()
     {

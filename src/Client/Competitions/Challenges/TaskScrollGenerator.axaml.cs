@@ -22,13 +22,13 @@ public sealed partial class TaskScrollGenerator : View
     public void SetScrollView(List<Challenge> challenges, PokerMode activeKey)
     {
         ClearView();
-        var daily = challenges.FindAll(task => task.ChallengeSort == ChallengeSort.Daily && task.Mode == activeKey);
+        var daily = Challanges.CalculateDailyModCompletion(challenges, activeKey, out var done);
         List<ModSpecialTask>(challenges.Where(task => task.ChallengeSort == ChallengeSort.ModeSpecial && task.Mode == activeKey), activeKey);
         List<RushTicketTask>(challenges.Where(task => task.ChallengeSort == ChallengeSort.RushPass), activeKey);
         dailySeperator.IsVisible = true;
         dailySeperator.BringToFront();
         List<DailyTask>(daily, activeKey);
-        dailyRemainingText.Text = $"{Challanges.DailyDone(daily)} / 15";
+        dailyRemainingText.Text = $"{done} / 15";
     }
 
     public void UpdateTaskViaResponse(List<long[]> updates)

@@ -16,7 +16,9 @@ public sealed partial class VideoChallengeItem : View
     {
         InitializeComponent();
         _oks = [.. Enumerable.Range(1, Length).Select(AddTick)];
-        _video = new(Values.Scripts.Lobby is null ? "RoomChallengeVideo" : "LobbyChallengeVideo", this, CollectVideoBonus);
+        var isAtTable = Values.Scripts.Room is not null;
+        Ground.Classes.Add(isAtTable ? "well" : "panel");
+        _video = new(isAtTable ? "RoomChallengeVideo" : "LobbyChallengeVideo", this, CollectVideoBonus);
         _video.Changed += SetAdsClickable;
         ClickButton.Click += (_, _) => WatchAd();
         PlayButton.FadeTo(0.2, 0.8).Ease(Ease.Linear).Forever(Loop.Yoyo);

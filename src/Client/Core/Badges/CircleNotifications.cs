@@ -57,7 +57,7 @@ public static class CircleNotifications
 
     static bool? Dot(CircleType type) => type switch
     {
-        CircleType.LuckyBonus => Bonus.IsLuckyNotification(),
+        CircleType.LuckyBonus => Bonus.IsReady && Bonus.IsLuckyNotification(),
         CircleType.Cashbank => Bonus.CashBank >= Values.GameSettings?.Config.Rewards.CashPay && Values.MyInfo.Gold > 0,
         CircleType.Referral => Bonus.RefAvailableChip > 0,
         CircleType.Prize => Values.GameSettings?.Config.Targets.TicketCase is [var price, ..] && Bonus.Ticket > price,

@@ -6,8 +6,10 @@ namespace Vell.Client;
 /// <summary>One stake level on a slider, with a marker over it for each challenge that is played there.</summary>
 public sealed class StakeDotObj : Anchored
 {
+    const double Between = 4, OverTheKnob = 44;
+
     readonly Ellipse _dot = new() { IsHitTestVisible = false };
-    readonly StackPanel _markers = new() { Orientation = Orientation.Horizontal, Spacing = -14, Y = 42 };
+    readonly StackPanel _markers = new() { Orientation = Orientation.Horizontal, Spacing = Between, Y = OverTheKnob };
 
     public StakeDotObj(int index)
     {
@@ -31,7 +33,34 @@ public sealed class StakeDotObj : Anchored
             if (challenge.Status != ChallengeStatus.InProgress || challenge.Mode != PokerMode.Any && challenge.Mode != mode) continue;
             dots.FirstOrDefault(dot => challenge.GroupId == 0 || dot.GroupId == challenge.GroupId)?.Set(challenge);
         }
+        SpreadMarkers(dots);
     }
+
+    /// <summary>The markers stand over their dot, or as near to it as those of the dots beside it leave room.</summary>
+    public static void SpreadMarkers(IReadOnlyList<StakeDotObj> dots)
+    {
+        if (dots is not [{ Parent: Control { Bounds.Width: > 0 and var track } }, ..]) return;
+
+        var marked = dots.Where(dot => dot.MarkerCount > 0).ToList();
+        var lefts = new double[marked.Count];
+        var free = -ChallengePointer.Side / 2;
+        foreach (var (place, dot) in marked.Index())
+        {
+            lefts[place] = Math.Max(free, CentreOf(dot) - dot.MarkersWidth / 2);
+            free = lefts[place] + dot.MarkersWidth + Between;
+        }
+        var end = track + ChallengePointer.Side / 2;
+        foreach (var (place, dot) in marked.Index().Reverse())
+        {
+            lefts[place] = Math.Min(lefts[place], end - dot.MarkersWidth);
+            end = lefts[place] - Between;
+            dot._markers.X = lefts[place] + dot.MarkersWidth / 2 - CentreOf(dot);
+        }
+
+        double CentreOf(StakeDotObj dot) => track * dot.Index / Math.Max(1, dots.Count - 1);
+    }
+
+    double MarkersWidth => MarkerCount * (ChallengePointer.Side + Between) - Between;
 
     public void Set(Challenge challenge) => _markers.Add(new ChallengePointer(challenge));
 

@@ -15,6 +15,7 @@ public sealed class StakeSlider : Panel
         Children.AddRange([_slider, _dots]);
         _slider.ValueChanged += (_, _) => ColourDots();
         _slider.Moved += () => Changed?.Invoke();
+        _dots.SizeChanged += (_, _) => StakeDotObj.SpreadMarkers(Dots);
     }
 
     /// <summary>The player chose another level.</summary>

@@ -63,7 +63,7 @@ public sealed partial class CashBackStore : RewardTab
         Values.MyInfo.Chip = reply.ChipAmount;
         if (!HoldBack(new() { Chips = reply.Collected })) return;
 
-        Center.SpendGold(gold);
+        Center.WinGolds(-gold);
         Treasure.PunchScale(0.08, 0.5, vibrato: 5);
         Collect();
     }

@@ -47,22 +47,25 @@ public sealed partial class RewardCenter : PageView
         ShowTickets();
     }
 
-    /// <summary>Lets what is booked already fly into the counters; <paramref name="arrived"/> lets them count.</summary>
-    public void Win(Reward won, Action arrived)
+    /// <summary>Lets chips that are booked already fly into their counter.</summary>
+    public void WinChips(long amount)
     {
-        if (won.Chips > 0) this.After(1, () => Audio.PlayOneShot(Audio._audio.Common_ChipIncrement), realTime: true);
-        Fly(CollectItemAnimate.Pref_Chips, Bar.ChipsBalance, won.Chips, "$");
-        Fly(CollectItemAnimate.Pref_Golds, Bar.GoldBalance, won.Gold);
-        Fly(CollectItemAnimate.Pref_Ticket, _ticketBalance, won.Tickets);
-        this.After(RewardTab.FlightSeconds, arrived);
-
-        void Fly(string sprite, Control counter, long amount, string unit = "")
-        {
-            if (amount > 0) WinAnimate.Show(sprite, counter, () => Tell(counter, $"+{unit}{amount.ToGrouped()}", "InkGain"));
-        }
+        if (amount < 1) return;
+        this.After(1, () => Audio.PlayOneShot(Audio._audio.Common_ChipIncrement), realTime: true);
+        Fly(CollectItemAnimate.Pref_Chips, Bar.ChipsBalance, amount.ToDollars());
     }
 
-    public void SpendGold(long gold) => Tell(Bar.GoldBalance, $"-{gold.ToGrouped()}", "InkLoss");
+    /// <summary>Gold below 0 was spent: that is told without a flight.</summary>
+    public void WinGolds(long amount)
+    {
+        if (amount > 0) Fly(CollectItemAnimate.Pref_Golds, Bar.GoldBalance, amount.ToGrouped());
+        else if (amount < 0) Tell(Bar.GoldBalance, amount.ToGrouped(), "InkLoss");
+    }
+
+    public void WinTicket(long amount)
+    {
+        if (amount > 0) Fly(CollectItemAnimate.Pref_Ticket, _ticketBalance, amount.ToGrouped());
+    }
 
     public void SpendTickets(long tickets)
     {
@@ -97,6 +100,8 @@ public sealed partial class RewardCenter : PageView
         tab.IsVisible = false;
         return tab;
     }
+
+    void Fly(string sprite, Control counter, string amount) => WinAnimate.Show(sprite, counter, () => Tell(counter, "+" + amount, "InkGain"));
 
     void Tell(Control counter, string amount, string ink)
     {

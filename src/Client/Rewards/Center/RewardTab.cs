@@ -50,7 +50,10 @@ public class RewardTab : View
         var won = Unrevealed;
         IsHitTestVisible = false;
         _isCollecting = true;
-        Center.Win(won, () =>
+        Center.WinChips(won.Chips);
+        Center.WinGolds(won.Gold);
+        Center.WinTicket(won.Tickets);
+        Center.After(FlightSeconds, () =>
         {
             if (!_isCollecting) return;
             Release();

@@ -55,9 +55,9 @@ public sealed partial class DailyCenter : RewardTab
         DayName.Text = day.Name;
         Total.Amount = day.Chip;
         Base.Amount = day.Earnings.Reward;
-        Vip.Amount = day.Earnings.VipBonus;
+        Vip.ShowIfAny(day.Earnings.VipBonus);
         Vip.ShowRatio(day.Earnings.Ratios.Vip);
-        League.Amount = day.Earnings.LeagueBonus;
+        League.ShowIfAny(day.Earnings.LeagueBonus);
         League.ShowRatio(day.Earnings.Ratios.League);
         Gold.ShowIfAny(day.Gold);
         Tickets.ShowIfAny(day.Ticket);
@@ -111,13 +111,16 @@ public sealed partial class DailyCenter : RewardTab
     }
 
     /// <summary>The total grows with each line.</summary>
-    void Increment(PrizeLine line, long chips, string sound) => _counting!
-        .Call(() => Audio.PlayOneShot(Audio.Clip(chips > 0 ? sound : "pop_down")))
-        .Append(Tween.Count(0, chips, chips > 0 ? CountSeconds : FirstCount, step =>
-        {
-            Total.Amount += step - line.Amount;
-            line.Amount = step;
-        }));
+    void Increment(PrizeLine line, long chips, string sound)
+    {
+        if (!line.IsVisible) return;
+        _counting!.Call(() => Audio.PlayOneShot(Audio.Clip(chips > 0 ? sound : "pop_down")))
+            .Append(Tween.Count(0, chips, chips > 0 ? CountSeconds : FirstCount, step =>
+            {
+                Total.Amount += step - line.Amount;
+                line.Amount = step;
+            }));
+    }
 
     void CollectNow()
     {

@@ -20,11 +20,11 @@ public sealed partial class StreakBonusPageAnim : PopupView
         Count(LeagueBonus, earnings.LeagueBonus, earnings.Ratios.League);
         Count(VipBonus, earnings.VipBonus, earnings.Ratios.Vip);
         Count(RefBonus, earnings.ReferenceBonus, earnings.Ratios.Reference);
-        RefBonus.IsVisible = earnings.ReferenceBonus > 0;
     }
 
     static void Count(PrizeLine line, long chips, double ratio)
     {
+        line.IsVisible = chips > 0;
         line.ShowRatio(ratio);
         line.CountTo(chips, CountSeconds);
     }

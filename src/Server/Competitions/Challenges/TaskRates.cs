@@ -8,7 +8,7 @@ static class TaskRates
 {
     static readonly Rate[] SevenCards = [(OnePair, 0.22), (TwoPair, 0.12), (ThreeOfAKind, 0.03), (Straight, 0.025), (Flush, 0.016), (FullHouse, 0.014)];
 
-    public static IEnumerable<Rate> Of(PokerMode mode) => [(PlayHands, 1), .. Winning(mode), .. Betting(mode), .. Dealt(mode), .. Made(mode)];
+    public static IEnumerable<Rate> Of(PokerMode mode) => [(PlayHands, 1), .. Winning(mode), .. Betting(mode), .. Dealt(mode), .. Made(mode), .. Watching(mode)];
 
     static Rate[] Winning(PokerMode mode) => mode switch
     {
@@ -22,6 +22,9 @@ static class TaskRates
         _ when mode.IsDealerTable() => [(PlaySideBet, 0.6), (WinSideBet, 0.07)],
         _ => [(Raise, 0.35), (Allin, 0.06)],
     };
+
+    /// <summary>Videos belong to no game. A task never asks for more than a day has.</summary>
+    static Rate[] Watching(PokerMode mode) => mode == PokerMode.Any ? [(Video, 0.12)] : [];
 
     /// <summary>One suit and one rank, so that they do not crowd out the rest.</summary>
     static Rate[] Dealt(PokerMode mode)
