@@ -39,6 +39,12 @@ press Lobby/BoostersKey
 picture boosters
 lobby
 
+run open WelcomeBonus
+press WelcomeBonus/Link
+see Login
+picture link
+lobby
+
 run open PromoCode
 see PromoCode
 write welcome

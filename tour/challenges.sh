@@ -23,6 +23,8 @@ until_seen ChallengeRoomProgressItem/CompletePanel play_along
 picture toast 0.3
 press Room/ChallengesButton
 picture at-table 2
+press VideoChallengeItem/ClickButton
+see VideoChallengeItem/Prizes
 lobby
 
 run rush 2500

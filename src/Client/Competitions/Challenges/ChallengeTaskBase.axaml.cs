@@ -34,6 +34,8 @@ public abstract partial class ChallengeTaskBase : View
     /// <summary>How many of its series are done.</summary>
     protected long SeriesPosition => Task.Index == SeriesLength && Task.Current == Task.Target ? SeriesLength : Task.Index - 1;
 
+    protected string SeriesText => Markup.Isolated($"{SeriesPosition} / {SeriesLength}");
+
     /// <summary>Where a table is looked for; none when the lobby has no such game.</summary>
     protected virtual GameMode? Game => Values.LoginOk?.LobbyItems.FindLast(game => game.Mode == (Task.Mode >= 0 ? Task.Mode : currentSelectedMod));
 
@@ -78,7 +80,7 @@ public abstract partial class ChallengeTaskBase : View
     {
         if (Task.Status != ChallengeStatus.InProgress) return;
         if (Task.Type == ChallengeTargetType.Video)
-            Ask(Localization.Text("Challenges/Video/Offer", ("chips", VideoSeries.OneVideo.ToShortDollars())), "Video/Watch", Viewers.VideoWatcher.Show);
+            Ask(Localization.Text("Challenges/Video/Offer", ("chips", VideoSeries.OfferText)), "Video/Watch", Viewers.VideoWatcher.Show);
         else if (Game is { } game)
             Ask(Localization.Text("Challenges/StartQuestion", ("game", ModeLook.Name(game.Mode))), "Challenges/Start", () => StartChallenge(game));
         else

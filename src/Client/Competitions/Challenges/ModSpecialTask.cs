@@ -12,7 +12,7 @@ public sealed class ModSpecialTask : ChallengeTaskBase
     protected override string[] Captions =>
     [
         Localization.Text("Challenges/Special"),
-        $"{SeriesPosition} / {SeriesLength}",
+        SeriesText,
         $"{Localization.Text("Challenges/NextLevel")} <#FFEB76><b>{Task.Level + 1}</b></color>",
     ];
 

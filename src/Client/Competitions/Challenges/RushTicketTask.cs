@@ -9,7 +9,7 @@ public sealed class RushTicketTask : ChallengeTaskBase
     [
         Localization.Text("RushPassInfo/Premium"),
         Task.Mode >= 0 ? ModeLook.Name(Task.Mode) : Localization.Text("Challenges/AnyGame"),
-        $"{SeriesPosition} / {SeriesLength}",
+        SeriesText,
     ];
 
     public override void Init(Challenge c)

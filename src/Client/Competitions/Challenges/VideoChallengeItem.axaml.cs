@@ -52,7 +52,7 @@ public sealed partial class VideoChallengeItem : View
         TimerText.IsVisible = State.VideoRemaining < 1;
         Title.IsVisible = State.VideoRemaining > 0;
         Title.Text = State.VideoStreak < Length
-            ? Localization.Text("Challenges/Video/Offer", ("chips", VideoSeries.OneVideo.ToShortDollars()))
+            ? Localization.Text("Challenges/Video/Offer", ("chips", VideoSeries.OfferText))
             : Localization.Text("Challenges/Video/AllWatched");
         Progress.FadeTo(State.VideoRemaining < 1 ? 0.4 : 1, 0.3);
         SetAdsClickable();

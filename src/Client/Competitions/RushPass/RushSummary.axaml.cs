@@ -17,7 +17,7 @@ public sealed partial class RushSummary : View
         Premium.Show(pass.IsActive);
         var next = Localization.Text("Challenges/Rushpass/NextLevel", "NEXT");
         rushSideBottomExampleText.Text = pass.Level < jackpotLevel
-            ? $"<uppercase>{next}</uppercase> : {pass.Level + 1}  <sprite name=target>{pass.Current} / {pass.End}"
+            ? $"<uppercase>{next}</uppercase> : {pass.Level + 1}  <sprite name=target>{Markup.Isolated($"{pass.Current} / {pass.End}")}"
             : Localization.Text("RushPass/Completed", style: Style.ToUpper);
         RushPassButton.Content = Localization.Text(pass.CollectableBonus() > 0 ? "RushPass/Collect" : "RushPass/AllRewards");
         RushPassButton.Classes.Set("go", pass.CollectableBonus() > 0);

@@ -10,6 +10,9 @@ public static class VideoSeries
     /// <summary>With the player's shares and booster.</summary>
     public static long OneVideo => WithShares(BonusVideoValue.Get(false).Chip) * (Values.MyInfo.Boost.IsActive(BoostType.Video) ? 2 : 1);
 
+    /// <summary>One video's chips, for a sentence.</summary>
+    public static string OfferText => Markup.Isolated(OneVideo.ToShortDollars());
+
     /// <summary>The chips of the video that the player would watch now.</summary>
     public static long NextVideo => (Watched + 1) % RewardRules.VideoSeriesLength == 0 ? Prize.Chips : OneVideo;
 
