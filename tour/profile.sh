@@ -3,7 +3,8 @@ lobby
 run achieve 0 9
 see UnLockAchievement
 picture unlocked
-for _ in {1..10}; do press UnLockAchievement/HideButton; sleep 0.4; done
+for _ in {1..10}; do try UnLockAchievement/HideButton; sleep 0.4; done
+gone UnLockAchievement
 run ring Ruby
 press PlayerPlate/ProfileButton
 see Profile/TxtHandsPlayed

@@ -88,6 +88,22 @@ static class SocialSamples
         list.Loading.Show(() => list.ShowPage(new() { Page = 1, TotalPage = 3, Data = Players(9).ConvertAll(Transfer) }));
     });
 
+    [Sample("social-table-earnings")]
+    static Control TableEarnings() => InboxPage(tab: 2, () =>
+    {
+        var list = (ChipTransfersVAV)Viewers.Inbox.Tabs.Current!;
+        list.TaxPayButton.IsChecked = true;
+        list.Loading.Show(() => list.Rows.Show(Enumerable.Range(0, 6).Select(i => new TaxPay
+        {
+            RoomId = 1001 + 17 * i,
+            SmallBlind = 5000L << 5 * i,
+            Mode = i % 2 == 0 ? PokerMode.Holdem : PokerMode.KingVellRoyal,
+            Collected = 84_250L << 6 * i,
+            DecrementGold = 2 + i,
+            CreatedTime = Use.GetTime - 90_000L * i,
+        })));
+    });
+
     [Sample("social-referral-steps")] static Control Steps() => Shown(ReferralBanner.Show);
 
     [Sample("social-referrals")]

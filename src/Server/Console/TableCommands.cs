@@ -52,13 +52,17 @@ static class TableCommands
                 world.Tables.OpenExtra(game.Mode, level, size, bots: Random.Shared.Next(size));
             }
         });
-        commands.Add("hosttable", "ACCESS [PASSWORD]", "a bot opens a hold'em table at the lowest stakes: Public, Private, Invite or Vip", line =>
+        const string hosting = "a friend, or else a stranger, opens a hold'em table at the lowest stakes: Public, Private, Invite or Vip";
+        commands.Add("hosttable", "ACCESS [PASSWORD]", hosting, line =>
         {
             var wish = new HyperRoom { AccessType = line.Choice<RoomAccessType>(0) };
             if (wish.AccessType == RoomAccessType.Private) wish.Password = line.Word(1);
             var level = world.Tables.LobbyItems.Find(game => game.Mode == wish.Mode)!.Stakes[0];
-            var host = world.Accounts.Bots.Shuffle().First(bot => bot.Info.VipInfo.VipLevel >= HouseRules.VipTableLevel);
-            world.Tables.OpenOwned(host, wish, level).Bots.Keep(3);
+            var host = world.Accounts.Bots.Where(bot => bot.Info.VipInfo.VipLevel >= HouseRules.VipTableLevel)
+                .Shuffle().MaxBy(bot => world.Friends.AreFriends(line.Account, bot))!;
+            var table = world.Tables.OpenOwned(host, wish, level);
+            table.Bots.Seat(host);
+            table.Bots.Keep(3);
         });
         commands.Add("refuse", "[CODE]", "refuses the next claim, bet or move; with a code, the next request for a table or a seat", line =>
         {

@@ -42,6 +42,16 @@ public class ChatTests : SocialTest
     }
 
     [AvaloniaFact]
+    public void A_first_message_sent_from_elsewhere_stands_under_the_friends_name()
+    {
+        Box.ShowFriendsPage();
+        Settle();
+        Box.ChatFriendsVAV.SetFriends([new() { UserId = "lola", Username = "Lola", PlayerOnline = new() }]);
+        ChatBox.NewPrivateMessage(new() { FromId = Values.MyInfo.UserId, ToId = "lola", Data = "hi" });
+        Assert.Equal("Lola", Box.ChannelVAV.MasterData[0].Username);
+    }
+
+    [AvaloniaFact]
     public void A_line_that_does_not_leave_comes_back_and_a_former_friend_is_told_of_once()
     {
         Command("message");

@@ -88,6 +88,24 @@ public class FriendsTests : SocialTest
     }
 
     [AvaloniaFact]
+    public void A_friends_locked_table_is_joined_from_the_list_by_its_password()
+    {
+        Command("friends 60");
+        Command("hosttable Private sesame");
+        Lobby.OpenFriends();
+        var list = (FriendsVAV)Viewers.LobbyFriendsViewer.Tabs.Current!;
+        Until(() => list.Rows.Items.Count > 0);
+        Settle();
+        var host = list.Rows.Items.Cast<PlayerFriend>().Single(friend => friend.PlayerOnline.Room is { IsSecure: true });
+
+        PresenceView.Join(host.PlayerOnline);
+        Viewers.PrivateRoomPassword.TxtPassword.Text = "sesame";
+        Viewers.PrivateRoomPassword.Join();
+        GoOnUntil(() => Connection.Room?.Info?.RoomId == host.PlayerOnline.Room!.RoomId && !Connection.RoomMessagesAdder);
+        Assert.NotNull(Room.SitOf(host.UserId));
+    }
+
+    [AvaloniaFact]
     public void A_link_redeems_its_code_and_the_referrer_goes_only_when_the_server_agrees()
     {
         var gold = Values.MyInfo.Gold;

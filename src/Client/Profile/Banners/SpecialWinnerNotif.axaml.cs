@@ -14,7 +14,6 @@ public sealed partial class SpecialWinnerNotif : TopBanner
     public void Show(SpecialWinnerPlayer winner)
     {
         var stakes = Markup.Isolated($"{winner.Stake.At(0).ToChipKMB()} / {winner.Stake.At(1).ToChipKMB()}");
-        FitScene();
         Clicker.UserId = winner.UserId;
         Picture.Reference = winner.Picture;
         Use.ToFlag(Flag, winner.Flag);
@@ -29,7 +28,4 @@ public sealed partial class SpecialWinnerNotif : TopBanner
     }
 
     public void Hide() => SlideOut();
-
-    /// <summary>At a table it hangs between the two upper seats, and covers neither.</summary>
-    void FitScene() => (Row.Spacing, Words.MaxWidth, Cards.MaxWidth) = Values.Scripts.Room is null ? (20, 380, 400) : (12, 214, 130);
 }

@@ -25,7 +25,7 @@ public sealed partial class TaxPayNotification : TopBanner
             ("taxPayRoomNo", $"<#BABABA>{table.RoomId}</color>"),
             ("taxPayRoomStakes", $"<#C8A836>{Markup.Isolated($"{table.SmallBlind.ToChipKMB()}/{(2 * table.SmallBlind).ToChipKMB()}")}</color>"),
             ("taxPayRoomType", ModeLook.Name(table.Mode)));
-        GoldAmount.Text = $"{Localization.Text("Taxpay/RemainingGold")}\n<sprite name=gold> {paid.GoldAmount}";
+        GoldAmount.Text = $"{Localization.Text("Taxpay/RemainingGold")}: <sprite name=gold> {paid.GoldAmount}";
         Filler.KillTweens();
         Filler.Value = 0;
         Filler.To(RangeBase.ValueProperty, 1, 0.3).Delay(0.2);

@@ -61,7 +61,7 @@ public sealed partial class ProfileUi : View
         var isOwn = profile.IsCurrentUser();
         LikeButton.IsEnabled = !isOwn;
         TxtLikeCounts.Text = $"{profile.Likes}";
-        Use.DOFillAmount(FillerLikeIcon, profile.IsLiked || isOwn ? 1 : 0, seconds);
+        FillerLikeIcon.Show(profile.IsLiked || isOwn, seconds);
     }
 
     public void ShowFriendship(PlayerProfile profile, bool wasAsked = false)

@@ -29,8 +29,22 @@ public sealed partial class Whereabouts : View
         {
             OnlineStatus.Offline => _state.LastOnline > 0 ? ProfileTexts.Ago(_state.LastOnline) : "-",
             OnlineStatus.InSameRoom => "<color=green>" + Localization.Text("ModernLobby/Friends/InRoom"),
-            _ when _state.ActiveScreen != ClientActiveScreen.None => $"<#00B1E4>{_state.ActiveScreen}",
+            _ when ScreenKey(_state.ActiveScreen) is { } screen => "<#00B1E4>" + Localization.Text(screen),
             _ => "<#FF8000>" + Localization.Text("ModernLobby/Friends/InLobby"),
         };
     }
+
+    /// <summary>The text that names what the player has open over the lobby.</summary>
+    static string? ScreenKey(ClientActiveScreen screen) => screen switch
+    {
+        ClientActiveScreen.LobbyChat => "Chat/LobbyChat",
+        ClientActiveScreen.Hilo => MiniGameLook.Hilo.NameKey,
+        ClientActiveScreen.VideoPoker => MiniGameLook.VideoPoker.NameKey,
+        ClientActiveScreen.CoinFlip => MiniGameLook.CoinFlip.NameKey,
+        ClientActiveScreen.SpinPoker => MiniGameLook.SpinPoker.NameKey,
+        ClientActiveScreen.Mine => MiniGameLook.Mines.NameKey,
+        ClientActiveScreen.TrioWheel => "Offers/Name/TrioWheel",
+        ClientActiveScreen.EventSpin => "UserProfile/AtEvent",
+        _ => null,
+    };
 }

@@ -59,16 +59,16 @@ public sealed partial class ChannelVAV : DockPanel
         GlobalFace.ShowPublic(ChatBox.PublicMessages.FindLast(line => line.IsSpoken() && !MuteList.PlayerIsMute(line.UserId)));
     }
 
-    /// <param name="open">The partner, if this conversation is in sight: an own message does not name the other side.</param>
-    public void NewMessage(SendMessageRequestTo message, bool countAsUnread, ChatPartner? open)
+    /// <param name="known">The partner, as far as he is known here: an own message does not name the other side.</param>
+    public void NewMessage(SendMessageRequestTo message, bool countAsUnread, ChatPartner? known)
     {
         var partnerId = message.isMine ? message.ToId : message.FromId;
         var channel = Find(partnerId) ?? new()
         {
             UserId = partnerId,
-            Username = open?.Name ?? (message.isMine ? "???" : message.UserName),
-            Picture = open?.Picture ?? (message.isMine ? "" : message.Picture),
-            IsOnline = !message.isMine || open?.Presence?.IsOnline != false,
+            Username = known?.Name ?? (message.isMine ? "???" : message.UserName),
+            Picture = known?.Picture ?? (message.isMine ? "" : message.Picture),
+            IsOnline = !message.isMine || known?.Presence?.IsOnline != false,
             Flag = "--",
         };
         if (countAsUnread) channel.Badge++;

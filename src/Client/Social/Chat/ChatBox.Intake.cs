@@ -42,6 +42,8 @@ public sealed partial class ChatBox
         if (message.isMine) box.Input.ChatCooldown();
         else if (isInSight) Api.Chat.ReadMessage(partnerId);
         if (isInSight) box.PrivateChatVAV.NewMessage(message);
-        box.ChannelVAV.NewMessage(message, countAsUnread, isInSight ? box.Partner : null);
+        box.ChannelVAV.NewMessage(message, countAsUnread, box.Known(partnerId));
     }
+
+    ChatPartner? Known(string userId) => PrivateChatVAV.Partner.UserId == userId ? PrivateChatVAV.Partner : ChatFriendsVAV.PartnerOf(userId);
 }

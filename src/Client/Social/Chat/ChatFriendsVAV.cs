@@ -18,6 +18,9 @@ public sealed class ChatFriendsVAV : PlayerList
 
     public event Action<ChatPartner>? Opened;
 
+    /// <summary>Of the friends listed last.</summary>
+    public ChatPartner? PartnerOf(string userId) => All.Find(friend => friend.UserId == userId) is { } friend ? ToPartner(friend) : null;
+
     protected override void Ask(Action<List<PlayerFriend>> reply, Action failed) => Api.Friends.List(reply, failed);
 
     protected override bool Shows(PlayerFriend friend) => _search.Finds(friend.Username);
@@ -63,7 +66,9 @@ public sealed class ChatFriendsVAV : PlayerList
         ShowRows();
     }
 
-    void GoToPrivateMessages(PlayerFriend friend) => Opened?.Invoke(new(friend.UserId, friend.Username, friend.PictureUrl, friend.PlayerOnline));
+    static ChatPartner ToPartner(PlayerFriend friend) => new(friend.UserId, friend.Username, friend.PictureUrl, friend.PlayerOnline);
+
+    void GoToPrivateMessages(PlayerFriend friend) => Opened?.Invoke(ToPartner(friend));
 
     void Invite(PlayerFriend friend)
     {

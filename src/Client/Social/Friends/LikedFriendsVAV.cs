@@ -15,16 +15,17 @@ public sealed class LikedFriendsVAV : PlayerList
     protected override PlayerCard NewCard()
     {
         var card = new PlayerCard();
-        card.AddKey<PlayerFriend>("heart", "Friends/Like", player => LikeProfile(card, player));
+        card.AddKey<PlayerFriend>(new LikeHeart { Width = 60, Height = 60 }, "Friends/Like", player => LikeProfile(card, player), "bare");
         return card;
     }
 
     protected override void UpdateHolder(PlayerCard card, PlayerFriend player)
     {
         card.Show(player);
-        card.Key.Classes.Set("danger", player.IsLiked);
-        card.KeyIcon.Opacity = player.IsLiked ? 1 : 0.4;
+        HeartOf(card).Show(player.IsLiked);
     }
+
+    static LikeHeart HeartOf(PlayerCard card) => (LikeHeart)card.Key.Content!;
 
     void LikeProfile(PlayerCard card, PlayerFriend player)
     {
@@ -33,8 +34,9 @@ public sealed class LikedFriendsVAV : PlayerList
         {
             _asking.Remove(player);
             player.IsLiked = isLiked;
-            Rows.Refresh();
-            if (card.IsShown && card.DataContext == player) card.Cheer(sparkles: isLiked);
+            if (!card.IsShown || card.DataContext != player) return;
+            HeartOf(card).Show(isLiked, seconds: 0.5);
+            card.Cheer(sparkles: isLiked);
         }, () =>
         {
             _asking.Remove(player);

@@ -52,10 +52,13 @@ public sealed partial class PlayerCard : Border
     }
 
     /// <summary>A key at the card's end. Its action learns the item that the card shows when it is pressed.</summary>
-    public Button AddKey<T>(string icon, string tip, Action<T> pressed, string look = "")
+    public Button AddKey<T>(string icon, string tip, Action<T> pressed, string look = "") =>
+        AddKey(new Icon { Of = icon }, tip, pressed, $"round small {look}");
+
+    public Button AddKey<T>(Control face, string tip, Action<T> pressed, string look)
     {
-        var key = Keys.Add(new Button { Content = new Icon { Of = icon } });
-        key.Classes.AddRange($"round small {look}".Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        var key = Keys.Add(new Button { Content = face });
+        key.Classes.AddRange(look.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         ToolTip.SetTip(key, new LocalizedText { TranslationName = tip });
         key.Click += (_, _) => pressed((T)DataContext!);
         return key;

@@ -10,10 +10,11 @@ sealed class DailyRounds(World world)
 
     public void Wake(Account bot) => _awakeUntil[bot] = world.Now + AwakeSeconds;
 
-    /// <summary>No last time online for one who is. The table is one at which it really sits, and first of all one where people see it.</summary>
+    /// <summary>No last time online for one who is. The table is one at which it really sits, and first of all one where people see it, or its own.</summary>
     public (long? LastOnline, GameTable? Table) Find(Account bot)
     {
-        if (world.Tables.Visited.FirstOrDefault(table => table.SeatOf(bot) is not null) is { } watched) return (null, watched);
+        var hosted = world.Tables.All.Where(table => table.Ownership?.Owner == bot);
+        if (world.Tables.Visited.Concat(hosted).FirstOrDefault(table => table.SeatOf(bot) is not null) is { } known) return (null, known);
         var shift = Draw(bot, -1) % SpellSeconds;
         var spell = (world.Now + shift) / SpellSeconds;
         var mood = Draw(bot, spell) % 100;
