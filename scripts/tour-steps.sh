@@ -124,6 +124,8 @@ finish() {
   lobby
   PATIENCE=15 await "the game's balances to be the server's" eval '[ "$(tell balances)" = "$(tell books)" ]'
   key Escape
+  see QuitGame/Leave
+  tell unseen >"$out/unseen.txt"
   press QuitGame/Leave
   timeout 20 tail --pid="$game_process" -f /dev/null || fail "the game did not end when told to quit"
   wait "$game_process" || fail "the game ended with code $?"

@@ -1,10 +1,14 @@
 using System.Globalization;
+using System.Runtime.InteropServices;
+using Avalonia.Threading;
 
 namespace Vell.Client;
 
 /// <summary>The client's entry point.</summary>
 public static class Game
 {
+    static readonly List<IDisposable> Signals = [];
+
     /// <param name="findServer">Waits for a server that starts beside the window, and says where it is. Without it the build's own addresses hold.</param>
     public static int Run(string[] args, Func<Task<BuildSettings>>? findServer = null)
     {
@@ -32,10 +36,26 @@ public static class Game
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         Reporting.Install();
         Master.PrefersGuest = options.Has("--guest");
+        QuitWhenTold(window);
         if (options["--link"] is { } link) DeepLinkManager.DeferredDeeplinkCallback(link);
         Master.LogoToggle(true);
         window.Opened += async (_, _) => await GoOn(window, findServer?.Invoke() ?? Task.FromResult(Master.Settings));
         return window;
+    }
+
+    /// <summary>Ctrl+C and the system's wish that the program ends are answered like the player's own; if it still runs at the second, it ends at once.</summary>
+    static void QuitWhenTold(GameWindow window)
+    {
+        var isTold = false;
+        foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP])
+        {
+            Signals.Add(PosixSignalRegistration.Create(signal, wish =>
+            {
+                wish.Cancel = !isTold;
+                isTold = true;
+                Dispatcher.UIThread.Post(window.Close);
+            }));
+        }
     }
 
     /// <summary>All that the logo does not need waits until it is seen.</summary>

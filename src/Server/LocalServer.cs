@@ -4,6 +4,7 @@ using System.Text;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.SignalR.Protocol;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 
@@ -54,7 +55,8 @@ public sealed class LocalServer : IAsyncDisposable
         });
         builder.Services.AddSingleton<IHostLifetime, GuestLifetime>().AddSingleton(_ => opening.Result).AddRoutingCore();
         builder.Services.AddSignalR(hub => hub.HandshakeTimeout = HandshakePatience)
-            .AddJsonProtocol(protocol => protocol.PayloadSerializerOptions = Json.Hub);
+            .AddJsonProtocol(protocol => protocol.PayloadSerializerOptions = Json.Hub)
+            .Services.AddSingleton<IHubProtocol, OrderedProtocol>();
 
         var host = builder.Build();
         host.MapHub<GameHub>(GameHub.Path);

@@ -11,6 +11,9 @@ sealed class Switches
     public int ConfigFailures { get; set; }
     public int WebFailures { get; set; }
 
+    /// <summary>A part of the address. Without it, a request that the game makes by itself may use up a failure.</summary>
+    public string FailingRoute { get; set; } = "";
+
     /// <summary>So many claims, bets or moves are played, but their replies never arrive.</summary>
     public int LostReplies { get; set; }
 
@@ -24,6 +27,9 @@ sealed class Switches
     public bool IsTutorialOff { get; set; }
 
     public TimeSpan WebDelay { get; set; }
+
+    /// <summary>How long a reply takes after its request was carried out.</summary>
+    public TimeSpan ReplyDelay { get; set; }
     public string? FailingLabel { get; set; }
 
     /// <summary>Answers every sign-in and every link with this code.</summary>

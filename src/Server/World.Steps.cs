@@ -9,6 +9,9 @@ sealed partial class World
 
     readonly Lock _gate = new();
 
+    /// <summary>Goes on from a moment, so that it grows over a restart.</summary>
+    long _lastInOrder = DateTime.UtcNow.Ticks;
+
     /// <summary>The steps that wait for the disk, in their order.</summary>
     readonly List<Step> _untold = [];
 
@@ -19,6 +22,9 @@ sealed partial class World
     public Step? Step { get => _gate.IsHeldByCurrentThread ? field : null; private set; }
 
     public bool IsClosed { get; private set; }
+
+    /// <summary>For <see cref="MessageOrder"/>.</summary>
+    public long NextInOrder() => Interlocked.Increment(ref _lastInOrder);
 
     /// <exception cref="SaveException" />
     public T Run<T>(Func<T> work)

@@ -151,7 +151,7 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
             case 89: Tell("offer " + Any(Server.Command("offer").Split(' ')).Trim('[', ']')); break;
             case < 92: Tell("failweb 1"); break;
             case < 94: Tell("refuse"); break;
-            case < 97: Tell($"slow {Any([0, 0, 300, 2500])}"); break;
+            case < 97: Tell($"{Any(["slow", "late"])} {Any([0, 0, 300, 2500])}"); break;
             case 97: Tell(Any(["cut", "cut", "days 0.25", "days 1", "days 7"])); break;
             default: Pass(6); break;
         }
@@ -216,7 +216,7 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
     void CalmDown()
     {
         _deeds.Add("(calm)");
-        foreach (var line in (string[])["slow 0", "failweb 0", "refuse 0"]) Server.Command(line);
+        foreach (var line in (string[])["slow 0", "late 0", "failweb 0", "refuse 0"]) Server.Command(line);
         Within(120, () => Waiting() is null, () => $"{Waiting()} never ends", AnswerStandIns);
         Within(600, () => IsInLobby, () => $"no way back from {PopupView.Top?.GetType().Name ?? Master.ActiveScene}", StepBack);
 

@@ -123,15 +123,16 @@ public partial class Room
         _ => null,
     };
 
-    /// <param name="totalChips">All that the player owns, the seat's chips included.</param>
-    internal void SetChip(long sitChips, long totalChips) => (CurrentUserSitChip, Values.MyInfo.Chip) = (sitChips, totalChips);
+    /// <param name="totalChips">All that the player owns, the seat's chips included, as the server has just told it.</param>
+    internal void SetChip(long sitChips, long totalChips) => (CurrentUserSitChip, Values.MyInfo.Chip) = (sitChips, Ledger.Chips(totalChips));
 
     /// <summary>When it is the viewer's seat, the balance moves with its chips; but the chips of a tournament are no money.</summary>
     internal void BookSeat(int sitNo, long sitChips)
     {
         if (sitNo != CurrentUserSitNo) return;
         var isMoney = !Info!.IsTournament && Values.TableState?.IsTutorialTable != true;
-        SetChip(sitChips, Values.MyInfo.Chip + (isMoney ? sitChips - CurrentUserSitChip : 0));
+        if (isMoney) Values.MyInfo.Chip += sitChips - CurrentUserSitChip;
+        CurrentUserSitChip = sitChips;
     }
 
     void StartTurn(int sitNo, double elapsed)

@@ -105,7 +105,7 @@ public partial class Room
     public void ReSit(ReSitInfo info)
     {
         Sits[info.SitNo].AutoReBuy(info.Chip, info.IsTopOff);
-        if (info.SitNo == CurrentUserSitNo) SetChip(info.Chip, Values.MyInfo.Chip);
+        if (info.SitNo == CurrentUserSitNo) CurrentUserSitChip = info.Chip;
     }
 
     public void IsStartGame(bool isStarted)

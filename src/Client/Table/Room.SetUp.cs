@@ -57,7 +57,7 @@ public partial class Room
         {
             TakeSeat(own.SitNo);
             // The balance that the server sends ahead of a table leaves out the chips on the seat.
-            SetChip(own.SitChip, Values.MyInfo.Chip + own.SitChip);
+            Values.MyInfo.Chip += CurrentUserSitChip = own.SitChip;
         }
         foreach (var sit in Sits) sit.IsVisible = sit.SitNo < info.MaxPlayers;
         foreach (var sit in state.Sits)

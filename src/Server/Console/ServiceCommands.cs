@@ -21,7 +21,8 @@ static class ServiceCommands
         Configure("showlogin", "on|off", "whether a new player sees the sign-in screen", line => switches.ShowLogin = line.Word(0) != "off");
 
         commands.Add("failconfig", "COUNT", "the next configuration requests fail", line => switches.ConfigFailures = (int)line.Number(0));
-        commands.Add("failweb", "COUNT", "the next web requests fail", line => switches.WebFailures = (int)line.Number(0));
+        commands.Add("failweb", "COUNT [ROUTE]", "the next web requests fail, or those for one operation",
+            line => (switches.WebFailures, switches.FailingRoute) = ((int)line.Number(0), line.Rest(1)));
         commands.Add("losereply", "COUNT", "the next claims, bets or moves are played, but their replies are lost",
             line => switches.LostReplies = (int)line.Number(0));
         commands.Add("failcontent", "[LABEL]", "the content of one label cannot be had", line => switches.FailingLabel = line.Words.FirstOrDefault());
@@ -31,6 +32,8 @@ static class ServiceCommands
             line => switches.SignInRefusal = line.Words is [] ? null : line.Choice<LoginResultCode>(0));
         commands.Add("slow", "MILLISECONDS", "every web request waits",
             line => switches.WebDelay = TimeSpan.FromMilliseconds(Math.Min(line.Number(0), 600_000)));
+        commands.Add("late", "MILLISECONDS", "every web request is carried out at once, but its reply waits",
+            line => switches.ReplyDelay = TimeSpan.FromMilliseconds(Math.Min(line.Number(0), 600_000)));
         commands.Add("days", "[COUNT]", "lets days pass, for good; 0.25 is six hours", line =>
         {
             world.Skip(TimeSpan.FromDays(line.Words is [] ? 1 : line.Fraction(0, most: 3660)));

@@ -38,6 +38,9 @@ sealed partial class GameHub(World world) : Hub
         return true;
     });
 
+    /// <summary>The client is not sure of its balances: a reply was lost.</summary>
+    public void Refresh() => Do(session => world.Sessions.Refresh(session.Account));
+
     public void ToLobby() => Do(world.Sessions.ToLobby);
 
     public void PublicMessage(string? text) => Do(session => world.Sessions.Say(session.Account, MessageType.Text, Sessions.Tidy(text)));
@@ -60,8 +63,8 @@ sealed partial class GameHub(World world) : Hub
 
     static async Task Deliver(Session session, IClientProxy client, HubCallerContext connection)
     {
-        await foreach (var (name, argument) in session.Outbox.ReadAllAsync())
-            await client.SendCoreAsync(name, argument is null ? [] : [argument]);
+        await foreach (var (name, argument, order) in session.Outbox.ReadAllAsync())
+            await client.SendCoreAsync(name, argument is { } content ? [new Ordered(content, order)] : []);
         connection.Abort();
     }
 
@@ -84,7 +87,7 @@ sealed partial class GameHub(World world) : Hub
             {
                 if (Session.Account.Session != Session) throw new HubException("Not signed in.");
                 world.Accounts.Open(Session.Account);
-                return Json.ToElement(call(Session));
+                return new Ordered(Json.ToElement(call(Session)), world.NextInOrder());
             });
         }
         catch (Exception fault) when (fault is not (HubException or SaveException))

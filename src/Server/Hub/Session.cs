@@ -28,7 +28,7 @@ sealed class Session(World world, Account account, string server)
     public void Push(string name) => Push(new Pushed(name, null));
 
     /// <summary>The argument is written down at once: what happens to it later does not travel.</summary>
-    public void Push(string name, object? argument) => Push(new Pushed(name, Json.ToElement(argument)));
+    public void Push(string name, object? argument) => Push(new Pushed(name, Json.ToElement(argument), world.NextInOrder()));
 
     /// <summary>Hangs up after what was pushed so far.</summary>
     public void Close()

@@ -6,6 +6,12 @@ static class HttpReplies
 {
     public static Task Refuse(this HttpContext context, int status, string reason = "") => context.Reply(reason, "text/plain", status);
 
+    public static Task Reply(this HttpContext context, WebReply reply)
+    {
+        context.Response.Headers[MessageOrder.Header] = $"{reply.Order}";
+        return context.Reply(reply.Text, reply.Type);
+    }
+
     public static Task Reply(this HttpContext context, string text, string type, int status = StatusCodes.Status200OK)
     {
         context.Response.StatusCode = status;

@@ -7,7 +7,7 @@ namespace Vell.Server;
 sealed class WebService(World world)
 {
     readonly Signatures _signatures = new(world);
-    readonly LostReplies _lostReplies = new(world);
+    readonly LostReplies _lostReplies = new();
 
     readonly Dictionary<string, Operation> _operations = OperationsOf(world).ToDictionary(operation => operation.Route, StringComparer.OrdinalIgnoreCase);
 
@@ -26,8 +26,9 @@ sealed class WebService(World world)
         try
         {
             var (reply, step) = world.Run(() => Answer(context, body, form));
+            await Task.Delay(world.Switches.ReplyDelay, world.Time, context.RequestAborted).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
             var isLost = step is not null && world.Switches.TakeLoss();
-            if (!isLost) await context.Reply(reply.Text, reply.Type);
+            if (!isLost) await context.Reply(reply);
             if (step is not null && (isLost || context.RequestAborted.IsCancellationRequested)) _lostReplies.Keep(step, reply);
             if (isLost) context.Abort();
         }
@@ -46,11 +47,12 @@ sealed class WebService(World world)
         }
     }
 
-    static (string Text, string Type) Written(object? answer) =>
-        answer is PlainText plain ? (plain.Text, "text/plain") : (Json.WriteWhole(answer), "application/json");
+    WebReply Written(object? answer) => answer is PlainText plain
+        ? new(plain.Text, "text/plain", world.NextInOrder())
+        : new(Json.WriteWhole(answer), "application/json", world.NextInOrder());
 
     /// <summary>With the step that it answers, if it may have changed anything.</summary>
-    ((string Text, string Type) Reply, LostReplies.Step? Step) Answer(HttpContext context, string body, IFormCollection form)
+    (WebReply Reply, LostReplies.Step? Step) Answer(HttpContext context, string body, IFormCollection form)
     {
         // The raw target, since only there a slash inside a value differs from one between values.
         var target = context.Features.GetRequiredFeature<IHttpRequestFeature>().RawTarget;
@@ -59,7 +61,7 @@ sealed class WebService(World world)
         var operation = _operations.GetValueOrDefault(route);
         _signatures.Check(context.Request.Headers, target, body, operation?.IsRepeatable ?? true);
 
-        if (world.Switches.WebFailures > 0)
+        if (world.Switches.WebFailures > 0 && target.Contains(world.Switches.FailingRoute, StringComparison.OrdinalIgnoreCase))
         {
             world.Switches.WebFailures--;
             throw new WebRefusal(StatusCodes.Status503ServiceUnavailable, "The service is out of order.");

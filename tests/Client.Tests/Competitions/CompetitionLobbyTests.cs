@@ -14,7 +14,7 @@ public class CompetitionLobbyTests : RewardsTest
         Assert.Equal(PokerMode.SitNGo, screen.Tabs[^1].mode);
 
         var before = Find<DailyTask>().Task;
-        foreach (var trouble in new[] { "failweb 1", "refuse", "tasks on" })
+        foreach (var trouble in new[] { "failweb 1 Skip", "refuse", "tasks on" })
         {
             Assert.Equal(before.ToArry(), Find<DailyTask>().Task.ToArry());
             Command(trouble);

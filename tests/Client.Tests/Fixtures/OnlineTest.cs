@@ -33,12 +33,7 @@ public abstract class OnlineTest : ClientTest
     }
 
     /// <summary>Runs a line of the server's console, which must accept it.</summary>
-    protected void Command(string line)
-    {
-        // A request that is still on its way would use up the failure that is meant for the next one.
-        if (line.StartsWith("failweb", StringComparison.Ordinal)) Until(() => ApiRequest.UnderWay == 0);
-        Assert.Equal("Done.", Server.Command(line));
-    }
+    protected void Command(string line) => Assert.Equal("Done.", Server.Command(line));
 
     /// <summary>Time goes on only when each side has heard the other, so that no turn runs out on a slow machine.</summary>
     protected void GoOnUntil(Func<bool> isDone, Action? meanwhile = null)

@@ -22,7 +22,7 @@ public class MiniGameOnlineTests : OnlineTest
         int[] safe = [.. OnServer(account => account.State<MineField>().Board()).Index().Where(cell => !cell.Item).Select(cell => cell.Index)];
         Do(game, () => game.OpenRequest(safe[..2]));
         CutTheLine();
-        foreach (var trouble in (string[])["refuse", "failweb 1"])
+        foreach (var trouble in (string[])["refuse", "failweb 1 mine/Game"])
         {
             Command(trouble);
             Do(game, () => game.CashOut(isBigWin: false));
@@ -112,7 +112,7 @@ public class MiniGameOnlineTests : OnlineTest
     {
         var before = Own;
         var game = Open(Viewers.SlotMachine);
-        foreach (var trouble in (string[])["refuse", "failweb 1"])
+        foreach (var trouble in (string[])["refuse", "failweb 1 spinpoker/Spin"])
         {
             Command(trouble);
             game.AutoToggle();

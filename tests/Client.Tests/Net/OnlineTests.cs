@@ -91,7 +91,7 @@ public class OnlineTests : OnlineTest
     [AvaloniaFact]
     public void A_slow_or_refusing_service_never_leaves_the_asker_waiting()
     {
-        Command("failweb 1");
+        Command("failweb 1 Profile");
         Assert.Null(OwnProfile());
 
         Command("slow 600000");

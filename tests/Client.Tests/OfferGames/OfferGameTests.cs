@@ -48,7 +48,7 @@ public class OfferGameTests : ShoppingTest
     {
         var slot = Open<SpecialMagicSlot>("magic");
         var before = (Values.MyInfo.Chip, Values.MyInfo.Gold);
-        Command("failweb 1");
+        Command("failweb 1 CollectBarSlotOffer");
         Press(slot.Spin0);
         foreach (var key in (Button[])[slot.Spin0, slot.Spin1, slot.Spin2])
         {

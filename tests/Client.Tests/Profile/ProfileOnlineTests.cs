@@ -99,7 +99,7 @@ public class ProfileOnlineTests : OnlineTest
         Viewer.Show_Report(ReportSystem.BlockPage);
         var panel = Viewer.ReportSystem;
         var toggle = (BlockToggle)panel.BlockToggles.Children[(int)BlockType.Message];
-        Command("failweb 1");
+        Command("failweb 1 Block");
         foreach (var isTaken in (bool[])[false, true])
         {
             toggle.Toggle.IsChecked = false;

@@ -77,16 +77,16 @@ public class RewardCenterTests : RewardsTest
     }
 
     [AvaloniaTheory]
-    [InlineData(RewardPage.Levels, "CollectBtn")]
-    [InlineData(RewardPage.Cases, "buyButton")]
-    [InlineData(RewardPage.Cards, "buyButton")]
-    [InlineData(RewardPage.CashBank, "CashOutButton")]
-    public void A_key_comes_back_after_a_refusal_and_a_failure_and_its_win_is_booked_when_the_page_is_gone(RewardPage page, string key)
+    [InlineData(RewardPage.Levels, "CollectBtn", "LevelUpReward")]
+    [InlineData(RewardPage.Cases, "buyButton", "RedeemRewardCase")]
+    [InlineData(RewardPage.Cards, "buyButton", "ExchangeSpecialCard")]
+    [InlineData(RewardPage.CashBank, "CashOutButton", "CashPay")]
+    public void A_key_comes_back_after_a_refusal_and_a_failure_and_its_win_is_booked_when_the_page_is_gone(RewardPage page, string key, string route)
     {
         Arrange("level 6", "levelrewards 2", "tickets 40", "specialcards 1 1 1", "cashbank 1b");
         var chips = Values.MyInfo.Chip;
         Viewers.RewardCenter.Show(page);
-        foreach (var mishap in new[] { "refuse", "failweb 1" })
+        foreach (var mishap in new[] { "refuse", $"failweb 1 {route}" })
         {
             Command(mishap);
             Press(key);

@@ -36,7 +36,7 @@ public class WheelTests : RewardsTest
     {
         var gold = Values.MyInfo.Gold;
         Page.Show();
-        Command("failweb 1");
+        Command("failweb 1 LuckySpin");
         Press("SpinKey");
         Assert.Equal(ErrorMessageCode.ServerNotReady, ShownError);
         Viewers.ErrorBox.Close();

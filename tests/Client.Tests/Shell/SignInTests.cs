@@ -108,7 +108,7 @@ public class SignInTests : ShellTest
     {
         OpenForm(OauthMailType.Register);
         Submit(Address, Password, Password);
-        Command($"failweb {failures}");
+        Command($"failweb {failures} SendMailVerification");
         Click(Form.SendMailButton);
         Until(() => Form.IsEnabled);
         Clock.Step(59);

@@ -32,7 +32,7 @@ public class StartUpTests : ShellTest
         Assert.Equal(0, SignInRequests);
 
         Command("failcontent");
-        Command("failweb 1");
+        Command("failweb 1 OAUTH");
         Click(Find<DownloaderPanel>()!.Retry);
         Expect("Error 800 Relogin");
         Assert.Null(Remembered);

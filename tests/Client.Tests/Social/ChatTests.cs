@@ -113,7 +113,7 @@ public class ChatTests : SocialTest
         Assert.Equal((false, gold), (Recorder.IsVisible, Values.MyInfo.Gold));
 
         Record(seconds: 2.5);
-        Command("failweb 1");
+        Command("failweb 1 privateMessage");
         Recorder.Upload();
         Until(() => !Recorder.isUploading);
         Assert.Equal((true, gold), (Recorder.IsVisible, Values.MyInfo.Gold));

@@ -33,7 +33,7 @@ public class InboxTests : SocialTest
         Command("friends 1");
         Open();
         var gift = Rows.Single();
-        Command("failweb 1");
+        Command("failweb 1 AcceptGift");
         Collect(gift);
         Assert.Equal((false, false), (gift.IsAccept, gift.IsFailed));
 

@@ -109,7 +109,7 @@ public class OfferScreenTests : ShoppingTest
         Assert.Equal(anew.ScheduleId, ((SpecialOfferLuckyStrike)Screen.Shown!).Buy.offerScheduleId);
 
         CloseAll();
-        Command("failweb 1");
+        Command("failweb 1 DynamicOffers");
         OfferDoors.Open(anew, isUserCall: true);
         RunUntil(() => DynamicOffer.Instance is null);
     }

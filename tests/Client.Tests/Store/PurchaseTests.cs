@@ -16,7 +16,7 @@ public class PurchaseTests : ShoppingTest
     {
         var ladder = Start("ladder");
         if (cutOffWhen == Moment.Paid) Shop.Mood = StandInShop.Behaviour.Withholds;
-        if (cutOffWhen == Moment.Sent) Command("failweb 99");
+        if (cutOffWhen == Moment.Sent) Command("failweb 99 Purchases");
         Begin("offer_ladder_3", ladder);
         Press(Sheet!.Pay);
 
@@ -84,7 +84,7 @@ public class PurchaseTests : ShoppingTest
     [AvaloniaFact]
     public void A_failed_request_is_sent_again_and_a_refused_one_is_not()
     {
-        Command("failweb 99");
+        Command("failweb 99 Purchases");
         Begin("gold_5");
         Pay();
         Begin("gold_5");

@@ -148,6 +148,7 @@ public class PopupView : View
     void Enter()
     {
         Shown.Add(this);
+        SeenScreens.Add(this);
         if (_closing) return;
         ApplyTemplate();
         _veil!.Opacity = 0;

@@ -166,10 +166,11 @@ public sealed partial class SpinPoker : MiniGamePage
                 Failed();
                 return;
             }
-            HoldChips(response.ChipAmount - Values.MyInfo.Chip);
+            var chips = Ledger.Chips(response.ChipAmount);
+            HoldChips(chips - Values.MyInfo.Chip);
             _announced = Values.BonusState.LastSpinPoker.Server.ElementAtOrDefault(1);
             Values.BonusState.LastSpinPoker = response.LastSpinPoker;
-            Values.MyInfo.Chip = response.ChipAmount;
+            Values.MyInfo.Chip = chips;
             if (!this.IsGone) Played(response);
         }, () =>
         {

@@ -110,6 +110,7 @@ public sealed class ApiRequest
 
     void Report(HttpOutcome outcome)
     {
+        if (outcome.IsUnanswered) Ledger.ReplyLost();
         // A report that fails must not be reported in turn.
         if (!_url.Contains("/log"))
         {

@@ -3,7 +3,7 @@ using System.Net;
 namespace Vell.Client;
 
 /// <summary>How one HTTP request ended. <paramref name="Status"/> is none when no response came.</summary>
-sealed record HttpOutcome(string State, HttpStatusCode? Status = null, string? StatusText = null, string Text = "", Exception? Fault = null)
+sealed record HttpOutcome(string State, HttpStatusCode? Status = null, string? StatusText = null, string Text = "", Exception? Fault = null, long Order = 0)
 {
     public bool IsSuccess => Fault is null && (int?)Status is (>= 200 and < 300) or 304;
 
@@ -21,7 +21,8 @@ sealed record HttpOutcome(string State, HttpStatusCode? Status = null, string? S
             // Even the start of a request, with its look for a proxy, is too slow for the main thread.
             var sending = Task.Run(() => Http.Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, limit.Token));
             using var response = await sending.ConfigureAwait(false);
-            outcome = outcome with { Status = response.StatusCode, StatusText = response.ReasonPhrase };
+            var order = response.Headers.TryGetValues(MessageOrder.Header, out var values) ? MessageOrder.Read(values.First()) : 0;
+            outcome = outcome with { Status = response.StatusCode, StatusText = response.ReasonPhrase, Order = order };
             await response.Content.LoadIntoBufferAsync(Json.MaxLength, limit.Token).ConfigureAwait(false);
             outcome = outcome with { Text = await response.Content.ReadAsStringAsync(limit.Token).ConfigureAwait(false) };
         }
@@ -31,6 +32,6 @@ sealed record HttpOutcome(string State, HttpStatusCode? Status = null, string? S
         }
 
         request.Dispose();
-        Connection.Enqueue(() => ended(outcome));
+        Connection.Enqueue(() => Ledger.HandleReply(outcome.Order, () => ended(outcome)));
     }
 }

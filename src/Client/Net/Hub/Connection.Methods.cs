@@ -44,6 +44,9 @@ public static partial class Connection
     public static void BlackJackInsurance(bool take) => Send("BlackJackInsurance", take);
     public static void ToggleScreen(ClientActiveScreen screen, bool active) => Send("ToggleScreen", screen, active);
     public static void Ps(SubPlayer subscription) => Send("Ps", subscription);
+    /// <summary>Asks for the player's record anew.</summary>
+    public static void Refresh() => Send("Refresh");
+
     public static void FpsUpdate(int framesPerSecond) => Send("FpsUpdate", framesPerSecond);
 
     public static void GetRoomList(PokerMode mode, bool? isPlaying, Action<List<RoomItemInfo>> reply, Action? failed = null) =>

@@ -31,10 +31,10 @@ public sealed class HubSocket(string url)
     /// <summary>Calls a hub method; exactly one of the two actions runs later, on the main thread.</summary>
     public void Invoke<T>(string method, object?[] arguments, Action<T>? reply, Action<Exception>? failed = null) => _ = Call(method, failed, async open =>
     {
-        var result = await open.InvokeCoreAsync<JsonElement?>(method, Freeze(arguments)).ConfigureAwait(false);
+        var result = (PushProtocol.Answer?)await open.InvokeCoreAsync(method, typeof(JsonElement?), Freeze(arguments)).ConfigureAwait(false);
         if (reply is null) return null;
-        var value = Use.Cast<T>(result)!;
-        return () => reply(value);
+        var value = Use.Cast<T>(result?.Content)!;
+        return () => Ledger.HandleReply(result?.Order ?? 0, () => reply(value));
     });
 
     internal async Task Open()
@@ -69,11 +69,11 @@ public sealed class HubSocket(string url)
         _ = _hub?.DisposeAsync().AsTask();
     }
 
-    internal void Receive(string name, JsonElement? payload) => Connection.Enqueue(() =>
+    internal void Receive(string name, JsonElement? payload, long order) => Connection.Enqueue(() =>
     {
         // The first push can be read before the start has returned.
         TellOpen();
-        if (IsConnected) Connection.OnMessage(name, payload);
+        if (IsConnected) Connection.OnMessage(name, payload, order);
     });
 
     void TellOpen()

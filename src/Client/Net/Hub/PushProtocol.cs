@@ -9,10 +9,10 @@ using Microsoft.Extensions.Options;
 namespace Vell.Client;
 
 /// <summary>
-/// The hub's JSON protocol, except that every invocation is handed over as (name, first argument or none) the moment it is read.
+/// The hub's JSON protocol, except that every invocation is handed over as (name, first argument or none, order) the moment it is read.
 /// The library's own binding would drop pushes with an unknown name or another count of arguments, and let the close overtake them.
 /// </summary>
-sealed class PushProtocol(Action<string, JsonElement?> pushed, Action<Exception> damaged) : IHubProtocol
+sealed class PushProtocol(Action<string, JsonElement?, long> pushed, Action<Exception> damaged) : IHubProtocol
 {
     const byte Separator = 0x1e;
 
@@ -35,7 +35,14 @@ sealed class PushProtocol(Action<string, JsonElement?> pushed, Action<Exception>
         input = input.Slice(frame.End);
         try
         {
-            if (!TryHandOver(frame.Slice(0, end))) _standard.TryParseMessage(ref frame, binder, out message);
+            var reader = new Utf8JsonReader(frame.Slice(0, end));
+            var root = JsonElement.ParseValue(ref reader);
+            var order = root.TryGetProperty("headers"u8, out var headers) && headers.TryGetProperty(MessageOrder.Header, out var header)
+                ? MessageOrder.Read(header.GetString())
+                : 0;
+            if (!TryHandOver(root, order)) _standard.TryParseMessage(ref frame, binder, out message);
+            if (message is CompletionMessage { HasResult: true, InvocationId: { } call, Result: var result })
+                message = new CompletionMessage(call, error: null, new Answer((JsonElement?)result, order), hasResult: true);
         }
         catch (Exception fault) when (fault is JsonException or InvalidDataException or InvalidOperationException or KeyNotFoundException or FormatException)
         {
@@ -47,16 +54,17 @@ sealed class PushProtocol(Action<string, JsonElement?> pushed, Action<Exception>
         return true;
     }
 
-    bool TryHandOver(ReadOnlySequence<byte> frame)
+    bool TryHandOver(JsonElement root, long order)
     {
-        var reader = new Utf8JsonReader(frame);
-        var root = JsonElement.ParseValue(ref reader);
         if (root.GetProperty("type"u8).GetInt32() != HubProtocolConstants.InvocationMessageType) return false;
 
         var name = root.GetProperty("target"u8).GetString() ?? throw new InvalidDataException("A push without a name.");
         var hasPayload = root.TryGetProperty("arguments"u8, out var arguments) && arguments.ValueKind == JsonValueKind.Array
             && arguments.GetArrayLength() > 0 && arguments[0].ValueKind != JsonValueKind.Null;
-        pushed(name, hasPayload ? arguments[0] : null);
+        pushed(name, hasPayload ? arguments[0] : null, order);
         return true;
     }
+
+    /// <summary>What a hub method returned.</summary>
+    internal sealed record Answer(JsonElement? Content, long Order);
 }

@@ -21,7 +21,7 @@ public static partial class Connection
                 if (!PushTable.AlsoHeld.Contains(name)) return;
             }
 
-            if (RoomMessagesAdder && !isOldMessage) RoomMessages.Add(new() { Method = name, O = payload });
+            if (RoomMessagesAdder && !isOldMessage) RoomMessages.Add(new() { Method = name, O = payload, Order = Ledger.Order });
             else if (Room is { } room && PushTable.AtTable.TryGetValue(name, out var atTable)) atTable(room, payload);
         }
         catch (Exception fault)
@@ -45,7 +45,7 @@ public static partial class Connection
         while (RoomMessages is [var held, ..])
         {
             RoomMessages.RemoveAt(0);
-            SocketMessageParser(held.Method, held.O, isOldMessage: true);
+            Ledger.HandlePush(held.Order, () => SocketMessageParser(held.Method, held.O, isOldMessage: true));
         }
 
         RoomMessagesAdder = false;
@@ -59,10 +59,10 @@ public static partial class Connection
         RoomMessages.Clear();
     }
 
-    internal static void OnMessage(string name, JsonElement? payload)
+    internal static void OnMessage(string name, JsonElement? payload, long order = 0)
     {
         Logger.Guard(nameof(OnMessage), () => Logger.CrashlyticsSendLog($"{name} {Breadcrumb(name, payload)}"));
-        SocketMessageParser(name, payload);
+        Ledger.HandlePush(order, () => SocketMessageParser(name, payload));
     }
 
     internal static void ReportPushFault(string name, Exception fault)

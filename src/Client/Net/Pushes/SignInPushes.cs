@@ -29,6 +29,7 @@ static class SignInPushes
     public static void CurrentUserInfo(CurrentUserInfo player)
     {
         Connection.StopHolding();
+        (player.Chip, player.Gold) = (Ledger.Chips(player.Chip), Ledger.Gold(player.Gold));
         var hasOtherAmounts = (player.Chip, player.Gold) != (Values.MyInfo.Chip, Values.MyInfo.Gold);
         Values.MyInfo = player;
         if (hasOtherAmounts) Values.AnnounceAmount();
@@ -114,6 +115,7 @@ static class SignInPushes
     static void ApplyBonusState(BonusStateResponse state)
     {
         var former = Values.BonusState;
+        state.Ticket = Ledger.Tickets(state.Ticket);
         Values.BonusState = state;
         VellEventHandler.SetBingo();
         VellEventHandler.SetVideoTimer(state.NextVideoTime);

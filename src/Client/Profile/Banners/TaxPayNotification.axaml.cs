@@ -16,7 +16,7 @@ public sealed partial class TaxPayNotification : TopBanner
         var table = result.Request ?? new();
         var paid = result.Response;
         Values.MyInfo.Chip += paid.Collected;
-        Values.MyInfo.Gold = paid.GoldAmount;
+        Values.MyInfo.Gold = Ledger.Gold(paid.GoldAmount);
         UpdateChip();
 
         Chips.Text = $"<#49CD6B>{Markup.Isolated(paid.Collected.ToDollars())}</color> {Localization.Text("General/Chips")}";

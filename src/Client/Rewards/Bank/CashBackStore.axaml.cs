@@ -59,8 +59,8 @@ public sealed partial class CashBackStore : RewardTab
             return;
         }
         State.CashBank = reply.Collectable;
-        Values.MyInfo.Gold = reply.GoldAmount;
-        Values.MyInfo.Chip = reply.ChipAmount;
+        Values.MyInfo.Gold = Ledger.Gold(reply.GoldAmount);
+        Values.MyInfo.Chip = Ledger.Chips(reply.ChipAmount);
         if (!HoldBack(new() { Chips = reply.Collected })) return;
 
         Center.WinGolds(-gold);

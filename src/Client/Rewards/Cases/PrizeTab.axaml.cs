@@ -64,7 +64,7 @@ public abstract partial class PrizeTab : RewardTab
     {
         var video = _type == PrizeType.Ticket ? PlayerRequestType.TicketVideo : PlayerRequestType.ExchangeVideo;
         var won = new Reward { Chips = result.Chip, Gold = result.Gold };
-        State.Ticket = result.Ticket;
+        State.Ticket = Ledger.Tickets(result.Ticket);
         Books.Grant(won);
         Book(result);
         VideoDouble.Set(video, result.Chip);

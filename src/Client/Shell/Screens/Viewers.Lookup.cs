@@ -79,7 +79,11 @@ public static partial class Viewers
     static object Place(object screen, Panel? layer)
     {
         if (screen is PopupView popup) popup.IsVisible = false; // until it is opened
-        if (screen is Control control) layer?.Children.Add(control);
+        if (screen is Control control)
+        {
+            control.WhenShown(() => SeenScreens.Add(control));
+            layer?.Children.Add(control);
+        }
         return screen;
     }
 }

@@ -26,8 +26,8 @@ static class PurchaseResults
     public static void BookTotals(PurchaseSuccess result)
     {
         var me = Values.MyInfo;
-        if (result.ProductType != ProductType.GiftChip) me.Chip = result.TotalChip;
-        me.Gold = result.TotalGold;
+        if (result.ProductType != ProductType.GiftChip) me.Chip = Ledger.Chips(result.TotalChip);
+        me.Gold = Ledger.Gold(result.TotalGold);
 
         AnalyticsEvents.VipEvent(me.VipInfo.VipLevel, result.VipLevel);
         me.VipInfo.VipLevel = result.VipLevel;

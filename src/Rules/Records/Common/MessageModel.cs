@@ -5,4 +5,7 @@ public sealed class MessageModel
 {
     public string Method { get; set; } = "";
     public object? O { get; set; }
+
+    /// <summary>Of <see cref="MessageOrder"/>.</summary>
+    public long Order { get; set; }
 }

@@ -12,7 +12,7 @@ public class SeedPanelTests : OnlineTest
         Values.BonusState.LastSpinPoker = new() { Server = ["old", "next"], Player = ["used", "mine"] };
         var panel = Open(FairArea.SpinPoker);
         Assert.Equal(("next", "mine"), (panel.RoomNextSeed.Text, panel.Seed));
-        Command("failweb 1");
+        Command("failweb 1 SetSeed");
         panel.GenerateSeed();
         Assert.True(panel.SeedSetLoading.IsVisible);
         Until(() => !panel.SeedSetLoading.IsVisible);

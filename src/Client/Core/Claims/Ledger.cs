@@ -1,0 +1,82 @@
+namespace Vell.Client;
+
+/// <summary>
+/// Keeps the balances right although a reply and a push may overtake each other. A balance that the server tells contains all that it had booked
+/// by then and nothing since; a reply only tells what to add. So every balance that is told goes through here, and every reply is handled here.
+/// </summary>
+public sealed class Ledger
+{
+    readonly Column _chips = new(() => Values.MyInfo.Chip, balance => Values.MyInfo.Chip = balance);
+    readonly Column _gold = new(() => Values.MyInfo.Gold, balance => Values.MyInfo.Gold = balance);
+    readonly Column _tickets = new(() => Values.BonusState.Ticket, balance => Values.BonusState.Ticket = (int)balance);
+
+    /// <summary>When the message that is being handled was written; 0 for none.</summary>
+    static long _order;
+
+    bool _mayLackReply;
+
+    static Ledger Own => AccountState.Of<Ledger>();
+
+    public static long Order => _order;
+
+    /// <summary>Each gives the balance to show when the server tells this one.</summary>
+    public static long Chips(long told) => Own._chips.Settle(told);
+
+    public static long Gold(long told) => Own._gold.Settle(told);
+    public static int Tickets(int told) => (int)Own._tickets.Settle(told);
+
+    /// <summary>Nobody knows whether the server has carried out a request. As soon as it answers again, it is asked for the player's record.</summary>
+    public static void ReplyLost() => Own._mayLackReply = true;
+
+    public static void HandlePush(long order, Action handle)
+    {
+        var outer = _order;
+        _order = order;
+        try
+        {
+            handle();
+        }
+        finally
+        {
+            _order = outer;
+        }
+    }
+
+    /// <summary>What the reply books is taken back if a balance has come first that contains it, and outlasts one that does not.</summary>
+    public static void HandleReply(long order, Action handle) => HandlePush(order, () =>
+    {
+        var own = Own;
+        Column[] columns = order > 0 ? [own._chips, own._gold, own._tickets] : [];
+        foreach (var column in columns) column.Begin();
+        handle();
+        if (Own != own || order == 0) return;
+        foreach (var column in columns) column.End();
+        if (own._mayLackReply) Connection.Refresh();
+        own._mayLackReply = false;
+    });
+
+    sealed class Column(Func<long> read, Action<long> write)
+    {
+        readonly List<(long Order, long Amount)> _booked = [];
+        long _told, _before;
+
+        public void Begin() => _before = read();
+
+        public void End()
+        {
+            var amount = read() - _before;
+            if (amount == 0) return;
+            if (_order < _told) write(_before);
+            else _booked.Add((_order, amount));
+        }
+
+        public long Settle(long balance)
+        {
+            if (_order == 0) return balance;
+            if (_order < _told) return _before = read();
+            _told = _order;
+            _booked.RemoveAll(booking => booking.Order < _told);
+            return _before = balance + _booked.Sum(booking => booking.Amount);
+        }
+    }
+}

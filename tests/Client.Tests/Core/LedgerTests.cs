@@ -1,0 +1,79 @@
+namespace Vell.Client.Tests;
+
+/// <summary>A claim of 100 chips, and the server's word on the balance, which was 1000 before.</summary>
+public class LedgerTests : OnlineTest
+{
+    [AvaloniaTheory]
+    [InlineData("balance 1 1000, claim 2", 1100)]
+    [InlineData("claim 2, balance 1 1000", 1100)]
+    [InlineData("claim 2, balance 3 1100", 1100)]
+    [InlineData("balance 3 1100, claim 2", 1100)]
+    [InlineData("claim 4, claim 2, balance 3 1100, balance 1 1000", 1200)]
+    [InlineData("balance 3 1100, claim 2, claim 4, balance 5 1200", 1200)]
+    public void Whatever_overtakes_what_each_reward_counts_once(string messages, long expected)
+    {
+        Values.MyInfo.Chip = 1000;
+        foreach (var message in messages.Split(", ").Select(words => words.Split(' ')))
+        {
+            var order = long.Parse(message[1]);
+            if (message[0] == "claim") Ledger.HandleReply(order, () => Books.Grant(new() { Chips = 100 }));
+            else Connection.OnMessage("CurrentUserInfo", Json.ToElement(new CurrentUserInfo { Chip = long.Parse(message[2]) }), order);
+        }
+        Assert.Equal(expected, Values.MyInfo.Chip);
+    }
+
+    [AvaloniaFact]
+    public void A_balance_overtakes_the_reply_to_a_claim()
+    {
+        SignIn();
+        var before = ChipsOnServer;
+        Command("late 2000");
+        var isAnswered = false;
+        Api.Bonus.Daily(reply =>
+        {
+            Books.Grant(Reward.Of(reply)!);
+            isAnswered = true;
+        });
+        Until(() => ChipsOnServer > before);
+        Command("gold 77");
+        Until(() => Values.MyInfo.Gold == 77);
+        Assert.False(isAnswered);
+        Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);
+        RunUntil(() => isAnswered);
+        Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);
+    }
+
+    [AvaloniaFact]
+    public void After_a_lost_reply_the_server_is_asked_what_it_has_booked()
+    {
+        SignIn();
+        var before = ChipsOnServer;
+        Command("losereply 2"); // it is sent again by another way
+        var hasFailed = false;
+        Api.Bonus.Daily(_ => Failures.Add("The reply was not lost."), () => hasFailed = true);
+        Until(() => hasFailed);
+        Assert.True(ChipsOnServer > before);
+        Assert.Equal(before, Values.MyInfo.Chip);
+
+        Ask<PlayerProfile>((reply, failed) => Api.User.Profile(Values.MyInfo.UserId, reply, failed));
+        Until(() => Values.MyInfo.Chip == ChipsOnServer);
+    }
+
+    [AvaloniaFact]
+    public void Replies_of_both_services_name_their_place_among_the_pushes()
+    {
+        SignIn();
+        List<long> orders = [];
+        Ask<bool>((reply, failed) => Api.User.Profile(Values.MyInfo.UserId, _ => Note(reply), failed));
+        Ask<bool>((reply, failed) => Connection.BingoCardCollect(_ => Note(reply), failed));
+        Ask<bool>((reply, failed) => Api.User.Profile(Values.MyInfo.UserId, _ => Note(reply), failed));
+        Assert.Equal(orders.Order().Distinct(), orders);
+        Assert.True(orders[0] > 0);
+
+        void Note(Action<bool> reply)
+        {
+            orders.Add(Ledger.Order);
+            reply(true);
+        }
+    }
+}
