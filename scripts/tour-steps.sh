@@ -111,11 +111,13 @@ begin() {
   tour=$1 out=artifacts/tour/$1 pictures=0 console=
   rm -rf "$out" && mkdir -p "$out"
   export VELL_DATA=$PWD/$out/data
-  dotnet "$VELL_GAME" ${VELL_OPTIONS:-} --size 1920x1080 </dev/null >"$out/game.log" 2>"$out/errors.log" &
+  sed -n 's/^# Typed at the start: //p' "tour/$1.sh" >"$out/typed.txt"
+  dotnet "$VELL_GAME" ${VELL_OPTIONS:-} --size 1920x1080 <"$out/typed.txt" >"$out/game.log" 2>"$out/errors.log" &
   readonly game_process=$!
   trap 'kill $game_process 2>/dev/null' EXIT
-  await "the game" grep -q "Login is ready" "$out/game.log"
+  await "the server" grep -q 'http://[^ ]*/console' "$out/game.log"
   console=$(grep -om1 'http://[^ ]*/console' "$out/game.log")
+  await "the game" eval 'grep -q "Login is ready" "$out/game.log" || seen StartupErrorBox'
   xdotool mousemove 4 4
 }
 

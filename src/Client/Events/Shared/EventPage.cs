@@ -37,7 +37,7 @@ public abstract class EventPage : PageView
 
     public EventTheme EventTheme { get; }
     public Balance PointsKey { get; }
-    public Button InfoKey { get; } = new() { Classes = { "round" }, Content = new Icon { Of = "question" } };
+    public Button InfoKey { get; } = new() { Name = "InfoKey", Classes = { "round" }, Content = new Icon { Of = "question" } };
 
     /// <summary>A move is under way, from its request to the end of its show.</summary>
     public bool IsPlaying { get; protected set; }

@@ -14,6 +14,9 @@ sealed class LogViewer : PopupView
         Content = new Border { Classes = { "well" }, Padding = new(24), Child = new ScrollViewer { Height = 700, Content = text } };
     }
 
+    [Opens("LogViewer")]
+    static void OpenTrail() => new LogViewer((Logger.Crashes as CrashFile)?.Trail ?? []).Open(GameWindow.Current!.Root);
+
     public static void Offer(Panel root)
     {
         if (root.Children.Any(child => child.Name == KeyName)) return;
@@ -26,7 +29,7 @@ sealed class LogViewer : PopupView
             VerticalAlignment = VerticalAlignment.Center,
             ZIndex = Depth.Quit,
         };
-        key.Click += (_, _) => new LogViewer((Logger.Crashes as CrashFile)?.Trail ?? []).Open(root);
+        key.Click += (_, _) => OpenTrail();
         root.Children.Add(key);
     }
 }

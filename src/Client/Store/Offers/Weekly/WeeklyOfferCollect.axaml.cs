@@ -9,6 +9,9 @@ public sealed partial class WeeklyOfferCollect : PopupView
         Ok.Click += (_, _) => Close();
     }
 
+    [Opens("WeeklyOfferCollect")]
+    static void OpenSample() => new WeeklyOfferCollect().Show([.. Enumerable.Repeat(DayOfferState.Collected, 7)], 200_000_000);
+
     public void Show(List<DayOfferState> days, long dailyChips)
     {
         Days.Show(days);
