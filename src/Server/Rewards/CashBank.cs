@@ -49,6 +49,6 @@ sealed class CashBank(World world) : Feature
         return reply;
     }
 
-    static CashPayResponse Statement(Account account) =>
-        new() { ChipAmount = account.Info.Chip, GoldAmount = account.Info.Gold, Collectable = account.State<BankedChips>().Chips };
+    CashPayResponse Statement(Account account) =>
+        new() { ChipAmount = world.Tables.ShownChips(account), GoldAmount = account.Info.Gold, Collectable = account.State<BankedChips>().Chips };
 }

@@ -5,7 +5,7 @@ namespace Vell.Client.Tests;
 public class TablePurchaseTests : AtTableTest
 {
     [AvaloniaFact]
-    public void A_purchase_in_the_midst_of_a_hand_does_not_give_back_what_is_in_the_pot()
+    public void Chips_bought_in_the_midst_of_a_hand_do_not_bring_back_what_is_in_the_pot()
     {
         Watch(PokerMode.Holdem);
         SitDown();
@@ -16,5 +16,10 @@ public class TablePurchaseTests : AtTableTest
         ((PurchaseSheet)PopupView.Top!).Pay.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
         Until(() => Values.MyInfo.VipInfo.CurrentPoint > 0);
         Assert.Equal(before + 1_052_100_000, Values.MyInfo.Chip);
+
+        Command("gold 5");
+        Command("cashbank 400m");
+        var paid = Ask<CashPayResponse>((reply, failed) => Api.Bonus.CashPay(1, reply, failed));
+        Assert.Equal(Values.MyInfo.Chip + paid.Collected, paid.ChipAmount);
     }
 }

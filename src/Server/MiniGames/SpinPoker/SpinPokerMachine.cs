@@ -72,7 +72,7 @@ sealed class SpinPokerMachine(World world) : Feature
         }
         return new()
         {
-            Status = 1, Line = request.Line, Bet = bet, ChipAmount = account.Info.Chip, Profit = won - stake, Jackpot = jackpot,
+            Status = 1, Line = request.Line, Bet = bet, ChipAmount = world.Tables.ShownChips(account), Profit = won - stake, Jackpot = jackpot,
             LastSpinPoker = player.Tell(), Golden = golden,
         };
     }
