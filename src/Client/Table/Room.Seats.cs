@@ -203,6 +203,7 @@ public partial class Room
             : !CurrentUserIsSit ? Localization.Text("Room/Watching")
             : _waitForNextRound ? Localization.Text("Room/WaitForNextRound")
             : inTurn is not null && !CanStillBet && !_isMyTurn ? Localization.Text("Room/TurnOf")
+            : !_isWaiting && Sits.Count(sit => !sit.IsFree) < Info.StartPlayers ? Localization.Text("Room/WaitingForPlayers")
             : null;
     }
 
