@@ -77,6 +77,9 @@ public sealed class HoldemBetController : DealerTableController
         return (place, Room.CurrentUserIsSit && slot == Room.Info!.MaxPlayers / 2 ? 0.8 : TrioBet.HeapScale);
     }
 
+    /// <summary>The crowd's chips fall where they like. The viewer's stay together, so that their amount can be read.</summary>
+    public override Point? StrayPlace(int sitNo, int spot) => IsOwn(sitNo) ? null : TablePlaces.Scattered(spot);
+
     static BetSpot Duel(int spot, string name, Point middle, Size size) => Spot(spot, $"History/Name/{name}", middle, size, LastWins.Tints[spot]);
 
     static BetSpot Hand(int handId, Point middle, Size size) =>

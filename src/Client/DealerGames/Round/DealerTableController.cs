@@ -138,6 +138,9 @@ public partial class DealerTableController : IDealerTableController
         return slot == front ? (place, 0.95) : (place + new Point(16 * sin, 14 * cos), TrioBet.HeapScale);
     }
 
+    /// <summary>Where further chips of a seat lie that do not join its first ones; none where they do.</summary>
+    public virtual Point? StrayPlace(int sitNo, int spot) => null;
+
     /// <summary>Where nobody is dealt cards of his own, a bet puts the viewer and the viewer's seed into the round.</summary>
     protected void PlayWithSharedCards()
     {

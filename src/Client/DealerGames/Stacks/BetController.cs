@@ -1,10 +1,19 @@
 namespace Vell.Client;
 
-/// <summary>All bet stacks of a dealer table. A spot has one; what is added to it flies there as a stack of its own and merges.</summary>
+/// <summary>
+/// All bet stacks of a dealer table. A spot has one; what is added to it flies there as a stack of its own and merges, or, where the game
+/// scatters its chips, stays beside it.
+/// </summary>
 public sealed class BetController : Anchored
 {
+    /// <summary>Of scattered stacks on one spot; the oldest makes room.</summary>
+    const int MostStrays = 5;
+
     readonly DealerTableController _table;
     readonly List<TrioBet> _bets = [];
+
+    /// <summary>Scattered stacks, whose chips are counted by the seat's first.</summary>
+    readonly List<(int SitNo, int Spot, TrioBet Stack)> _strays = [];
 
     public BetController(DealerTableController table) => (_table, IsHitTestVisible) = (table, false);
 
@@ -22,7 +31,10 @@ public sealed class BetController : Anchored
     /// <summary>From the seat.</summary>
     public void Place(int sitNo, int spot, long chips, bool isAnim = true)
     {
-        var flight = Fly(sitNo, spot, chips, _table.Room.PlaceOf(sitNo).Sit);
+        var (first, from) = (First(sitNo, spot), _table.Room.PlaceOf(sitNo).Sit);
+        var flight = first is not null && _table.StrayPlace(sitNo, spot) is { } place
+            ? Scatter(first, chips, from, place)
+            : Fly(sitNo, spot, chips, from);
         if (!isAnim) flight.Complete();
     }
 
@@ -48,9 +60,9 @@ public sealed class BetController : Anchored
     }
 
     /// <summary>To the seat: a bet that has won, or one that is pulled back.</summary>
-    public void Collect(int sitNo, int spot) => First(sitNo, spot)?.WinBet(_table.Room.PlaceOf(sitNo).Sit);
+    public void Collect(int sitNo, int spot) => Leaving(sitNo, spot).ForEach(bet => bet.WinBet(_table.Room.PlaceOf(sitNo).Sit));
 
-    public void Fold(int sitNo, int spot) => First(sitNo, spot)?.Fold();
+    public void Fold(int sitNo, int spot) => Leaving(sitNo, spot).ForEach(bet => bet.Fold());
 
     /// <summary>The table has turned.</summary>
     public void SetBetsPosition()
@@ -62,7 +74,35 @@ public sealed class BetController : Anchored
         }
     }
 
-    public void Hide() => _bets.ForEach(bet => bet.Hide());
+    public void Hide()
+    {
+        _strays.Clear();
+        _bets.ForEach(bet => bet.Hide());
+    }
+
+    List<TrioBet> Leaving(int sitNo, int spot)
+    {
+        List<TrioBet> leaving = [.. _bets.Where(bet => bet.Spot == (sitNo, spot)), .. _strays.Where(IsThere).Select(stray => stray.Stack)];
+        _strays.RemoveAll(IsThere);
+        return leaving;
+
+        bool IsThere((int SitNo, int Spot, TrioBet Stack) stray) => (stray.SitNo, stray.Spot) == (sitNo, spot);
+    }
+
+    Sequence Scatter(TrioBet first, long chips, Point from, Point place)
+    {
+        var (sitNo, spot) = first.Spot!.Value;
+        first.Amount += chips;
+        var stray = Get().Show(chips, from, TrioBet.HeapScale / 2);
+        _strays.Add((sitNo, spot, stray));
+        if (_strays.Count(each => each.Spot == spot) > MostStrays)
+        {
+            var oldest = _strays.Find(each => each.Spot == spot);
+            _strays.Remove(oldest);
+            oldest.Stack.Free();
+        }
+        return stray.Land(place, TrioBet.HeapScale);
+    }
 
     Sequence Fly(int sitNo, int spot, long chips, Point from, bool isGranted = false)
     {

@@ -86,6 +86,9 @@ public sealed class TrioBet : Anchored
         .Append(this.MoveTo(TablePlaces.Tray, Flight)).Join(this.ScaleTo(0.5, Flight))
         .Insert(Flight - Drop, this.FadeTo(0, Drop)).Call(() => Audio.PlayOneShot(Audio._audio.BetPlayerFoldSound));
 
+    /// <summary>Makes room for newer chips.</summary>
+    public void Free() => Leave().Append(this.FadeTo(0, 0.2));
+
     public void Hide()
     {
         this.KillTweens();

@@ -42,7 +42,8 @@ sealed class TableHints
         int[] due = [.. Enumerable.Range(0, GameplayTutorial.Hints).Where(hint => Tutorial.IsDue(hint) && Keys[hint].IsShown)];
         foreach (var hint in due)
         {
-            var corner = Keys[hint].WorldPosition + new Point(Keys[hint].Bounds.Width / 2 - 6, Keys[hint].Bounds.Height / 2 - 8);
+            var inset = Keys[hint] is JackPotIcon ? 26 : 6; // it keeps room for its shadow
+            var corner = Keys[hint].WorldPosition + new Point(Keys[hint].Bounds.Width / 2 - inset, Keys[hint].Bounds.Height / 2 - inset);
             _markers[hint] = _room.Canvas_Room_HUD.Add(new ContentControl { Classes = { "badge", "count", "dot" } }, corner);
         }
         if (due is [var first, ..]) Show(first);
