@@ -35,6 +35,11 @@ sealed class FrameMeter : IDisposable
         _listener.Start();
     }
 
+    /// <summary>Milliseconds of the window's thread in one frame.</summary>
+    public double LongestWork => Longest(frame => frame.Window);
+
+    public double LongestGap => Longest(frame => frame.Gap);
+
     IEnumerable<Frame> Following => _frames.Skip(1);
 
     /// <summary>Measures for this long; what was measured before is dropped.</summary>
@@ -85,6 +90,11 @@ sealed class FrameMeter : IDisposable
     }
 
     public void Dispose() => _listener.Dispose();
+
+    double Longest(Func<Frame, double> time)
+    {
+        lock (_frames) return _frames.Select(time).DefaultIfEmpty().Max();
+    }
 
     void PrintSpread(string what, Func<Frame, double> time)
     {

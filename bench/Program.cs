@@ -19,7 +19,7 @@ foreach (var name in benchmarks.Keys.Where(name => name.StartsWith(args.FirstOrD
 {
     Console.WriteLine(name);
     using var process = Process.Start(Environment.ProcessPath!, ["--only", name]);
-    if (!process.WaitForExit(TimeSpan.FromMinutes(3))) process.Kill(entireProcessTree: true);
+    if (!process.WaitForExit(TimeSpan.FromMinutes(6))) process.Kill(entireProcessTree: true);
     process.WaitForExit();
     if (process.ExitCode != 0) Figure.Print("broke off", $"exit code {process.ExitCode}");
 }

@@ -11,7 +11,6 @@ public sealed partial class AlbumScreen : PageView
 
     public AlbumScreen()
     {
-        SetLook.PrepareEmblems();
         Painting.Prepare<AlbumBook>(824, 400);
         InitializeComponent();
         Audio.AlbumMusic.Clip = ScreenMusic.Tune("music_album");
@@ -39,7 +38,6 @@ public sealed partial class AlbumScreen : PageView
 
     public void OpenSet(int set)
     {
-        SetLook.Of(set).Prepare();
         _page ??= Pages.Add(new AlbumSetPage(this) { IsVisible = false });
         IsSetOpen = true;
         MainPage.FadeOut(Fade);
@@ -111,7 +109,6 @@ public sealed partial class AlbumScreen : PageView
         Painting.Forget<AlbumCard>();
         Painting.Forget<AlbumBook>();
         Painting.Forget<AlbumLeaf>();
-        Artwork.ForgetPictures();
     }
 
     /// <summary>Once it has faded, unless the album is open again.</summary>

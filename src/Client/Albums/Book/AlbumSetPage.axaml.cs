@@ -104,7 +104,6 @@ public sealed partial class AlbumSetPage : View
         var (isNext, half) = (set > Selected, TurnSeconds / 2);
         var away = isNext ? -Slide : Slide;
         Select(set);
-        SetLook.Of(set).Prepare();
         Audio.PlayOneShot(Audio.Clip(isNext ? "page_turn" : "page_back"));
         _turn = this.Sequence()
             .Append(CardPanel.FadeTo(0, half)).Join(CardPanel.MoveXTo(away, half).Ease(Ease.InQuad))

@@ -37,9 +37,5 @@ sealed class SetLook(uint light, uint deep, string pictures)
 
     public static SetLook Of(int set) => Sets.Ratio(set);
 
-    public static void PrepareEmblems() => Artwork.Prepare(Sets.Select(set => set.Emblem));
-
-    public void Prepare() => Artwork.Prepare(_pictures);
-
     public AlbumMotif Motif(int position, int stars) => new(light, deep, _pictures.Ratio(position), stars);
 }

@@ -36,7 +36,7 @@ class AvatarDisc : Painting
         if (!string.IsNullOrEmpty(Figure))
         {
             // The figure stands on the lower edge, as large as its own outline allows.
-            var picture = Artwork.SkiaPicture(Figure);
+            var picture = Artwork.SkiaPicture(Figure).ToRasterImage(ensurePixelData: true);
             var body = Outline(picture);
             var scale = Math.Min(inner * 1.78f / body.Height, inner * 1.72f / body.Width);
             var place = SKRect.Create(radius - body.MidX * scale, radius + inner * 1.03f - body.Bottom * scale, picture.Width * scale, picture.Height * scale);

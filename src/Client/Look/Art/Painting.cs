@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Avalonia.Media.Imaging;
 using Avalonia.Platform;
 using Avalonia.Skia;
@@ -8,14 +9,17 @@ namespace Vell.Client;
 
 /// <summary>
 /// Still art painted once by code, in the pixels it has in the window: however rich it is, a frame costs one copy. Equal paintings share
-/// their bitmap. Scenery, which is large and never changes, is painted by another thread.
+/// their bitmap. All that a frame is the first to show is painted at once, by all cores. The frame waits a little for it, but not for scenery,
+/// which is large and never changes.
 /// </summary>
 public abstract class Painting : Control
 {
-    const double SceneryArea = 300_000;
+    const double SceneryArea = 300_000, PatienceOfFrame = 0.008;
 
     static readonly RecentCache<(Type, Size, double, string?), Task<Bitmap>> Painted = new(capacity: 96 << 20);
     static readonly List<Task> InWork = [];
+    static readonly List<Painting> Changed = [];
+    static double _waitingSince;
 
     Task<Bitmap>? _wanted;
     Bitmap? _shown;
@@ -24,7 +28,7 @@ public abstract class Painting : Control
     /// <param name="hasClearEdges">Its bitmap then needs no smoothed edges, which halves the cost of turning and scaling it.</param>
     protected Painting(bool hasClearEdges = false) => RenderOptions.SetEdgeMode(this, hasClearEdges ? EdgeMode.Aliased : EdgeMode.Unspecified);
 
-    /// <summary>For what changes in the midst of motion: another thread paints it, and it may show a frame late instead of holding the frame up.</summary>
+    /// <summary>For what changes in the midst of motion: it may show a frame late instead of holding the frame up.</summary>
     public bool MayLag { get; set; }
 
     /// <summary>Less than 1 for what is out of focus.</summary>
@@ -38,6 +42,8 @@ public abstract class Painting : Control
 
     /// <summary>Its subject never changes and is no property of the toolkit, so another thread may paint it.</summary>
     protected virtual bool IsFixed => Subject is null;
+
+    bool HasPlace => Bounds.Width >= 1 && Bounds.Height >= 1;
 
     /// <summary>Art is never mirrored, not even where people read from right to left.</summary>
     protected override bool BypassFlowDirectionPolicies => true;
@@ -74,11 +80,13 @@ public abstract class Painting : Control
 
     public override void Render(DrawingContext context)
     {
-        if (Bounds.Width < 1 || Bounds.Height < 1) return;
-        var pixels = GetValue(Scaled.PixelsProperty);
-        _wanted ??= Find(Bounds.Size, pixels);
-        if (_wanted.IsCompleted)
+        if (!HasPlace) return;
+        foreach (var other in Changed.Where(other => other is { HasPlace: true, IsEffectivelyVisible: true })) other.Begin();
+        Changed.Clear();
+        Begin();
+        if (IsReady(_wanted))
         {
+            var pixels = GetValue(Scaled.PixelsProperty);
             _shown = _wanted.Result;
             var bleed = WholeBleed(pixels);
             _place = new Rect(new Point(-bleed, -bleed), _shown.PixelSize.ToSize(pixels));
@@ -95,8 +103,22 @@ public abstract class Painting : Control
         var property = change.Property;
         if (property != BoundsProperty && property != Scaled.PixelsProperty && !property.OwnerType.IsSubclassOf(typeof(Painting))) return;
         _wanted = null;
+        Changed.Add(this);
         InvalidateVisual();
     }
+
+    [MemberNotNull(nameof(_wanted))]
+    void Begin() => _wanted ??= Find(Bounds.Size, GetValue(Scaled.PixelsProperty));
+
+    bool IsReady(Task work)
+    {
+        if (work.IsCompleted || MayLag || IsScenery(Bounds.Size)) return work.IsCompleted;
+        if (Clock.IsManual) return work.Wait(Timeout.Infinite);
+        if (Clock.RealNow > _waitingSince + Clock.FrameLength) _waitingSince = Clock.RealNow;
+        return work.Wait(TimeSpan.FromSeconds(Math.Max(0, _waitingSince + PatienceOfFrame - Clock.RealNow)));
+    }
+
+    bool IsScenery(Size size) => IsFixed && size.Width * size.Height >= SceneryArea;
 
     double WholeBleed(double pixels) => Math.Ceiling(Bleed * pixels) / pixels;
 
@@ -107,8 +129,6 @@ public abstract class Painting : Control
         return Painted.Get((GetType(), size, pixels, subject), 4L * whole.Width * whole.Height, () =>
         {
             Action<SKCanvas> paint = canvas => Paint(canvas, (float)size.Width, (float)size.Height);
-            var isScenery = IsFixed && size.Width * size.Height >= SceneryArea;
-            if (!isScenery && !MayLag) return Task.FromResult(Draw(paint, whole, pixels, bleed));
             if (!IsFixed) paint = Recorded(paint, new Rect(size).Inflate(bleed));
             var work = Task.Run(() => Draw(paint, whole, pixels, bleed));
             InWork.RemoveAll(task => task.IsCompleted);

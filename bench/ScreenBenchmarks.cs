@@ -1,0 +1,74 @@
+using System.Runtime;
+using Avalonia.Controls;
+using Avalonia.Media;
+using Vell.Client;
+using Vell.Stage;
+
+namespace Vell.Bench;
+
+/// <summary>Every screen of the game, opened as by the console.</summary>
+static class ScreenBenchmarks
+{
+    const double Watched = 0.8, Goal = 50;
+    const int Listed = 20;
+
+    [Benchmark("screens: the longest frame of each opening, 1920 x 1080")]
+    static void Openings() => WholeGame.Play(async () =>
+    {
+        using var meter = new FrameMeter();
+        // One pixel keeps the frames coming, so that each says how long the window's thread was busy.
+        GameWindow.Current!.Root.Add(new Border { Width = 1, Height = 1, ZIndex = 99, Background = Brushes.Black }).FadeTo(0, 1).Forever();
+        await Clock.Wait(8); // a player looks around first
+
+        List<Opening> openings = [];
+        foreach (var name in WholeGame.Screens(atTable: false)) openings.Add(new(name, await Measure(name), await Measure(name)));
+        await WholeGame.Sit();
+        await Clock.Wait(2);
+        foreach (var name in WholeGame.Screens(atTable: true)) openings.Add(new(name, await Measure(name), await Measure(name)));
+
+        Figure.Print("screens above the goal at first; later", $"{openings.Count(each => each.First.Work > Goal)}; {openings.Count(each => each.Later.Work > Goal)}", "none");
+        Figure.Print("longest frames on average: first, later", $"{openings.Average(each => each.First.Work):0}, {openings.Average(each => each.Later.Work):0} ms");
+        foreach (var (name, first, later) in openings.OrderByDescending(each => each.First.Work).Take(Listed))
+            Figure.Print($"{name}: {first.Methods} methods compiled in {first.Compiling:0} ms", $"{first.Work:0}, {later.Work:0} ms", $"{Goal} ms");
+
+        async Task<Frame> Measure(string name)
+        {
+            var (time, methods) = (JitInfo.GetCompilationTime(currentThread: true), JitInfo.GetCompiledMethodCount(currentThread: true));
+            ScreenOpeners.Open([name]);
+            await meter.Watch(Watched);
+            var frame = new Frame(meter.LongestWork, (JitInfo.GetCompilationTime(currentThread: true) - time).TotalMilliseconds,
+                JitInfo.GetCompiledMethodCount(currentThread: true) - methods);
+            await WholeGame.CloseAll();
+            return frame;
+        }
+    });
+
+    [Benchmark("memory: every screen, three times over")]
+    static void Memory() => WholeGame.Play(async () =>
+    {
+        Print("in the lobby");
+        for (var round = 1; round <= 3; round++)
+        {
+            foreach (var name in WholeGame.Screens(atTable: false))
+            {
+                ScreenOpeners.Open([name]);
+                await Clock.Wait(0.5);
+                await WholeGame.CloseAll();
+            }
+            Print($"after round {round}");
+        }
+
+        static void Print(string when)
+        {
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+            GC.Collect();
+            Figure.Print($"{when}: resident, and living objects", $"{Environment.WorkingSet >> 20}, {GC.GetTotalMemory(false) >> 20} MB", "700 MB");
+        }
+    });
+
+    /// <summary>Milliseconds of the window's thread in the longest frame, and what it compiled during the opening.</summary>
+    readonly record struct Frame(double Work, double Compiling, long Methods);
+
+    readonly record struct Opening(string Name, Frame First, Frame Later);
+}
