@@ -13,6 +13,7 @@ public abstract class EventPage : PageView
     protected EventPage(PokerEventType type)
     {
         EventTheme = EventTheme.Of(type);
+        Artwork.Prepare(EventPrizes.Pictures.Append(EventTheme.Point).Append(EventTheme.Item));
         Header = EventTheme.Name;
         Backdrop = new EventBackdrop(EventTheme);
         Music = ScreenMusic.Source(this, EventTheme.Music);

@@ -25,6 +25,12 @@ public static class Artwork
         return Image($"pictures/{name}.webp") ?? Image($"pictures/{name}-fe0f.webp") ?? Image($"pictures/{name.Replace("-fe0f", "")}.webp");
     }
 
+    /// <summary>Has other threads decode what the window's thread will need for texts and sprites; paintings see to themselves.</summary>
+    public static void Prepare(IEnumerable<string> emojis)
+    {
+        foreach (var emoji in emojis) Task.Run(() => Raster.Paint(1, 1, canvas => canvas.DrawImage(SkiaPicture(emoji), 0, 0)).Dispose());
+    }
+
     /// <summary>The flag of a country by its ISO code in either case; none for anything else.</summary>
     public static SKImage? Flag(string? country) =>
         country is { Length: 2 } && country.All(char.IsAsciiLetter) ? Image($"flags/{country.ToLowerInvariant()}.webp") : null;
