@@ -9,5 +9,5 @@ trap 'rm "$picture"' EXIT
 mkdir -p content/hosted/events
 for event in spin step pop; do
   dotnet artifacts/bin/Play/release/Vell.Play.dll --gallery "event-card-$event" --picture "$picture" --size 1920x1080
-  cwebp -quiet -q 84 -crop 613 67 693 945 "$picture" -o "content/hosted/events/card-$event.webp"
+  cwebp -quiet -q 84 -crop 615 69 690 942 "$picture" -o "content/hosted/events/card-$event.webp"
 done

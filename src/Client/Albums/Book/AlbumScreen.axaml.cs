@@ -29,11 +29,15 @@ public sealed partial class AlbumScreen : PageView
 
     public bool IsSetOpen { get; private set; }
 
+    /// <summary>The sets come a frame after the page, so that neither frame takes long.</summary>
     public void Show()
     {
         Open();
-        Set();
-        ShowFirstVideo();
+        this.After(0.01, () =>
+        {
+            Set();
+            ShowFirstVideo();
+        });
     }
 
     public void OpenSet(int set)

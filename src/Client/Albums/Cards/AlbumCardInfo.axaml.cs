@@ -22,12 +22,13 @@ public sealed partial class AlbumCardInfo : PopupView
         Description.Text = Localization.Text($"Album/Items/Description/{index}", Markup.Literal(albumItem.Description));
         NumberText.Text = $"{Localization.Text("Album/CardInfo/CardNumber")} {index % AlbumRules.SetSize + 1}   ·   {owned}";
 
-        Body.Add(WanderingParticles(card.Type));
+        Body.Add(WanderingParticles(card.Type)).TurnBy(card.Type == AlbumItemType.Normal ? 360 : 0, 60).Ease(Ease.Linear).Forever();
         var view = Body.Add(new AlbumCollectionItem(CardWidth).Show(card));
         view.Glow.IsVisible = view.IsSpecial;
         view.Glow.Colour = card.Type == AlbumItemType.Limited ? CardHalo.Blue : CardHalo.Gold;
         view.TurnTo(-FlipAngle / 7, SwaySeconds).From(FlipAngle / 7).Ease(Ease.InOutSine).Forever(Loop.Yoyo);
         view.TurnYTo(-FlipAngle, SwaySeconds).From(FlipAngle).Ease(Ease.InOutSine).Forever(Loop.Yoyo);
+        view.ScaleXTo(0.96, SwaySeconds).From(1.04).Ease(Ease.InOutSine).Forever(Loop.Yoyo);
         view.MoveXTo(-15, SwaySeconds).From(15).Ease(Ease.InOutSine).Forever(Loop.Yoyo);
         if (card.Type == AlbumItemType.Legend) Audio.LegendaryCard(card.Set);
         Open();

@@ -75,7 +75,12 @@ public sealed partial class EventAlbum : EventPage
         });
     }
 
-    protected override void Begin() => OpenStepScreen();
+    /// <summary>While no run can be had there are only the cards to look at.</summary>
+    protected override void Begin()
+    {
+        OpenStepScreen();
+        if (Data.State == BoxStatus.Completed && !EnterKey.IsEnabled) GoCollection([], closed: Close);
+    }
 
     protected override void AddInfoPages(EventInfo info)
     {
@@ -118,9 +123,12 @@ public sealed partial class EventAlbum : EventPage
 
     void ShowCardCount() => CardsTotal.Text = $"{Values.AlbumUser?.EventItems.Count(count => count > 0)} / {AlbumRules.HeatCardStars.Length}";
 
-    void GoCollection(List<int> fresh)
+    void GoCollection(List<int> fresh, Action? closed = null)
     {
-        if (!IsPlaying && Top == this) new HeatCollection().Show(fresh);
+        if (IsPlaying || Top != this) return;
+        var cards = new HeatCollection();
+        cards.Closed += closed;
+        cards.Show(fresh);
     }
 
     /// <summary>An action whose reply only moves the run on.</summary>

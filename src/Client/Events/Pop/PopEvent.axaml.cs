@@ -78,7 +78,7 @@ public sealed partial class PopEvent : EventPage
     [Opens(ViewerType.PopEvent)]
     static void OpenEvent() => RunningEvents.Open(PokerEventType.Pop);
 
-    static SoundClip PickClip(EventRewardType type) => type switch
+    static SoundClip ShotPickClip(EventRewardType type) => type switch
     {
         _ when type.IsChips() => Audio.Clip("coins_short"),
         _ when type.Boost() is { } boost => Audio._audio.HandmeterPos.Ratio(4 + (int)boost),
@@ -127,7 +127,7 @@ public sealed partial class PopEvent : EventPage
                 box.SetItem(item, factor, isOpen: true);
                 Stage.Add(ParticlePresets.Popper(), box.Position).PlayOnce();
                 Audio.PlayOneShot(Audio.Clip("snow_pop"));
-                Audio.PlayOneShot(PickClip(item.Type));
+                Audio.PlayOneShot(ShotPickClip(item.Type));
             })
             .Wait(0.5);
         if (factor > 1) Multiply(show, box, item, factor);

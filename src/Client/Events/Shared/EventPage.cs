@@ -10,14 +10,15 @@ public abstract class EventPage : PageView
     readonly VipLeagueMultiplier _vlMultiplier = new() { type = MultiplierType.Event, VerticalAlignment = VerticalAlignment.Center };
     PokerEventScheduleResponse _schedule = new();
 
-    protected EventPage(PokerEventType type)
+    /// <param name="music">Of the screen below, if that goes on playing.</param>
+    protected EventPage(PokerEventType type, SoundSource? music = null)
     {
         EventTheme = EventTheme.Of(type);
         Artwork.Prepare(EventPrizes.Pictures.Append(EventTheme.Point).Append(EventTheme.Item));
         Header = EventTheme.Name;
         Backdrop = new EventBackdrop(EventTheme);
-        Music = ScreenMusic.Source(this, EventTheme.Music);
-        ScreenMusic.Play(this, Music);
+        Music = music ?? ScreenMusic.Source(this, EventTheme.Music);
+        if (music is null) ScreenMusic.Play(this, Music);
 
         PointsKey = new() { Picture = EventTheme.Point, Content = _points, [ToolTip.TipProperty] = EventTheme.Hint };
         PointsKey.Click += (_, _) => OpenOffer(gameIn: false);
@@ -36,6 +37,7 @@ public abstract class EventPage : PageView
     public PokerEventScheduleResponse Schedule => _schedule = RunningEvents.Find(_schedule.Event.Id) ?? _schedule;
 
     public EventTheme EventTheme { get; }
+    public SoundSource Music { get; }
     public Balance PointsKey { get; }
     public Button InfoKey { get; } = new() { Name = "InfoKey", Classes = { "round" }, Content = new Icon { Of = "question" } };
 
@@ -44,7 +46,6 @@ public abstract class EventPage : PageView
 
     protected UserEvent Mine => Schedule.UserEvent;
     protected EventLevel Level => Schedule.CurrentLevel ?? new();
-    protected SoundSource Music { get; }
 
     /// <summary>Points that a move has won and its show has yet to reveal.</summary>
     long Unrevealed { get; set; }

@@ -8,7 +8,7 @@ public sealed partial class EventSpinGame : EventPage
     const double StoppableAfter = 0.4, StopsAfter = 2.2, SymbolSize = 190;
     const int PayLine = 1;
 
-    static readonly SoundClip[] Stops = [Audio.Clip("reel_stop0"), Audio.Clip("reel_stop1"), Audio.Clip("reel_stop2")];
+    static readonly SoundClip[] SlotItemIconsClips = [Audio.Clip("reel_stop0"), Audio.Clip("reel_stop1"), Audio.Clip("reel_stop2")];
     static readonly SoundClip[] Brews = [Audio.Clip("brew_low"), Audio.Clip("brew_medium"), Audio.Clip("brew_high")];
 
     readonly EventSpinDefault _map;
@@ -23,7 +23,7 @@ public sealed partial class EventSpinGame : EventPage
     int _spinIndex;
     bool _isAutoSpin;
 
-    public EventSpinGame(EventSpinDefault map) : base(PokerEventType.Spin)
+    public EventSpinGame(EventSpinDefault map) : base(PokerEventType.Spin, map.Music)
     {
         InitializeComponent();
         _map = map;
@@ -172,7 +172,7 @@ public sealed partial class EventSpinGame : EventPage
             landing.Call(isAuto ? 0.3 * i : 0.1, () =>
             {
                 reel.Land(seconds);
-                if (isAuto || i == 0) Audio.PlayOneShot(Stops[i]);
+                if (isAuto || i == 0) Audio.PlayOneShot(SlotItemIconsClips[i]);
             });
         }
         return landing.Wait(0.5 + seconds);
