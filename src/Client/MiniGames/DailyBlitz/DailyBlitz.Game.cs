@@ -77,7 +77,7 @@ public sealed partial class DailyBlitz
         TimerBar.Value = 1;
         TimerText.Foreground = Calm;
         answersRect.Y = AnswersAway;
-        answersRect.IsVisible = TimeUp.IsVisible = false;
+        Prompt.IsVisible = answersRect.IsVisible = TimeUp.IsVisible = false;
         TimeIndicator.IsVisible = GoodLuck.IsVisible = true;
         AddOn.Text = $"{AddOnSeconds}";
         AddOn.Position = default;
@@ -131,6 +131,7 @@ public sealed partial class DailyBlitz
     void DealQuestion()
     {
         Question = _questions[StreakCount];
+        Prompt.IsVisible = true;
         Audio.PlayOneShot(Audio.Clip("card_flip"));
         foreach (var (view, card) in _cards.Zip(Question.Cards)) view.SetCardValue(card.Value, isAnimate: true, flipInPlace: true);
         this.After(0.3, () => _canInteractWCards = true);

@@ -149,6 +149,7 @@ public sealed partial class Hilo2 : MiniGamePage
         Txt_NextPayout.Text =
             $"{Localization.Text("Minigames/Hilo/NextPayout")} <#6AAB81>{Markup.Isolated($"$ {Run.NextPayout.ToGrouped()}")}</color>";
         Advice.IsVisible = !(IsRunning && Run.Payout > 0);
+        Advice.Classes.Set("loss", _game.Step == Hilo2Step.End && Run.Payout == 0);
         Advice.Text = Localization.Text(_game.Step switch
         {
             Hilo2Step.Choice => "Minigames/Hilo/Guess",

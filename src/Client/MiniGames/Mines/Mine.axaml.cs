@@ -159,6 +159,7 @@ public sealed partial class Mine : MiniGamePage
         Rect_NextPayout.IsVisible = state.NextPayout > 0;
         Emblem.IsVisible = !IsRunning;
         Emblem.Of = _lastWin switch { null => "💎", 0 => "💥", _ => "💰" };
+        Advice.Classes.Set("loss", _lastWin == 0);
         Advice.Text = Localization.Text(_lastWin switch
         {
             0 => "Minigames/Mines/Lost",

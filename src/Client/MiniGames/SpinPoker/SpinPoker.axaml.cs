@@ -21,6 +21,8 @@ public sealed partial class SpinPoker : MiniGamePage
         InitializeComponent();
         SetUp(MiniGameLook.SpinPoker, ClientActiveScreen.SpinPoker, FairPanel, keys: Helps.Children);
         BuildReels();
+        Painting.Prepare<BigWinNight>(1920, 1080);
+        this.WhenGone(Painting.Forget<BigWinNight>);
         Deal(Deck.GetCards(LastGameHash().Hash), golden: null);
         Golden.Show(Values.BonusState.LastSpinPoker.Hand);
         Pays.ShowHands(HandIds.OnePair, id => $"x{Config.WinRatio.ElementAtOrDefault(id)}");
