@@ -284,7 +284,7 @@ public class MiniGameOnlineTests : OnlineTest
         Lose(() =>
         {
             slot.Spin();
-            StepWhile(() => slot.IsPlaying);
+            RunUntil(() => !slot.IsPlaying);
         });
         Assert.Equal(secret, OnServer(account => account.State<SpinPokerPlayer>().Seeds.LastSecret));
 
