@@ -1,6 +1,9 @@
 # A lottery that the player wins, the ladder, the season's offer, and the two screens that run on sample data.
 lobby
 run open SpecialLottery
+press VideoButton
+picture lesson 2
+key Escape
 press SpecialLottery/BuyKey
 press PurchaseSheet/Pay
 press LaterButton

@@ -9,11 +9,12 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
     const int LastButton = 2;
     const double AutoStopSeconds = 2, SettleSeconds = 0.6, Speed = -16;
 
-    static readonly Color FreeTint = Color.FromUInt32(0xFFA626B4), PaidTint = Color.FromUInt32(0xFF4A20C0);
+    static readonly (uint Ground, uint Lights) FreeTint = (0xFFA626B4, 0xFFFF9CFF), PaidTint = (0xFF4A20C0, 0xFF9C8CFF);
 
     readonly Reel[] _reels = [.. Kinds.Select(_ => new Reel { Pitch = 140 })];
     readonly Button[] _spinButtons;
     readonly SoundSource _spinSound;
+    readonly ParticleView _lights = ParticlePresets.Sparkles(1480, 780);
     List<DynamicProduct> _purchaseAbleProducts = [];
     DynamicProduct _selectedProd = new();
     OfferScheduleResult _schedule = new();
@@ -26,6 +27,8 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
     {
         InitializeComponent();
         _spinButtons = [Spin0, Spin1, Spin2];
+        (_lights.Step, _lights.Y) = (1 / 20.0, 70);
+        Stage.Children.Insert(1, _lights);
         _spinSound = ScreenMusic.Source(this, Audio.Clip("timer_ticking"), pitch: 2, group: "Sfx");
         Spinners.Children.AddRange(_reels);
         foreach (var key in _spinButtons) key.Click += (_, _) => Spin();
@@ -75,7 +78,9 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
     {
         _selectedProd = product;
         freeBuyButton.IsVisible = product.Type == ProductType.Free;
-        Stage.Colour = freeBuyButton.IsVisible ? FreeTint : PaidTint;
+        var tint = freeBuyButton.IsVisible ? FreeTint : PaidTint;
+        Stage.Colour = Color.FromUInt32(tint.Ground);
+        _lights.Tints = [Color.FromUInt32(tint.Lights)];
         BuyButton.Sell(Use.FindProduct(product.Id), _schedule);
 
         var chips = PrizesOn(0).Select(side => Use.Cast<long>(side.Model)).DefaultIfEmpty().ToList();

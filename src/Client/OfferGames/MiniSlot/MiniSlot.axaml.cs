@@ -16,6 +16,9 @@ public sealed partial class MiniSlot : UserControl
     /// <summary>The value in the middle of the reel, by its place among the rows.</summary>
     public int Row => Spinner.Index;
 
+    /// <summary>At the product's step of its cycle.</summary>
+    public static long[] RowsOf(Product product) => ProductModel(product, StepOf(product));
+
     public static long[] ProductModel(Product product, int step) =>
         OfferRules.SlotValues(Values.SettingsOrDefaults.Config.Ratios, product.GetValues(isVl: true, step).FinalValue);
 
@@ -30,7 +33,7 @@ public sealed partial class MiniSlot : UserControl
     public void Sell(Product product)
     {
         var step = StepOf(product);
-        var rows = ProductModel(product, step);
+        var rows = RowsOf(product);
         var spModel = Use.GetSideProducts(product.Id, step, isSegment: true);
         spModel.VipPoint = product.VipPoint;
         SetValues(rows);

@@ -12,6 +12,8 @@ public sealed partial class SpecialMiniSlot : OfferPage
         FairButton.Click += (_, _) => ToggleFair();
     }
 
+    public static long WinUpTo => Machines.SelectMany(MiniSlot.RowsOf).DefaultIfEmpty().Max();
+
     static LastMiniSpinDto LastSpin => Values.BonusState.LastMiniSpin;
 
     static List<Product> Machines => MiniSlot.SegmentProduct(OnSale(ProductType.Slot));

@@ -93,6 +93,7 @@ public abstract class PickGameOffer : DynamicPartialOffer
 
     protected void WriteHint()
     {
+        Hint.IsVisible = state != GameState.Collect;
         Hint.TranslationName = state == GameState.Purchase ? "OfferGames/Pick/Buy" : "OfferGames/Pick/Left";
         Hint.With(("picks", _rewLimitCount - Wins.Count));
     }

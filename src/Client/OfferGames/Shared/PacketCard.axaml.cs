@@ -19,7 +19,7 @@ public partial class PacketCard : UserControl
     public void Show(Product? product, int grade, string caption, long amount, string? note = null, Control? picture = null)
     {
         Ground.Colour = ProductArt.ColourOf(grade);
-        Art.Child = picture is null ? Heap(grade) : Group(picture);
+        Art.Child = picture is null ? Heap(grade) : Group(picture, grade);
         Caption.Text = caption;
         Amount.Amount = amount;
         Note.Text = note;
@@ -51,12 +51,15 @@ public partial class PacketCard : UserControl
         return art;
     }
 
-    static Anchored Group(Control picture)
+    /// <summary>What lies before the picture grows richer as a heap does.</summary>
+    static Anchored Group(Control picture, int grade)
     {
         var group = new Anchored { Width = 340, Height = 250 };
         group.Add(picture);
-        group.Add(new ChipStack { Amount = 137_600, Width = 110, Height = 110 }, new(-110, -66));
-        group.Add(new ChipStack { Amount = 7_100, Width = 100, Height = 100 }, new(112, -70));
+        group.Add(grade < ProductArt.TopGrade ? Chips(137_600) : new Picture { Of = "👑", Width = 110, Height = 110, Angle = 10 }, new(-114, -64));
+        group.Add(grade < 4 ? Chips(7_100) : new Picture { Of = "💎", Width = 96, Height = 96, Angle = -12 }, new(114, -68));
         return group;
+
+        static Control Chips(long amount) => new ChipStack { Amount = amount, Width = 106, Height = 106 };
     }
 }

@@ -26,6 +26,9 @@ public sealed partial class SpecialTrioWheel : OfferPage
 
     public GameState state { get; private set; }
 
+    /// <summary>Of the dearest packet that is offered.</summary>
+    public static long WinUpTo => Use.SegmentProduct(ProductType.TrioWheel).Select(product => BestOf(PacketOf(product))).DefaultIfEmpty().Max();
+
     /// <summary>The slice that stands under each wheel's needle.</summary>
     public IEnumerable<int> Stops => _wheels.Select(wheel => wheel.Spinner.SliceUnderNeedle);
 
@@ -53,7 +56,7 @@ public sealed partial class SpecialTrioWheel : OfferPage
         foreach (var (grade, product) in Use.SegmentProduct(ProductType.TrioWheel).Index())
         {
             var packet = PacketOf(product);
-            var winUpTo = TrioRules.SliceValues(Ratios, packet.StartValue).DefaultIfEmpty().Max();
+            var winUpTo = BestOf(packet);
             var side = Use.GetSideProducts(product.Id, isSegment: true);
             side.VipPoint = product.VipPoint;
             var card = Packets.Add(new PacketCard { Width = 480 });
@@ -72,6 +75,8 @@ public sealed partial class SpecialTrioWheel : OfferPage
         var page = FairSteps.PageOf(sesion.ServerSeed, sesion.PlayerSeed, AccountState.Of<Commitments>().TrioWheel, isPlayed ? [.. rows] : [], TrioRules.Path);
         Ask(page.Seeds(FairShuffleController.FairArea.TrioWheel));
     }
+
+    static long BestOf(TrioWheelData packet) => TrioRules.SliceValues(Ratios, packet.StartValue).DefaultIfEmpty().Max();
 
     static TrioWheelData PacketOf(Product product) => TrioRules.Packet(product.GetValues(isVl: true).FinalValue);
 

@@ -134,7 +134,7 @@ public sealed partial class DynamicOffer : PopupView
         _partial = null;
         offerCg.Opacity = 0;
         loader.IsVisible = true;
-        vlMultiplier.IsVisible = false;
+        vlMultiplier.IsVisible = ChipArea.IsVisible = GoldArea.IsVisible = false;
     }
 
     void Load() => Guard(() =>

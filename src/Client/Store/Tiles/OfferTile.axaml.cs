@@ -30,6 +30,7 @@ public sealed partial class OfferTile : Button
         if (offer.IsDynamic) ShowDynamic(offer.Model!);
         else if (offer.Type == ProductType.Multi) ShowMultiSteps();
         else if (offer.Type == ProductType.Lottery) ShowLotteryPrize();
+        else ShowUpTo(MostIn(offer.Type));
 
         this.WhileShown(() => VellEventHandler.OnSpecialOfferTimeTick += OnTick, () => VellEventHandler.OnSpecialOfferTimeTick -= OnTick);
     }
@@ -59,6 +60,18 @@ public sealed partial class OfferTile : Button
         .Select(index => OfferGoods.At(content, index))
         .Where(goods => goods?.Product.Type != ProductType.Subscription)
         .Max(goods => goods?.Chips.FinalValue);
+
+    static long MostIn(ProductType type) => type switch
+    {
+        ProductType.Slot => SpecialMiniSlot.WinUpTo,
+        ProductType.TrioWheel => SpecialTrioWheel.WinUpTo,
+        _ => (Values.Products ?? []).Where(product => product.Type == type).Select(product => product.GetValues(isVl: true).FinalValue).DefaultIfEmpty().Max(),
+    };
+
+    void ShowUpTo(long chips)
+    {
+        if (chips > 0) Figure.Text = Localization.Text("Offers/UpTo", ("chips", Markup.Isolated(chips.ToShortDollars())));
+    }
 
     void LayWide()
     {
@@ -119,9 +132,11 @@ public sealed partial class OfferTile : Button
             if (content.Products.Count > 0) ShowBest(cache.Response ??= content);
         }
 
-        void ShowBest(DynamicOfferResponse content) => Figure.Text = BestOf(content) is > 0 and var chips
-            ? Localization.Text("Offers/UpTo", ("chips", Markup.Isolated(chips.ToShortDollars())))
-            : Localization.Text("Offers/EveryDay");
+        void ShowBest(DynamicOfferResponse content)
+        {
+            Figure.Text = Localization.Text("Offers/EveryDay");
+            ShowUpTo(BestOf(content) ?? 0);
+        }
     }
 
     void ShowMultiSteps()
