@@ -52,7 +52,7 @@ sealed partial class NameCheck(HashSet<string> keys, string[] soundFiles, AtlasD
         """)]
     private static partial Regex KeyShaped();
 
-    [GeneratedRegex($"""Audio\.(?:Clip|PlayOneShot)\({Argument}""")]
+    [GeneratedRegex($"""Audio\.(?:Clip|PlayOneShot)\({Argument}|"(?<name>music_[a-z]\w+)\x22""")]
     private static partial Regex SoundName();
 
     [GeneratedRegex($"""(?:\bSprite\s*=\s*|Sprites\.Find\(|Use\.(?:StoreItem|CommonItem|ToAchievement|ToProfileItem)\([\w.]+,\s*){Argument}""")]

@@ -4,7 +4,7 @@ static class AlbumSamples
 {
     const long M = 1_000_000;
 
-    [Sample("album")] internal static Control Sets() => Showing(() => Album());
+    [Sample("album")] static Control Sets() => Showing(() => Album());
     [Sample("album-empty")] static Control Empty() => Showing(() => Album(new() { IsShowTutorial = true }));
     [Sample("album-set")] internal static Control Set() => Showing(() => Album().OpenSet(1));
     [Sample("album-set-legend")] static Control LegendSet() => Showing(() => Album().OpenSet(12));
@@ -12,7 +12,7 @@ static class AlbumSamples
     [Sample("album-duplicates")] static Control Duplicates() => Showing(() => new DuplicateCenter().Show());
     [Sample("album-reward")] static Control Prize() => Showing(() => new AlbumPrizePanel().ShowSet(AlbumRules.Whole, new() { Chip = 25_000 * M }, () => { }));
     [Sample("album-help")] static Control Help() => Showing(AlbumTutorial.Show);
-    [Sample("album-pack")] internal static Control Pack() => Showing(() => AlbumPacks.Open(CardPacks.Large(AlbumPackWinType.LevelUp)));
+    [Sample("album-pack")] static Control Pack() => Showing(() => AlbumPacks.Open(CardPacks.Large(AlbumPackWinType.LevelUp)));
     [Sample("album-pack-open")] static Control Opening() => Showing(() => Open([4, 17, 26, 33, 80]));
     [Sample("album-pack-twelve")] internal static Control Twelve() => Showing(() => Open([1, 12, 23, 34, 45, 56, 67, 78, 89, 101, 121, 190]));
 

@@ -12,16 +12,16 @@ static class EventSamples
         Prize(GiftBooster, 3600), Prize(VideoBooster, 3600), Prize(EventRewardType.Album, 3),
     ];
 
-    [Sample("event-spin")] internal static Control Map() => Playing<EventSpinDefault>(Spin());
-    [Sample("event-spin-slot")] internal static Control Slot() => Playing<EventSpinDefault>(Spin(), map => map.ShowMachine());
+    [Sample("event-spin")] static Control Map() => Playing<EventSpinDefault>(Spin());
+    [Sample("event-spin-slot")] static Control Slot() => Playing<EventSpinDefault>(Spin(), map => map.ShowMachine());
     [Sample("event-spin-pays")] static Control Pays() => Playing<EventSpinDefault>(Spin(), map => new EventPayTable(map.Schedule.CurrentLevel!, 5).Open());
     [Sample("event-info")] static Control Info() => Playing<EventSpinDefault>(Spin(), map => map.OpenInfo());
-    [Sample("event-step")] internal static Control Board() => Playing<EventStepDefault>(Step());
+    [Sample("event-step")] static Control Board() => Playing<EventStepDefault>(Step());
     [Sample("event-step-numbers")] static Control Numbers() => Playing<EventStepDefault>(Step(), board => board.SwapDie());
     [Sample("event-step-prize")] static Control Gain() => Playing<EventStepDefault>(Step(), board => board.Gain.Play("💰", "$21,000,000", 9, factor: 3));
     [Sample("event-step-pays")] static Control Cells() => Playing<EventStepDefault>(Step(), board => new StepPayTable(board.Schedule.CurrentLevel!).Open());
     [Sample("event-step-emoji")] static Control Emoji() => Playing<EventStepDefault>(Step(emojis: 1));
-    [Sample("event-pop")] internal static Control Boxes() => Playing<PopEvent>(Pop());
+    [Sample("event-pop")] static Control Boxes() => Playing<PopEvent>(Pop());
     [Sample("event-heat")] internal static Control Machine() => Playing<EventAlbum>(HeatWave(BoxStatus.InProgress));
     [Sample("event-heat-entry")] static Control Entry() => Playing<EventAlbum>(HeatWave(BoxStatus.Ready));
     [Sample("event-heat-shutdown")] static Control Shutdown() => Playing<EventAlbum>(HeatWave(BoxStatus.Shotdown));

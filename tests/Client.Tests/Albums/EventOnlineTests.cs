@@ -141,6 +141,13 @@ public class EventOnlineTests : CollectingTest
         Assert.Equal((2, AlbumEventPanel.EntryPanel), (Album.EventItems.Sum(), heat.Panel));
         AssertBooksAgree();
 
+        // Without a run to be had the cards come first, and leaving them leaves the event.
+        Tell("eventpoints 0");
+        CloseAll();
+        heat = Reopen<EventAlbum>(PokerEventType.AlbumEvent);
+        Shown<HeatCollection>().Dismiss();
+        Watch(() => heat.IsGone);
+
         AlbumEventPanel? PickAndLeave(string kind)
         {
             Command($"eventball {kind}");

@@ -48,6 +48,8 @@ public sealed partial class PopEvent : EventPage
         Pointer.Position = new(TrackPlace(0), 22);
         LayBoxes();
         SetPoints();
+        UpdateLayout();
+        MultiplierVal.WorldPosition = MultiplierPlace.WorldPosition; // it leaves its panel for the middle, so it lies over both
         EventIcon.MoveYTo(0, 1).From(200).Ease(Ease.OutBounce);
         this.After(0.3, () => Stage.Add(ParticlePresets.Fountain(EventTheme.Point), new Point(-640, 160)).PlayOnce());
         Audio.PlayOneShot(Audio.Clip("ice"));
