@@ -176,7 +176,7 @@ public sealed partial class Hilo : MiniGamePage
         Audio.PlayOneShot(Audio.Clip("card_flip"));
         this.After(0.6, () =>
         {
-            Audio.PlayOneShot(Audio.Clip(isRight ? $"meter_up{Run.Level * 7 / HiloRules.Levels}" : "lose"));
+            Audio.PlayOneShot(Audio.Clip(isRight ? $"meter_up{Run.Level * 7 / HiloRules.Levels}" : "loss"));
             if (!isRight) cards.ShakePosition(12, 0, 0.4);
             if (!isRight && game.Step == HiloStep.Choice) Toast.Tell("❤️", "Minigames/HiloTrio/Forgiven");
             if (game.Step == HiloStep.Complete) Celebrate();

@@ -206,7 +206,7 @@ public sealed partial class Hilo2 : MiniGamePage
 
     void BgAnim(bool isRight)
     {
-        Audio.PlayOneShot(Audio.Clip(isRight ? Sound_True.Ratio((Run.Level - 1) / 4) : "lose"), 0.35);
+        Audio.PlayOneShot(Audio.Clip(isRight ? Sound_True.Ratio((Run.Level - 1) / 4) : "loss"), 0.35);
         var colour = Palette.Color(isRight ? "InkGain" : "InkLoss");
         var clear = new Color(0, colour.R, colour.G, colour.B);
         Bg.KillTweens();

@@ -39,7 +39,7 @@ public sealed partial class BigWinShow : UserControl
         }
         show.Insert(AmountsAt, BigWinHandBg.ScaleTo(1, 0.5).Ease(Ease.OutBack)).Call(AmountsAt, () =>
         {
-            Audio.PlayOneShot(sound);
+            Audio.Sfx.PlayOneShot(sound, 0.75); // the opening still rings
             particles.Play();
             Count(BigWinAmount, BigWinAmount, win, duration);
             Count(BigWinRatio, BigWinRatio, ratio, duration);
