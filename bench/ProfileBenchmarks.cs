@@ -10,20 +10,16 @@ static class ProfileBenchmarks
 {
     const double UnitsASecond = 1500;
 
-    [Benchmark("profile: from the press to its first frame, without the request")]
+    /// <summary>The card opens empty, and is filled in a later frame, when the reply is here.</summary>
+    [Benchmark("profile: from the press to its first frame, and from the reply to a filled card")]
     static void Open() => WindowBench.Run(WindowBench.Large, LobbySamples.Usual, async () =>
     {
-        var window = GameWindow.Current!;
         var player = ProfileSamples.Player();
         foreach (var visit in (string[])["first", "second"])
         {
             await Clock.Wait(1);
-            var watch = Stopwatch.StartNew();
-            Viewers.Profile.Begin();
-            Viewers.Profile.Set(player);
-            window.UpdateLayout();
-            await ElementComposition.GetElementVisual(window)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
-            Figure.Print($"{visit} profile", $"{watch.ElapsedMilliseconds} ms");
+            await Time($"{visit} profile, opened", () => Viewers.Profile.Begin());
+            await Time($"{visit} profile, filled", () => Viewers.Profile.Set(player));
             await Clock.Wait(0.5);
             Viewers.Profile.HideProfile();
         }
@@ -39,4 +35,16 @@ static class ProfileBenchmarks
         });
         return new Panel { Children = { new StageBackdrop(), viewer } };
     });
+
+    static async Task Time(string what, Action change)
+    {
+        var window = GameWindow.Current!;
+        var (watch, thread) = (Stopwatch.StartNew(), new ThreadTime());
+        change();
+        var changed = thread.Lap();
+        window.UpdateLayout();
+        var laidOut = thread.Lap();
+        await ElementComposition.GetElementVisual(window)!.Compositor.RequestCompositionBatchCommitAsync().Rendered;
+        Figure.Print(what, $"{watch.ElapsedMilliseconds} ms", $"window's thread: {changed:0} + {laidOut:0} for the layout + {thread.Lap():0}");
+    }
 }

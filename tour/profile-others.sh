@@ -58,3 +58,12 @@ press BuyChipButton
 picture gift-sheet
 press PurchaseSheet/Pay
 picture gift 1
+
+lobby
+press Lobby/FriendsButton
+press LikedTab
+press LikedFriendsVAV/LikeHeart
+picture liked-players
+press BlockedTab
+press unblockButton
+gone unblockButton

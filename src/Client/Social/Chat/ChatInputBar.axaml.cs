@@ -49,7 +49,11 @@ public sealed partial class ChatInputBar : DockPanel
     {
         if (string.IsNullOrWhiteSpace(text) || Use.GetTime < _coolDownTime) return;
         Chat_Input.Text = "";
-        if (!(preset ? ChatBox.floodProtection.CheckFloodPreset(text) : ChatBox.floodProtection.CheckFlood(text))) return;
+        if (!(preset ? ChatBox.floodProtection.CheckFloodPreset(text) : ChatBox.floodProtection.CheckFlood(text)))
+        {
+            Toast.Tell("🦜", "Chat/Repeated");
+            return;
+        }
         Unfold(null);
         Sent?.Invoke(ArabicFixer.Fix(Use.RemoveNewLine(preset ? text : ChatText.WithoutBadWords(text))));
     }
