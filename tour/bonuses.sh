@@ -43,6 +43,7 @@ run open WelcomeBonus
 press WelcomeBonus/Link
 see Login
 picture link
+press Login/PART_Close
 lobby
 
 run open PromoCode

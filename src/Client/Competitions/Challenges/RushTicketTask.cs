@@ -8,9 +8,13 @@ public sealed class RushTicketTask : ChallengeTaskBase
     protected override string[] Captions =>
     [
         Localization.Text("RushPassInfo/Premium"),
-        Task.Mode >= 0 ? ModeLook.Name(Task.Mode) : Localization.Text("Challenges/AnyGame"),
+        .. GameName,
         SeriesText,
     ];
+
+    /// <summary>Videos belong to no game.</summary>
+    string[] GameName => Task.Mode >= 0 ? [ModeLook.Name(Task.Mode)]
+        : Task.Type == ChallengeTargetType.Video ? [] : [Localization.Text("Challenges/AnyGame")];
 
     public override void Init(Challenge c)
     {
