@@ -50,7 +50,15 @@ public sealed class SoundDesk : IDisposable
             }
         }
         foreach (ref var sample in buffer)
-            sample = Math.Clamp(sample, -1, 1);
+            sample = Soften(sample);
+    }
+
+    /// <summary>Where many sounds add up, the loudest give way smoothly. Cut off, they would crackle.</summary>
+    static float Soften(float sample)
+    {
+        const float Knee = 0.7f, Room = 1 - Knee;
+        var over = Math.Abs(sample) - Knee;
+        return over <= 0 ? sample : MathF.CopySign(Knee + Room * over / (over + Room), sample);
     }
 
     internal T Ask<T>(Func<List<SoundVoice>, T> question)

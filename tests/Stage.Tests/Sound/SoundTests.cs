@@ -8,7 +8,7 @@ public sealed class SoundTests : SteppedTest
     static SoundClip Steady => new("steady", new Pcm([.. Enumerable.Repeat<short>(16384, SoundDesk.Rate)], 1, SoundDesk.Rate));
 
     [AvaloniaFact]
-    public void Levels_multiply_through_the_groups_and_one_shots_add_up_to_the_limit()
+    public void Levels_multiply_through_the_groups_and_one_shots_add_up_but_stay_below_the_limit()
     {
         _desk.HasDevice = true;
         var master = new SoundGroup(_desk, "Master", -6.0206);
@@ -17,7 +17,7 @@ public sealed class SoundTests : SteppedTest
         Assert.Equal(0.125, Render(10)[^1], 3);
 
         for (var i = 0; i < 9; i++) source.PlayOneShot(Steady);
-        Assert.Equal(1, Render(10)[^1]);
+        Assert.InRange(Render(10)[^1], 0.8, 0.99);
 
         master.FadeTo(SoundGroup.Silence, 0);
         Assert.Equal((0f, false, true), (Render(10)[^1], _desk.IsAudible, source.IsPlaying));

@@ -132,7 +132,7 @@ public sealed partial class LuckyBonusV2 : PageView
     void ShowWheel()
     {
         var slices = IsGold ? LuckySlices.Gold() : LuckySlices.Free();
-        Wheel.Disc.IsGold = goldBackground.IsVisible = GoldSide.IsVisible = IsGold;
+        Wheel.Disc.IsGold = Wheel.Needle.HasDiamond = goldBackground.IsVisible = GoldSide.IsVisible = IsGold;
         Wheel.Of = LuckySlices.Describe(slices, IsGold);
         FreeSide.IsVisible = !IsGold;
         vipLeagueMultiplier.ChangeType(IsGold ? MultiplierType.GoldenSpin : MultiplierType.LuckySpin);

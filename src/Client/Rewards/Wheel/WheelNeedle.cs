@@ -18,6 +18,8 @@ public sealed class WheelNeedle : Anchored
         this.Add(_sparks, new Point(0, -76));
     }
 
+    public bool HasDiamond { get => _needle.HasDiamond; set => _needle.HasDiamond = value; }
+
     public void Hit()
     {
         Audio.PlayOneShot(Audio.Clip("wheel_tick"));
