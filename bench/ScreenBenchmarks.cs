@@ -63,7 +63,9 @@ static class ScreenBenchmarks
             GC.Collect();
             GC.WaitForPendingFinalizers();
             GC.Collect();
-            Figure.Print($"{when}: resident, and living objects", $"{Environment.WorkingSet >> 20}, {GC.GetTotalMemory(false) >> 20} MB", "700 MB");
+            var heap = GC.GetGCMemoryInfo();
+            Figure.Print($"{when}: resident; heap, and what lives in it",
+                $"{Environment.WorkingSet >> 20}; {heap.TotalCommittedBytes >> 20}, {heap.HeapSizeBytes >> 20} MB", "700 MB");
         }
     });
 

@@ -14,6 +14,7 @@ public static class Game
     {
         var options = new LaunchOptions(args);
         if (options.Has("--picture")) return GalleryPictures.Draw(options);
+        NativeHeap.KeepSmall();
         WarmUp.Begin();
         return App.OnDesktop(logoFirst: !options.Has("--gallery")).StartWithClassicDesktopLifetime(args,
             lifetime => lifetime.Startup += (_, _) => lifetime.MainWindow = Open(options, findServer));
