@@ -27,7 +27,7 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
     {
         InitializeComponent();
         _spinButtons = [Spin0, Spin1, Spin2];
-        (_lights.Step, _lights.Y) = (1 / 20.0, 70);
+        (_lights.Duration, _lights.Y) = (3, 70);
         Stage.Children.Insert(1, _lights);
         _spinSound = ScreenMusic.Source(this, Audio.Clip("timer_ticking"), pitch: 2, group: "Sfx");
         Spinners.Children.AddRange(_reels);

@@ -5,7 +5,7 @@ namespace Vell.Client;
 /// <summary>The light on the trio's spin key: it glows and gleams while there is a spin, and under the pointer arrows run around the key.</summary>
 public sealed class SpinButtonWheel : Anchored
 {
-    const double Diameter = 164, StepSeconds = 1 / 20.0, GlowSeconds = 3.1415, GleamSeconds = 6.28;
+    const double Diameter = 164, StepSeconds = 0.1, GlowSeconds = 3.1415, GleamSeconds = 6.28;
     const int ArrowCount = 3;
 
     readonly Button _key;
@@ -57,6 +57,6 @@ public sealed class SpinButtonWheel : Anchored
         _time += StepSeconds;
         _topGlow.Opacity = 0.2 * (1 - Math.Cos(_time / GlowSeconds * Math.Tau));
         _glowLine.X = (_time / GleamSeconds % 1 * 4 - 1) * Diameter;
-        if (_arrows.Opacity > 0) _arrows.Angle -= 6;
+        if (_arrows.Opacity > 0) _arrows.Angle -= 10;
     }
 }

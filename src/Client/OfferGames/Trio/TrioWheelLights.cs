@@ -5,8 +5,8 @@ public sealed class TrioWheelLights : Anchored
 {
     static readonly string[] RandomColors = ["InkSky", "InkRose", "InkGain", "InkPeach"];
 
-    /// <summary>For what goes on for ever.</summary>
-    const double StepSeconds = 1 / 20.0, TwinkleSeconds = 2.4, TwinkleDelay = 0.35;
+    /// <summary>What goes on for ever moves seldom.</summary>
+    const double StepSeconds = 0.1, TwinkleSeconds = 2.4, TwinkleDelay = 0.35;
 
     readonly Ring[] _circles = [Circle(984, "InkGold"), Circle(1008, "InkSky"), Circle(1032, "InkRose")];
 
