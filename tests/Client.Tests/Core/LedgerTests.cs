@@ -23,6 +23,14 @@ public class LedgerTests : OnlineTest
     }
 
     [AvaloniaFact]
+    public void Tickets_that_were_won_outlast_a_state_that_was_written_before()
+    {
+        Connection.OnMessage("RewardTicket", Json.ToElement(5), 7);
+        Ledger.HandleReply(6, () => Values.BonusState = new() { Ticket = Ledger.Tickets(10) });
+        Assert.Equal(15, Values.BonusState.Ticket);
+    }
+
+    [AvaloniaFact]
     public void A_balance_overtakes_the_reply_to_a_claim()
     {
         SignIn();

@@ -2,7 +2,7 @@ namespace Vell.Client;
 
 /// <summary>
 /// Keeps the balances right although a reply and a push may overtake each other. A balance that the server tells contains all that it had booked
-/// by then and nothing since; a reply only tells what to add. So every balance that is told goes through here, and every reply is handled here.
+/// by then and nothing since; other messages only tell what to add. So every balance that is told goes through here, and every message is handled here.
 /// </summary>
 public sealed class Ledger
 {
@@ -14,6 +14,8 @@ public sealed class Ledger
     static long _order;
 
     bool _mayLackReply;
+
+    Column[] Columns => [_chips, _gold, _tickets];
 
     static Ledger Own => AccountState.Of<Ledger>();
 
@@ -28,13 +30,17 @@ public sealed class Ledger
     /// <summary>Nobody knows whether the server has carried out a request. As soon as it answers again, it is asked for the player's record.</summary>
     public static void ReplyLost() => Own._mayLackReply = true;
 
+    /// <summary>What the message books is taken back if a balance has come first that contains it, and outlasts one that does not.</summary>
     public static void HandlePush(long order, Action handle)
     {
-        var outer = _order;
+        var (own, outer) = (Own, _order);
         _order = order;
         try
         {
+            foreach (var column in own.Columns) column.Begin();
             handle();
+            if (Own != own || order == 0) return;
+            foreach (var column in own.Columns) column.End();
         }
         finally
         {
@@ -42,18 +48,13 @@ public sealed class Ledger
         }
     }
 
-    /// <summary>What the reply books is taken back if a balance has come first that contains it, and outlasts one that does not.</summary>
-    public static void HandleReply(long order, Action handle) => HandlePush(order, () =>
+    public static void HandleReply(long order, Action handle)
     {
-        var own = Own;
-        Column[] columns = order > 0 ? [own._chips, own._gold, own._tickets] : [];
-        foreach (var column in columns) column.Begin();
-        handle();
-        if (Own != own || order == 0) return;
-        foreach (var column in columns) column.End();
-        if (own._mayLackReply) Connection.Refresh();
-        own._mayLackReply = false;
-    });
+        HandlePush(order, handle);
+        if (order == 0 || !Own._mayLackReply) return;
+        Own._mayLackReply = false;
+        Connection.Refresh();
+    }
 
     sealed class Column(Func<long> read, Action<long> write)
     {
@@ -65,9 +66,9 @@ public sealed class Ledger
         public void End()
         {
             var amount = read() - _before;
-            if (amount == 0) return;
-            if (_order < _told) write(_before);
-            else _booked.Add((_order, amount));
+            if (amount != 0 && _order < _told) write(_before);
+            else if (amount != 0) _booked.Add((_order, amount));
+            _before = read(); // for a message in whose handling this one lay
         }
 
         public long Settle(long balance)
