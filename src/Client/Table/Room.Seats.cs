@@ -201,11 +201,14 @@ public partial class Room
         Status.Text = Info is null ? null
             : MaySit && Sits.Take(Info.MaxPlayers).Any(sit => sit.IsFree) ? Localization.Text("Room/TakeASeat")
             : !CurrentUserIsSit ? Localization.Text("Room/Watching")
+            : IsDeserted ? Localization.Text("Room/WaitingForPlayers")
             : _waitForNextRound ? Localization.Text("Room/WaitForNextRound")
             : inTurn is not null && !CanStillBet && !_isMyTurn ? Localization.Text("Room/TurnOf")
-            : !_isWaiting && Sits.Count(sit => !sit.IsFree) < Info.StartPlayers ? Localization.Text("Room/WaitingForPlayers")
             : null;
     }
+
+    /// <summary>The others have left a table that needs them. In a tournament that is how it ends.</summary>
+    bool IsDeserted => !_isWaiting && !IsDealerTable && !Info!.IsTournament && Sits.Count(sit => !sit.IsFree) < Info.StartPlayers;
 
     void CountSeats(int filled)
     {

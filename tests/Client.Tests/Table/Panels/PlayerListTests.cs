@@ -6,6 +6,15 @@ public class PlayerListTests : PanelTest
     string Listed => string.Join(' ', Rows().Select(row => $"{row.Player.Id}:{row.ChipAmount.Amount}"));
 
     [AvaloniaFact]
+    public void Who_is_left_alone_is_told_what_the_table_waits_for()
+    {
+        Join();
+        Assert.Equal("You're in from the next hand", Room.Status.Text);
+        foreach (var sitNo in (int[])[1, 2]) Room.SitOut(new() { SitNo = sitNo, SitsFilled = 3 - sitNo });
+        Assert.Equal("Waiting for players", Room.Status.Text);
+    }
+
+    [AvaloniaFact]
     public void Rows_follow_every_chip_and_move_only_when_the_company_changes()
     {
         Join();
