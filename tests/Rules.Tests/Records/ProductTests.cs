@@ -58,7 +58,7 @@ public class ProductTests
             """)!;
         var extras = Use.GetSideProducts(rules, "p", isAlbumActive);
 
-        Assert.Equal((0.5, 30, 4, 6, 5_000_000_000, 0), (extras.Multiplier, extras.VipPoint, extras.FreeSpin, extras.ChipBox, extras.Chip, extras.EventPoint));
+        Assert.Equal((0.5, 30, 4, 6, 5_000_000_000, 8), (extras.Multiplier, extras.VipPoint, extras.FreeSpin, extras.ChipBox, extras.Chip, extras.EventPoint));
         Assert.Equal([60, 90], extras.Boost.Select(booster => booster.Second));
         Assert.Equal(isAlbumActive ? "pack" : null, extras.AlbumPack?.Id);
     }
