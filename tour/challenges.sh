@@ -39,6 +39,9 @@ gone RushPassCollectViews
 lobby
 
 run open RushPass
+press RushPass/InfoButton
+see RushPassInfo
+key Escape
 press RushPass/BuyButton
 picture premium
 press BuyRushPassReward/BuyButton

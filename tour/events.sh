@@ -4,7 +4,13 @@ run event spin
 run eventpoints 500
 picture lobby
 press Lobby/EventKey
+press EventSpinDefault/InfoKey
+see EventInfo
+key Escape
 press EventLevelItem/SpinButton
+press EventSpinGame/InfoButton
+see EventPayTable
+key Escape
 press MultiplierButton
 press MultiplierButton
 run eventspin EventItem
@@ -21,6 +27,10 @@ lobby
 run event step
 run eventpoints 500
 run open StepEvent
+press PayTableKey
+see StepPayTable
+picture step-table
+key Escape
 run eventdie 5
 press EventStepDefault/SpinButton
 see PrizeShow/Label

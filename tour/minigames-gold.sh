@@ -49,6 +49,9 @@ picture blitz 7
 lobby
 
 run open MiniGameHilo
+press RiskButton
+see RiskTable
+key Escape
 press Hilo/BuyButton
 see Hilo/Desk
 run hilosure 1

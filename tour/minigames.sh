@@ -15,6 +15,9 @@ press "Mine/Cell${#before_first_diamond}"
 picture mines
 press Mine/Btn_CashOut
 picture mines-paid
+press Mine/Rules
+see RulesPage
+key Escape
 press Mine/Fair
 see "FairPage/~was fair"
 picture mines-check
@@ -33,6 +36,9 @@ lobby
 
 press LobbyMiniGameExtender/eventButton
 press SpinPokerKey
+press PayTableBtn
+see SpinPoker_PayTable
+key Escape
 run spinpoker 3
 press SpinPoker/SpinBtn
 picture spin-poker-turning 1

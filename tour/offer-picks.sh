@@ -3,6 +3,9 @@ start() { tell offer "$1" >/dev/null; sleep 1; lobby; run open "$2"; }
 
 lobby
 start magic SpecialMagicSlot
+press PayTableButton
+see MagicSlotPayTableList
+key Escape
 see Spin0
 picture magic
 press Spin0

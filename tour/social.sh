@@ -44,6 +44,8 @@ write "thanks for the tune"
 key Return
 see "ChatList/~thanks for the tune"
 picture conversation 3.5
+press RecordIcon
+press MicrophonePermission/Deny
 lobby
 
 run tableinvite

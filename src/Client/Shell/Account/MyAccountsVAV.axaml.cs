@@ -9,6 +9,9 @@ public sealed partial class MyAccountsVAV : PopupView
         Rows.Row<MyAccount, MyAccountItem>(NewRow, (row, account) => row.Show(account));
     }
 
+    [Opens("MyAccounts")]
+    static void OpenNow() => new MyAccountsVAV().Show();
+
     public void Show()
     {
         Open();
