@@ -46,7 +46,7 @@ static class ScreenBenchmarks
     [Benchmark("memory: every screen, three times over")]
     static void Memory() => WholeGame.Play(async () =>
     {
-        Print("in the lobby");
+        PrintMemory("in the lobby", goal: 540);
         for (var round = 1; round <= 3; round++)
         {
             foreach (var name in WholeGame.Screens(atTable: false))
@@ -55,19 +55,27 @@ static class ScreenBenchmarks
                 await Clock.Wait(0.5);
                 await WholeGame.CloseAll();
             }
-            Print($"after round {round}");
-        }
-
-        static void Print(string when)
-        {
-            GC.Collect();
-            GC.WaitForPendingFinalizers();
-            GC.Collect();
-            var heap = GC.GetGCMemoryInfo();
-            Figure.Print($"{when}: resident; heap, and what lives in it",
-                $"{Environment.WorkingSet >> 20}; {heap.TotalCommittedBytes >> 20}, {heap.HeapSizeBytes >> 20} MB", "700 MB");
+            PrintMemory($"after round {round}", goal: 700);
         }
     });
+
+    [Benchmark("memory: a table")]
+    static void MemoryAtTable() => WholeGame.Play(async () =>
+    {
+        await WholeGame.Sit();
+        await Clock.Wait(30);
+        PrintMemory("after half a minute", goal: 540);
+    });
+
+    static void PrintMemory(string when, int goal)
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        var heap = GC.GetGCMemoryInfo();
+        Figure.Print($"{when}: resident; heap, and what lives in it",
+            $"{Environment.WorkingSet >> 20}; {heap.TotalCommittedBytes >> 20}, {heap.HeapSizeBytes >> 20} MB", $"{goal} MB");
+    }
 
     /// <summary>Milliseconds of the window's thread in the longest frame, and what it compiled during the opening.</summary>
     readonly record struct Frame(double Work, double Compiling, long Methods);

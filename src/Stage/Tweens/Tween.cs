@@ -45,6 +45,7 @@ public abstract partial class Tween
         if (_over) return;
         _over = true;
         Call(Ended);
+        Ended = null; // it may hold elements that whoever keeps the tween does not
         Release();
     }
 

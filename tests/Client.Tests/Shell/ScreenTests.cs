@@ -1,3 +1,6 @@
+using System.Runtime.CompilerServices;
+using Avalonia.Headless;
+
 namespace Vell.Client.Tests;
 
 public class ScreenTests : ClientTest
@@ -58,6 +61,33 @@ public class ScreenTests : ClientTest
         Assert.Equal((true, true, false), (first.IsGone, settings.IsGone, errors.IsGone));
         Assert.Same(Login.Instance, Assert.Single(Assert.Single(Window.Root.Children.OfType<Panel>()).Children));
         Assert.Empty(Reports);
+    }
+
+    [AvaloniaFact]
+    public void A_closed_screen_leaves_the_memory_though_the_popup_that_lay_over_it_is_kept()
+    {
+        var closed = OpenAndClose();
+        Window.CaptureRenderedFrame()!.Dispose();
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.False(closed.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference OpenAndClose()
+        {
+            Viewers.HandRankTable.Open();
+            Clock.Step(1);
+            Viewers.ErrorBox.Show(ErrorMessageCode.LoginFailCheckConnection);
+            Clock.Step(1);
+            Viewers.ErrorBox.Hide();
+            Clock.Step(1);
+            var screen = Viewers.HandRankTable;
+            screen.Close();
+            Clock.Step(1);
+            Assert.True(screen.IsGone);
+            return new(screen);
+        }
     }
 
     [AvaloniaFact]

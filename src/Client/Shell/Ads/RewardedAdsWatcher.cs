@@ -44,6 +44,7 @@ public sealed class RewardedAdsWatcher
         Buttons.RemoveAll(known => known.PlacementId == placement && known.Go == button);
         var adUnit = Reloads.TryGetValue(placement, out var isReload) ? _adUnit : null;
         Buttons.Add(new(placement, adUnit, button, onReady, onFinished, isReload));
+        button.WhenGone(() => Buttons.RemoveAll(known => known.Go == button));
         if (adUnit is not null) _service.Load(adUnit);
     }
 
@@ -57,11 +58,7 @@ public sealed class RewardedAdsWatcher
         return true;
     }
 
-    AdButtonInstance? Find(string placement)
-    {
-        Buttons.RemoveAll(known => known.Go.IsGone);
-        return Buttons.FindLast(known => known.PlacementId == placement);
-    }
+    AdButtonInstance? Find(string placement) => Buttons.FindLast(known => known.PlacementId == placement);
 
     static bool IsWaiting(AdButtonInstance button) => button is { IsLoaded: false, Go.IsGone: false };
 

@@ -72,8 +72,14 @@ public static partial class Viewers
 
     static T Find<T>(ViewerType type, Panel? layer) where T : new()
     {
-        if (IsNull(type)) Place(Items[type] = new T(), layer);
-        return (T)Items[type];
+        if (!IsNull(type)) return (T)Items[type];
+        var screen = new T();
+        Place(Items[type] = screen, layer);
+        (screen as Control)?.WhenGone(() =>
+        {
+            if (Items.GetValueOrDefault(type) == (object)screen) Items.Remove(type);
+        });
+        return screen;
     }
 
     static object Place(object screen, Panel? layer)
