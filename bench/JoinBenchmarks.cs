@@ -8,9 +8,28 @@ namespace Vell.Bench;
 /// <summary>From the server's "JoinOk" in the lobby to the table on the screen.</summary>
 static class JoinBenchmarks
 {
+    const double Watched = 3;
+
     [Benchmark("join: a poker table of nine")] static void Poker() => Join("all-in");
 
     [Benchmark("join: a baccarat table of seven")] static void Dealer() => Join("baccarat");
+
+    [Benchmark("join: from the lobby of the whole game")]
+    static void Visits() => WholeGame.Play(async () =>
+    {
+        using var meter = new FrameMeter();
+        foreach (var visit in (string[])["first", "second", "third"])
+        {
+            await Clock.Wait(5);
+            var watching = meter.Watch(Watched);
+            await WholeGame.Sit();
+            await watching;
+            Figure.Print($"{visit} table: its longest frame", $"window {meter.LongestWork:0}", "120 ms");
+            Connection.ToLobby();
+            await WholeGame.Until(() => Values.Scripts.Room is null && Values.Scripts.Lobby is not null && !Connection.Loader.IsUp);
+            await WholeGame.CloseAll(quiet: 1);
+        }
+    });
 
     static void Join(string hand) => WindowBench.Run(WindowBench.Large, LobbySamples.Usual, async () =>
     {

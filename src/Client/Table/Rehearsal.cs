@@ -15,6 +15,7 @@ static class Rehearsal
     ];
 
     static Task? _work;
+    static bool _hasDealt;
 
     /// <summary>On another thread, once: the pictures, the readers of the messages and the reckoning of odds.</summary>
     public static void Begin() => _work ??= Task.Run(() =>
@@ -27,11 +28,13 @@ static class Rehearsal
             PlayersHand.WeighAsync([new(0, cards[..2]), new(1, cards[2..4])], cards[4..], new()));
     });
 
-    /// <summary>Deals a silent hand that the set-up clears before it is seen. It leaves the pool with enough cards for a full table.</summary>
+    /// <summary>Deals a silent hand to one seat, once, which the set-up clears before it is seen.</summary>
     public static void Deal(Room room)
     {
+        if (_hasDealt) return;
+        _hasDealt = true;
         room.OwnHand.Deal(room, ["Ah", "Kd"], pace: null);
-        foreach (var sit in room.Sits) sit.DealCards(0, 0, 3, animate: false);
+        room.Sits[0].DealCards(0, 0, 3, animate: false);
         FlyingBet.Throw(room.Passing, 1, default, default);
         room.Passing.Add(new Pot()).SetPot(1, ActionType.BigBlind);
         room.UpdateLayout();

@@ -13,6 +13,7 @@ public partial class Room
             if (Info is null) Rehearsal.Deal(this);
             SetUp(state);
             Rehearsal.Collect(this);
+            CardPool.Fill();
         }
         catch (Exception fault)
         {

@@ -1,5 +1,7 @@
 using System.ComponentModel;
 using Avalonia.Data;
+using Avalonia.Data.Core;
+using Avalonia.Markup.Xaml.MarkupExtensions.CompiledBindings;
 
 namespace Vell.Client;
 
@@ -7,6 +9,12 @@ namespace Vell.Client;
 public sealed class TextExtension(string key) : INotifyPropertyChanged
 {
     static readonly Dictionary<string, TextExtension> Shared = [];
+
+    /// <summary>Made once: a screen has dozens of texts, and a path from a lambda expression takes long.</summary>
+    static readonly CompiledBindingPath ToValue = new CompiledBindingPathBuilder()
+        .Property(new ClrPropertyInfo(nameof(Value), text => ((TextExtension)text).Value, null, typeof(string)),
+            PropertyInfoAccessorFactory.CreateInpcPropertyAccessor)
+        .Build();
 
     static TextExtension() => Localization.OnLocalizationChanged += () =>
     {
@@ -21,6 +29,6 @@ public sealed class TextExtension(string key) : INotifyPropertyChanged
     public BindingBase ProvideValue()
     {
         Shared.TryAdd(key, this);
-        return CompiledBinding.Create((TextExtension text) => text.Value, Shared[key]);
+        return new CompiledBinding(ToValue) { Source = Shared[key] };
     }
 }

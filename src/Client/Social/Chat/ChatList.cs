@@ -61,7 +61,7 @@ public class ChatList : RecycledList
     static RichText NewNotice()
     {
         var notice = new RichText { Classes = { "caption" }, TextWrapping = TextWrapping.Wrap, Background = Brushes.Transparent };
-        notice.LinkClicked += Viewers.Profile.Show;
+        notice.LinkClicked += player => Viewers.Profile.Show(player);
         notice.Tapped += (_, _) => Viewers.Profile.Show(((ChatEntry)notice.DataContext!).UserId);
         return notice;
     }

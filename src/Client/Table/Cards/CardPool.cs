@@ -8,6 +8,7 @@ public sealed class CardPool(Panel parking)
 
     public const int Dealer = -1;
 
+    const int FullTable = 2 * TablePlaces.MostSeats + 5;
     const double SweepSeconds = 0.35;
 
     readonly List<CardPoolItem> _items = [];
@@ -21,12 +22,7 @@ public sealed class CardPool(Panel parking)
     public CardObj GetCard(int sitNo, int index, Panel parent, int hand = 0)
     {
         if (Find(sitNo, hand, index) is { } held) return held.Card;
-        var item = _items.Find(item => item.IsFree);
-        if (item is null)
-        {
-            _items.Add(item = new(new CardObj()));
-            item.Card.Turned += () => CardTurned?.Invoke();
-        }
+        var item = _items.Find(item => item.IsFree) ?? Make();
         item.Give(sitNo, hand, index);
         var card = item.Card;
         card.SetParent(parent, keepPlace: false);
@@ -82,6 +78,28 @@ public sealed class CardPool(Panel parking)
             delay += 0.025;
         }
         return delay;
+    }
+
+    /// <summary>Makes enough cards for a full table, one a frame, so that neither its opening nor its first deal has to.</summary>
+    public void Fill()
+    {
+        if (_items.Count >= FullTable) return;
+        var item = Make();
+        item.Card.Opacity = 0;
+        parking.Children.Add(item.Card);
+        parking.After(Clock.FrameLength, () =>
+        {
+            if (item.IsFree) item.Card.IsVisible = false;
+            Fill();
+        });
+    }
+
+    CardPoolItem Make()
+    {
+        CardPoolItem item = new(new CardObj());
+        item.Card.Turned += () => CardTurned?.Invoke();
+        _items.Add(item);
+        return item;
     }
 
     CardPoolItem? Find(int sitNo, int hand, int index) => _items.Find(item => item.SitNo == sitNo && item.Hand == hand && item.Index == index);

@@ -74,7 +74,7 @@ public partial class TableChat : View
             Text = markup, Classes = { look }, Background = Brushes.Transparent,
             Height = 34, LineHeight = 34, MaxLines = 1, TextTrimming = TextTrimming.CharacterEllipsis,
         };
-        line.LinkClicked += Viewers.Profile.Show;
+        line.LinkClicked += player => Viewers.Profile.Show(player);
         Lines.Add(line).FadeTo(1, 0.25).From(0);
     }
 }
