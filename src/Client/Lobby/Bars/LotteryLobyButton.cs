@@ -8,7 +8,7 @@ public sealed class LotteryLobyButton : View
     readonly ParticleView _lotteryParticle = ParticlePresets.Sparkles(72, 72);
     Job? _blink;
 
-    public LotteryLobyButton() => (Content, _lotteryParticle.Step) = (_lotteryParticle, 1 / 15.0);
+    public LotteryLobyButton() => (Content, _lotteryParticle.Step) = (_lotteryParticle, 1 / 12.0);
 
     protected override void OnShown() => ShowParticle(true, Pause);
 
