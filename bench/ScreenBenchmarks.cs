@@ -69,12 +69,13 @@ static class ScreenBenchmarks
 
     static void PrintMemory(string when, int goal)
     {
+        var resident = Environment.WorkingSet >> 20;
         GC.Collect();
         GC.WaitForPendingFinalizers();
         GC.Collect();
         var heap = GC.GetGCMemoryInfo();
-        Figure.Print($"{when}: resident; heap, and what lives in it",
-            $"{Environment.WorkingSet >> 20}; {heap.TotalCommittedBytes >> 20}, {heap.HeapSizeBytes >> 20} MB", $"{goal} MB");
+        Figure.Print($"{when}: resident; without garbage, of it living objects",
+            $"{resident}; {Environment.WorkingSet >> 20}, {heap.HeapSizeBytes >> 20} MB", $"{goal} MB");
     }
 
     /// <summary>Milliseconds of the window's thread in the longest frame, and what it compiled during the opening.</summary>
