@@ -75,8 +75,15 @@ public sealed class ContentDelivery
 
     public ContentHandle<IReadOnlyList<T>> LoadAll<T>(string key) where T : class => Load<T, IReadOnlyList<T>>(key, Find(key), assets => assets);
 
-    /// <summary>Decodes on the calling thread; null when the item is not in the cache. What it gives is not shared with any handle.</summary>
-    public T? LoadNow<T>(string key) where T : class => Find(key) is [var item, ..] && _cache.Read(item) is { } bytes ? (T)Decode<T>(item, bytes) : null;
+    /// <summary>Decodes on the calling thread, unless another one is already at it; null when the item is not in the cache.</summary>
+    public T? LoadNow<T>(string key) where T : class
+    {
+        if (Find(key) is not [var item, ..])
+            return null;
+        if (_loaded.TryGetValue((item, typeof(T)), out var share) && share.Bytes.IsCompletedSuccessfully)
+            return (T)share.Asset.GetAwaiter().GetResult();
+        return _cache.Read(item) is { } bytes ? (T)Decode<T>(item, bytes) : null;
+    }
 
     /// <summary>An item's bytes, fetched first if need be; for any thread.</summary>
     public async Task<byte[]> ReadAsync(ContentItem item)
@@ -106,7 +113,10 @@ public sealed class ContentDelivery
         if (!_loaded.TryGetValue((item, typeof(T)), out var share))
             _loaded[(item, typeof(T))] = share = new Loaded();
         if (share.Holders++ == 0 || share.Asset.IsFaulted)
-            share.Asset = Task.Run(async () => Decode<T>(item, await ReadAsync(item)));
+        {
+            share.Bytes = Task.Run(() => ReadAsync(item));
+            share.Asset = share.Bytes.ContinueWith(read => Decode<T>(item, read.GetAwaiter().GetResult()), TaskScheduler.Default);
+        }
         return share;
     }
 
@@ -131,6 +141,7 @@ public sealed class ContentDelivery
 
     sealed class Loaded
     {
+        public Task<byte[]> Bytes = null!;
         public Task<object> Asset = null!;
         public int Holders;
     }

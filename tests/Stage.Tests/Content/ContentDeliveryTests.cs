@@ -87,6 +87,7 @@ public sealed class ContentDeliveryTests : SteppedTest, IDisposable
         var third = Done(content.Load<ContentText>("rules"));
         Assert.Null(first.Result);
         Assert.Same(asset, third.Result);
+        Assert.Same(asset, content.LoadNow<ContentText>("rules"));
 
         second.Release();
         third.Release();

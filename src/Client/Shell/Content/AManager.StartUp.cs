@@ -56,8 +56,7 @@ public static partial class AManager
             foreach (var atlas in Content.Find("RemoteAtlas")) SpriteAtlasListener.RequestAtlas(atlas.Key);
             await UseAll<ContentFile>("Font", AddFallbackFonts);
             await UseAll<ContentText>("BlackList", AddBlockedWords);
-            await Download_Avatar();
-            await Download_ProfileItems();
+            await Task.WhenAll(Download_Avatar(), Download_ProfileItems()); // the lobby shows both at once
             await DownloadSet("Emo");
             await Download_EventGiftIIcons();
             await Download_AddressableAtlas();

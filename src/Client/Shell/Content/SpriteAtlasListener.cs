@@ -17,7 +17,7 @@ public static class SpriteAtlasListener
     public static Atlas? Find(string name)
     {
         if (Atlases.TryGetValue(name, out var atlas)) return atlas;
-        atlas = Requests.GetValueOrDefault(name)?.Result ?? AManager.Content.LoadNow<Atlas>(name);
+        atlas = AManager.Content.LoadNow<Atlas>(name);
         return atlas is null ? null : Atlases[name] = atlas;
     }
 
