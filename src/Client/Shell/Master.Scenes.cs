@@ -13,7 +13,7 @@ public static partial class Master
     {
         if (GameWindow.Current is not { } window) return;
         _logo?.Destroy();
-        window.Scene?.Destroy();
+        window.Scene?.Retire();
         YouTurnBackToGame.Withdraw();
         if (ActiveScene != "Main") CoroutineDictionary.CancelAllCoroutines(ActiveScene);
 

@@ -36,6 +36,14 @@ public static class LifeCycle
             element.SetValue(Life.IsGoneProperty, true);
         }
 
+        /// <summary>Like <see cref="Destroy"/>, for a whole scene: to take it apart takes long, so that waits until the next one has been seen.</summary>
+        public void Retire()
+        {
+            element.IsVisible = false;
+            element.SetValue(Life.IsGoneProperty, true);
+            Clock.NextFrame(element.Detach);
+        }
+
         public void Destroy(double delay) => element.After(delay, element.Destroy);
 
         /// <summary>Takes it out of its parent; it may be put somewhere again.</summary>

@@ -2,8 +2,8 @@ namespace Vell.Stage.Tests;
 
 public class LifeTests : SteppedTest
 {
-    [AvaloniaFact]
-    public void A_view_is_told_of_its_whole_life_and_inner_views_come_first()
+    [AvaloniaTheory, InlineData(false), InlineData(true)]
+    public void A_view_is_told_of_its_whole_life_and_inner_views_come_first(bool isRetired)
     {
         var (root, inner) = (Show(new Panel()), new Telling("inner", Log));
         var outer = new Telling("outer", Log) { Content = new Border { Child = inner }, IsVisible = false };
@@ -16,11 +16,12 @@ public class LifeTests : SteppedTest
         root.IsVisible = false;
         Assert.False(Clock.IsMoving);
         root.IsVisible = true;
+        if (isRetired) outer.Retire();
+        else outer.Destroy();
         outer.Destroy();
-        outer.Destroy();
+        Assert.True(inner.IsGone);
         Clock.Step();
         Assert.Equal(["shown", "frame", "hidden", "shown", "hidden", "gone"], Log.Where(line => line.StartsWith("inner")).Select(line => line[6..]));
-        Assert.True(inner.IsGone);
         Assert.Empty(root.Children);
     }
 

@@ -19,7 +19,7 @@ public abstract class Painting : Control
     static readonly RecentCache<(Type, Size, double, string?), Task<Bitmap>> Painted = new(capacity: 96 << 20);
     static readonly List<Task> InWork = [];
     static readonly List<Painting> Changed = [];
-    static double _waitingSince;
+    static double? _patience;
 
     Task<Bitmap>? _wanted;
     Bitmap? _shown;
@@ -114,8 +114,13 @@ public abstract class Painting : Control
     {
         if (work.IsCompleted || MayLag || IsScenery(Bounds.Size)) return work.IsCompleted;
         if (Clock.IsManual) return work.Wait(Timeout.Infinite);
-        if (Clock.RealNow > _waitingSince + Clock.FrameLength) _waitingSince = Clock.RealNow;
-        return work.Wait(TimeSpan.FromSeconds(Math.Max(0, _waitingSince + PatienceOfFrame - Clock.RealNow)));
+        if (_patience is null)
+        {
+            _patience = Clock.RealNow + PatienceOfFrame;
+            Dispatcher.UIThread.Post(() => _patience = null); // once this frame is done, however long it takes
+        }
+        // To wait for the task itself would keep a core busy that could paint.
+        return Clock.RealNow < _patience && ((IAsyncResult)work).AsyncWaitHandle.WaitOne(TimeSpan.FromSeconds(_patience.Value - Clock.RealNow));
     }
 
     bool IsScenery(Size size) => IsFixed && size.Width * size.Height >= SceneryArea;
