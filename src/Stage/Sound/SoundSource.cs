@@ -76,5 +76,9 @@ public sealed class SoundSource(SoundGroup group)
     public void FadeTo(double target, double seconds, Action? completed = null) =>
         Desk.Change(() => _volume.MoveTo(Math.Clamp(target, 0, 1), seconds, completed));
 
-    void EndClip() => _voice?.IsOver = true;
+    void EndClip()
+    {
+        _voice?.IsOver = true;
+        _voice = null; // a tune is large
+    }
 }

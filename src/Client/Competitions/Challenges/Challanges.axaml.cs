@@ -15,6 +15,7 @@ public sealed partial class Challanges : View
         InitializeComponent();
         scroller.ScrollChanged += (_, _) => Scroll();
         mainScrollView.Outdated += Refresh;
+        this.WhenGone(() => Instance = null);
         this.WhileShown(() => VellEventHandler.OnChallengesTimeLeft += ChallengesTimeLeft,
             () => VellEventHandler.OnChallengesTimeLeft -= ChallengesTimeLeft);
     }

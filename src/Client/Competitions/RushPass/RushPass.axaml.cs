@@ -12,6 +12,7 @@ public sealed partial class RushPass : PageView
         if (Festive.IsOn) Backdrop = new ConceptBackdrop();
         InfoButton.Click += (_, _) => new RushPassInfo().Open();
         Levels.CollectAsked += RushClaim;
+        this.WhenGone(() => Instance = null);
         this.WhileShown(() => VellEventHandler.OnRushTimeLeft += TimeLeftCalculator, () => VellEventHandler.OnRushTimeLeft -= TimeLeftCalculator);
     }
 

@@ -16,7 +16,7 @@ public abstract class Painting : Control
 {
     const double SceneryArea = 300_000, PatienceOfFrame = 0.008;
 
-    static readonly RecentCache<(Type, Size, double, string?), Task<Bitmap>> Painted = new(capacity: 96 << 20);
+    static readonly RecentCache<(Type, Size, double, string?), Task<Bitmap>> Painted = new(capacity: 64 << 20);
     static readonly List<Task> InWork = [];
     static readonly List<Painting> Changed = [];
     static double? _patience;

@@ -14,6 +14,7 @@ public sealed partial class DynamicOffer : PopupView
     {
         InitializeComponent();
         Instance = this;
+        this.WhenGone(() => Instance = null);
         Leave.Click += (_, _) => Dismiss();
         Purse.Follow(this, CountBalances);
         this.FollowPurchases(FollowPurchase);
