@@ -50,6 +50,7 @@ public static class SpriteAtlasListener
     {
         var (key, sprite) = name.Split('/', 2) is [var atlas, var inner] ? (atlas, inner) : (AManager.Content.Catalogue?.AtlasOf(name)?.Key, name);
         if (key is null || !AManager.Content.Find(key).Any(item => item.Key == key)) return null;
+        if (Requests.GetValueOrDefault(key) is { IsCompleted: false }) return null; // on its way, decoded beside the window
         if (Find(key) is { } found) return found[sprite];
         RequestAtlas(key);
         return null;
