@@ -29,8 +29,8 @@ run hosttable Private sesame
 press Lobby/TablesKey
 press RoomListVAV/Change
 press "ModeMenu/~Hold'em"
-until ! try RoomListVAV/Lower; do sleep 0.3; done
-until_seen RoomListItem/Owner wheel RoomListVAV/Rows 20
+look_lower() { try RoomListVAV/Lower; sleep 1; wheel RoomListVAV/Rows 20; }
+until_seen RoomListItem/Owner look_lower
 picture tables
 at_rest RoomListItem/JoinButton && place="${place% *} $(tell where RoomListItem/Owner | cut -d' ' -f2)" && click
 see PrivateRoomPasswrod

@@ -67,7 +67,7 @@ public static partial class Connection
     {
         AnnounceMove(move.TransferServer);
         ErrorBox.Title = Localization.Text("Loader/Information");
-        ErrorBox.Message = Localization.Text(move.MessageCode ?? "");
+        ErrorBox.Message = string.IsNullOrEmpty(move.Message) ? Localization.Text(move.MessageCode ?? "") : Markup.Literal(move.Message);
         Viewers.ErrorBox.Show(ErrorMessageCode.None);
     }
 
