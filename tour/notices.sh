@@ -49,8 +49,8 @@ picture restart
 press AdminMessage/Ok
 gone ReConnectServerTimer
 lobby
-run cut
-see AutoReconnecting
+cut_line() { run cut; sleep 2; } # the second within ten seconds waits for a while
+until_seen AutoReconnecting cut_line
 picture cut
 gone AutoReconnecting
 lobby
