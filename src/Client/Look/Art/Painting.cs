@@ -120,7 +120,8 @@ public abstract class Painting : Control
             Dispatcher.UIThread.Post(() => _patience = null); // once this frame is done, however long it takes
         }
         // To wait for the task itself would keep a core busy that could paint.
-        return Clock.RealNow < _patience && ((IAsyncResult)work).AsyncWaitHandle.WaitOne(TimeSpan.FromSeconds(_patience.Value - Clock.RealNow));
+        var left = _patience.Value - Clock.RealNow;
+        return left > 0 && ((IAsyncResult)work).AsyncWaitHandle.WaitOne(TimeSpan.FromSeconds(left));
     }
 
     bool IsScenery(Size size) => IsFixed && size.Width * size.Height >= SceneryArea;
