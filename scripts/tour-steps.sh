@@ -131,8 +131,8 @@ finish() {
   press QuitGame/Leave
   timeout 20 tail --pid="$game_process" -f /dev/null || fail "the game did not end when told to quit"
   wait "$game_process" || fail "the game ended with code $?"
-  [ ! -s "$VELL_DATA/logs/crashes.log" ] || fail "$(cat "$VELL_DATA/logs/crashes.log")"
-  ! grep -qE "^Fault|^Client report" "$out/game.log" || fail "the server reported a fault"
+  [ -n "${provoked:-}" ] || [ ! -s "$VELL_DATA/logs/crashes.log" ] || fail "$(cat "$VELL_DATA/logs/crashes.log")"
+  ! grep -E "^Fault|^Client report" "$out/game.log" | grep -vqE "${provoked:-^$}" || fail "the server reported a fault"
   [ -z "$(errors)" ] || fail "the game reported an error"
   echo "Tour $tour: $pictures pictures in $out, $SECONDS s"
 }

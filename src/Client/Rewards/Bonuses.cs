@@ -29,10 +29,15 @@ public static class Bonuses
         element.WhenShown(show);
     }
 
-    /// <summary>The server pays a come-back bonus with its answer, so it is booked now; the popup only shows it.</summary>
-    internal static void StateArrived(BonusStateResponse state)
+    /// <summary>The server pays it with its answer, so it is booked now; the popup only shows it.</summary>
+    internal static void BookComeBack(BonusStateResponse state)
     {
         if (state.ComeBackBonus is { Success: 1 } comeBack) Book(comeBack);
+    }
+
+    internal static void StateArrived(BonusStateResponse state)
+    {
+        BookComeBack(state);
         LuckyCountdown.Start();
         HappyYearBonus.StartCountdown();
         Renewed?.Invoke();

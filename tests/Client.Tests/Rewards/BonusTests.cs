@@ -23,6 +23,19 @@ public class BonusTests : RewardsTest
     }
 
     [AvaloniaFact]
+    public void A_come_back_bonus_is_kept_although_a_newer_record_outdates_the_state_that_tells_of_it()
+    {
+        var chips = Values.MyInfo.Chip;
+        var held = AccountState.Of<HeldPopups>();
+        held.Rescue(new() { ComeBackBonus = new() { Success = 1, Chip = 100 } });
+        Assert.Equal(chips + 100, Values.MyInfo.Chip);
+
+        var next = new BonusStateResponse();
+        held.CarryOver(State, next);
+        Assert.Equal(100, next.ComeBackBonus?.Chip);
+    }
+
+    [AvaloniaFact]
     public void A_wrong_code_locks_the_box_even_when_it_is_opened_anew()
     {
         var chips = Values.MyInfo.Chip;

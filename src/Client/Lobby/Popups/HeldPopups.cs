@@ -14,4 +14,18 @@ public sealed class HeldPopups
         if (Screens.Contains(LeagueResult)) state.LeagueResult ??= former.LeagueResult;
         Screens.IntersectWith([ComeBack, LeagueResult]);
     }
+
+    /// <summary>A newer player record has come before this state, and asks for another. What only this one tells is kept for that.</summary>
+    public void Rescue(BonusStateResponse outdated)
+    {
+        Bonuses.BookComeBack(outdated);
+        if (outdated.ComeBackBonus is { Success: 1 })
+        {
+            Values.BonusState.ComeBackBonus = outdated.ComeBackBonus;
+            Screens.Add(ComeBack);
+        }
+        if (outdated.LeagueResult is null) return;
+        Values.BonusState.LeagueResult = outdated.LeagueResult;
+        Screens.Add(LeagueResult);
+    }
 }

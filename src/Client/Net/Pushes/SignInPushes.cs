@@ -104,6 +104,7 @@ static class SignInPushes
         void Answered(BonusStateResponse state)
         {
             if (Values.MyInfo == player) ApplyBonusState(state);
+            else AccountState.Of<HeldPopups>().Rescue(state);
         }
 
         void AskAgain()
