@@ -1,6 +1,7 @@
 # A sit-and-go of three at a table of one's own, whose wheel draws the prize, and a public one of five, each lost at the first chance.
 lose() {
   tell holes 2c 3d
+  tell rivals As Ac Ks Kc Qs Qc Js Jc
   tell board Ah Kd 9s 8c 7h
   try btn_Action_Vell || { try RaiseSlider/AllIn; try btn_Action_Raise; } || try btn_Action_Call
 } >/dev/null

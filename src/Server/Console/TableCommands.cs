@@ -16,6 +16,12 @@ static class TableCommands
             line => Table(line).Dealer.Deck.ForcedBoard = Cards(line));
         commands.Add("holes", "CARDS", "the player's next cards; that hand will fail the fairness check",
             line => Table(line).Dealer.Deck.ForcedHoles[Seat(line).SitNo] = Cards(line));
+        commands.Add("rivals", "CARDS", "the next two cards of each other player; that hand will fail the fairness check", line =>
+        {
+            var (table, own) = (Table(line), Seat(line));
+            foreach (var (rival, cards) in table.Seats.Where(seat => seat != own).Zip(Cards(line).Chunk(2)))
+                table.Dealer.Deck.ForcedHoles[rival.SitNo] = cards;
+        });
         commands.Add("dealer", "CARDS", "the dealer's next hole cards; where the dealer's hand lies on the board, use board",
             line => Table(line).Dealer.Deck.ForcedHoles[FairDeck.DealerSeat] = Cards(line));
         commands.Add("multiplier", "TIMES", "the next round's pay multiplier, 2 to 5, in the games that have one", line =>
