@@ -19,7 +19,7 @@ press Mine/Rules
 see RulesPage
 key Escape
 press Mine/Fair
-see "FairPage/~was fair"
+see "FairPage/~The round was fair"
 picture mines-check
 lobby
 

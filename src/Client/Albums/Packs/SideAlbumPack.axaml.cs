@@ -5,6 +5,9 @@ public sealed partial class SideAlbumPack : Viewbox
 {
     public SideAlbumPack() => InitializeComponent();
 
+    /// <summary>Where it has to shrink far: figure and stars alone, with the words in its tip.</summary>
+    public bool IsShort { get; init; }
+
     public static string CardsWord(int count) =>
         Localization.Text(count > 1 ? "General/SideProduct/NoOfCards" : "General/SideProduct/NoOfCard", "Cards", Style.ToUpper);
 
@@ -21,5 +24,12 @@ public sealed partial class SideAlbumPack : Viewbox
         MinOf.Text = MinOf.IsVisible ? Localization.Text("General/SideProduct/MinOf", ("AlbumPackMin", model.MaxStarCount)) : "";
         var stars = MinOf.IsVisible ? model.MaxCardStar : model.MaxAvailableStar;
         Stars.Text = string.Concat(Enumerable.Repeat("⭐", Math.Clamp(stars, 0, 5)));
+        if (IsShort) Shorten();
+    }
+
+    void Shorten()
+    {
+        ToolTip.SetTip(this, $"{CardNo.Text} {Cards.Text} · {MinOf.Text} {Stars.Text}");
+        (Cards.IsVisible, MinOf.IsVisible, Stars.FontSize) = (false, false, 28);
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class RushSummary : View
         rushSideBottomExampleText.Text = pass.Level < jackpotLevel
             ? $"<uppercase>{next}</uppercase> : {pass.Level + 1}  <sprite name=target>{Markup.Isolated($"{pass.Current} / {pass.End}")}"
             : Localization.Text("RushPass/Completed", style: Style.ToUpper);
-        RushPassButton.Content = Localization.Text(pass.CollectableBonus() > 0 ? "RushPass/Collect" : "RushPass/AllRewards");
+        RushPassButton.Content = Localization.Text(pass.CollectableBonus() > 0 ? "General/Collect" : "RushPass/AllRewards");
         RushPassButton.Classes.Set("go", pass.CollectableBonus() > 0);
 
         RushItemsParent.IsVisible = pass.Level + 2 <= jackpotLevel;

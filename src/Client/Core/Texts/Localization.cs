@@ -36,6 +36,10 @@ public static class Localization
     internal static string Text(string? name, string? fallback, Style style, (string Name, object? Value)[] tokens) =>
         Entry(name) is { } text ? Translation.FormatText(text, style, tokens) : fallback ?? "";
 
+    /// <summary>What the texts that read so in English say in the player's language.</summary>
+    public static IEnumerable<string> FromEnglish(string text) =>
+        Languages[0].Entries.Where(entry => entry.Value.Equals(text, StringComparison.OrdinalIgnoreCase)).Select(entry => Text(entry.Key)).Distinct();
+
     /// <summary>Sets what "{name}" stands for in all texts. A value from outside is made literal by the caller.</summary>
     public static void SetToken(string name, string? value, bool updateTranslations = false)
     {

@@ -26,7 +26,7 @@ public sealed partial class BingoKey : Button
         Caption.Text = Localization.Text(card.State switch
         {
             BingoCardState.InProgress => "Bingo/Left",
-            BingoCardState.Complete => "Bingo/Collect",
+            BingoCardState.Complete => "General/Collect",
             _ => "Bingo/Title",
         });
         Star.IsVisible = card.State == BingoCardState.WaitPurchase;

@@ -15,7 +15,7 @@ public sealed class VideoPokerResults : PopupView
         var tabs = new TabStrip { ItemsSource = pages, HorizontalAlignment = HorizontalAlignment.Center };
         var collect = new Button
         {
-            Name = "Collect", Classes = { "big", "gold" }, Content = Localization.Text("Minigames/Collect"),
+            Name = "Collect", Classes = { "big", "gold" }, Content = Localization.Text("General/Collect"),
             Width = 380, HorizontalAlignment = HorizontalAlignment.Center,
         };
         tabs.SelectionChanged += (_, _) => Fill(tabs.SelectedIndex == 1 ? packet.TotalPayout : packet.Payout);

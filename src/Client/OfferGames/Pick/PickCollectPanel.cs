@@ -15,7 +15,7 @@ public sealed class PickCollectPanel : Anchored
         this.Add(spinButton, new(0, -240));
     }
 
-    public Button collectButton { get; } = Key(nameof(collectButton), "OfferGames/Collect");
+    public Button collectButton { get; } = Key(nameof(collectButton), "General/Collect");
 
     /// <summary>Leads on to the event whose points could be won.</summary>
     public Button spinButton { get; } = Key(nameof(spinButton), "OfferGames/Pick/ToEvent");

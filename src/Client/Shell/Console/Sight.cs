@@ -5,7 +5,8 @@ namespace Vell.Client;
 
 /// <summary>
 /// Finds on the screen what a player would see or press, by a path of steps that lie inside each other: "Inbox/Rows/CollectKey#2".
-/// A step is the name of a control, its class, ".style" or "~words of its text". "#2" takes the second of all that are found, in reading order.
+/// A step is the name of a control, its class, ".style" or "~words of its text", where a whole text may also stand in English, whatever the language.
+/// "#2" takes the second of all that are found, in reading order.
 /// </summary>
 public static class Sight
 {
@@ -52,16 +53,17 @@ public static class Sight
     {
         var place = 1;
         if (path.Split('#') is [var steps, var number] && int.TryParse(number, out place)) path = steps;
-        return path.Split('/').Aggregate<string, IEnumerable<Control>>([Window], (holders, step) => holders.SelectMany(Inside).Where(part => Is(part, step)))
+        return path.Split('/').Select(Test).Aggregate<Func<Control, bool>, IEnumerable<Control>>([Window], (holders, fits) => holders.SelectMany(Inside).Where(fits))
             .Distinct().Where(fits).OrderBy(part => Math.Round(MiddleOf(part).Y / 20)).ThenBy(part => MiddleOf(part).X).ElementAtOrDefault(place - 1);
     }
 
-    static bool Is(Control part, string step) => step switch
+    static Func<Control, bool> Test(string step)
     {
-        ['.', .. var style] => part.Classes.Contains(style),
-        ['~', .. var words] => part is TextBlock label && Markup.Plain(label.Text).Contains(words, StringComparison.OrdinalIgnoreCase),
-        _ => part.Name == step || Kinds(part.GetType()).Contains(step),
-    };
+        if (step is ['.', .. var style]) return part => part.Classes.Contains(style);
+        if (step is not ['~', .. var words]) return part => part.Name == step || Kinds(part.GetType()).Contains(step);
+        string[] wanted = [words, .. Localization.FromEnglish(words)];
+        return part => part is TextBlock label && Markup.Plain(label.Text) is var text && wanted.Any(some => text.Contains(some, StringComparison.OrdinalIgnoreCase));
+    }
 
     static IEnumerable<string> Kinds(Type? type) => type is null ? [] : Kinds(type.BaseType).Prepend(type.Name);
 

@@ -34,7 +34,7 @@ public sealed partial class InboxViewsHolder : Border
         else if (!_isCelebrated) TopShower.Show(request.Earnings, animate: false);
 
         PlayVideo.IsVisible = request.Type >= DailyVideo;
-        AcceptText.TranslationName = PlayVideo.IsVisible ? "Inbox/Watch" : "Inbox/Collect";
+        AcceptText.TranslationName = PlayVideo.IsVisible ? "Inbox/Watch" : "General/Collect";
         AcceptButton.IsVisible = request is { IsAccept: false, IsProcessing: false, IsFailed: false };
         Loader.IsVisible = request.IsProcessing;
         Checkmark.IsVisible = request.IsAccept;

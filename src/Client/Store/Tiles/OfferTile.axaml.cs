@@ -78,11 +78,11 @@ public sealed partial class OfferTile : Button
         Ground.Light = new(230 / Face.Width, 0.5);
         Art.HorizontalAlignment = HorizontalAlignment.Left;
         Art.Margin = new(32, -20, 0, -20);
-        Words.Margin = new(440, 0, 40, 12);
+        Words.Margin = new(440, 0, 40, 6);
         Title.Margin = new(0, 0, 230, 0);
         Title.TextAlignment = Motto.TextAlignment = Figure.TextAlignment = TextAlignment.Left;
         Look.HorizontalAlignment = HorizontalAlignment.Left;
-        Look.Margin = default;
+        Look.Margin = new(0, 10, 0, 0);
         Words.VerticalAlignment = VerticalAlignment.Center;
         Motto.MaxLines = 1;
         if (Face.Width < VeryWideFrom) return;
@@ -121,7 +121,7 @@ public sealed partial class OfferTile : Button
     void ShowDynamic(DynamicOfferBonusResponse model)
     {
         Use.Download(Img, model.StoreImage);
-        if (model.IsCollectable) Look.Content = Localization.Text("Offers/Collect");
+        if (model.IsCollectable) Look.Content = Localization.Text("General/Collect");
 
         var cache = ResponseCache.Of(_offer.OfferId);
         if (cache.Response is not null) ShowBest(cache.Response);
