@@ -54,6 +54,7 @@ public sealed class GameWindow : Window
         if (e.Key == Key.Escape && PopupView.Top is { } popup)
         {
             e.Handled = true;
+            if (popup is { CanDismiss: true } and not SidePanel) Audio.PlayOneShot(Audio._audio.ButtonBack);
             popup.Dismiss();
         }
         else if (e.Key == Key.Enter && e.Source is not TextBox) e.Handled = PopupView.Top?.PressMainKey() == true;

@@ -4,15 +4,23 @@ namespace Vell.Rules;
 
 public static partial class Use
 {
-    /// <summary>The extras that come with a product. A purchase count of -1, no offer id and no spending each match every rule.</summary>
-    public static SideProductModel GetSideProducts(
-        IEnumerable<SideProduct> rules, string? productId, bool isAlbumActive, int purchaseCount = -1, string? offerId = null, double? spending = null) =>
-        MergeSideProducts(rules.Where(rule =>
+    /// <summary>What comes with a product. A purchase count of -1, no offer id and no spending each match every rule.</summary>
+    public static IEnumerable<SideProduct> FindSideProducts(
+        IEnumerable<SideProduct> rules, string? productId, int purchaseCount = -1, string? offerId = null, double? spending = null) =>
+        rules.Where(rule =>
             rule.ProductId == productId
             && (string.IsNullOrEmpty(offerId) || rule.OfferId == offerId)
             && (purchaseCount == -1 || rule.PurchaseCount == purchaseCount)
-            && (spending is null || rule.IsSuitableSegment((int)spending))
-            && (isAlbumActive || rule.Type != SideProductType.AlbumPack)));
+            && (spending is null || rule.IsSuitableSegment((int)spending)));
+
+    /// <summary>What comes with a product in one record, but for its event points, for which there is <see cref="EventPointsOf"/>.</summary>
+    public static SideProductModel GetSideProducts(
+        IEnumerable<SideProduct> rules, string? productId, bool isAlbumActive, int purchaseCount = -1, string? offerId = null, double? spending = null) =>
+        MergeSideProducts(FindSideProducts(rules, productId, purchaseCount, offerId, spending)
+            .Where(extra => isAlbumActive || extra.Type != SideProductType.AlbumPack));
+
+    public static long EventPointsOf(IEnumerable<SideProduct> extras) =>
+        extras.LastOrDefault(extra => extra.Type == SideProductType.Event) is { } points ? Cast<long>(points.Model) : 0;
 
     /// <summary>The cheapest products of a type that are not too small for a player who spends this much, or else the dearest.</summary>
     public static List<Product> SegmentProduct(IEnumerable<Product> products, ProductType type, double spending, string? lastMultiPurchase)
@@ -68,22 +76,21 @@ public static partial class Use
         return price.Replace(written, converted.ToString("G15", CultureInfo.InvariantCulture));
     }
 
-    static SideProductModel MergeSideProducts(IEnumerable<SideProduct> rules)
+    static SideProductModel MergeSideProducts(IEnumerable<SideProduct> extras)
     {
         var merged = new SideProductModel();
-        foreach (var rule in rules)
+        foreach (var extra in extras)
         {
-            switch (rule.Type)
+            switch (extra.Type)
             {
-                case SideProductType.AlbumPack: merged.AlbumPack = Cast<AlbumPackItem>(rule.Model); break;
-                case SideProductType.Gold: merged.Gold = Cast<int>(rule.Model); break;
-                case SideProductType.Multiplier: merged.Multiplier = Cast<double>(rule.Model); break;
-                case SideProductType.VipPoint: merged.VipPoint = Cast<int>(rule.Model); break;
-                case SideProductType.FreeSpin: merged.FreeSpin = Cast<int>(rule.Model); break;
-                case SideProductType.ChipBox: merged.ChipBox = Cast<int>(rule.Model); break;
-                case SideProductType.Chip: merged.Chip = Cast<long>(rule.Model); break;
-                case SideProductType.Event: merged.EventPoint = Cast<long>(rule.Model); break;
-                case SideProductType.Boost when Cast<Booster>(rule.Model) is { } booster: merged.Boost.Add(booster); break;
+                case SideProductType.AlbumPack: merged.AlbumPack = Cast<AlbumPackItem>(extra.Model); break;
+                case SideProductType.Gold: merged.Gold = Cast<int>(extra.Model); break;
+                case SideProductType.Multiplier: merged.Multiplier = Cast<double>(extra.Model); break;
+                case SideProductType.VipPoint: merged.VipPoint = Cast<int>(extra.Model); break;
+                case SideProductType.FreeSpin: merged.FreeSpin = Cast<int>(extra.Model); break;
+                case SideProductType.ChipBox: merged.ChipBox = Cast<int>(extra.Model); break;
+                case SideProductType.Chip: merged.Chip = Cast<long>(extra.Model); break;
+                case SideProductType.Boost when Cast<Booster>(extra.Model) is { } booster: merged.Boost.Add(booster); break;
             }
         }
         return merged;

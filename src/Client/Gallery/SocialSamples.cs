@@ -54,7 +54,14 @@ static class SocialSamples
     {
         Viewers.FriendInviteOrAccepted.Show(new() { Username = People[0].Name, Picture = "avatar_4" });
         Viewers.GameInviteOrState.Show(new() { Username = People[1].Name, Picture = "avatar_9", Room = Players(2)[1].PlayerOnline.Room! });
-        Viewers.ChipReceive.Show(new() { Type = PlayerRequestType.JackPotHilo, Chip = 45_123_000_000 });
+        Viewers.ChipReceive.Show(new() { Type = PlayerRequestType.VellGift, SenderId = HouseDesk.Scratch, Chip = 45_123_000_000 });
+    });
+
+    [Sample("social-banners-table")]
+    static Control BannersAtTable() => TablePanelSamples.AtTable(_ =>
+    {
+        Viewers.GameInviteOrState.Show(new() { Username = People[1].Name, Picture = "avatar_9", Room = Players(2)[1].PlayerOnline.Room! });
+        Viewers.FriendInviteOrAccepted.Show(new() { Username = People[0].Name, Picture = "avatar_4" });
     });
 
     [Sample("social-chip-gift")]
@@ -74,6 +81,7 @@ static class SocialSamples
         [
             new() { Type = PlayerRequestType.LeagueUp, Chip = 7_000_000, Index = 7 },
             new() { Type = PlayerRequestType.PlayOffPrize, Index = 3, IsAccept = true, Earnings = earnings },
+            new() { Type = PlayerRequestType.VellGift, Chip = 2_500_000, Index = HouseRules.WinningsIndex, User = new() { UserId = HouseDesk.Scratch } },
             new() { Type = PlayerRequestType.Gift, User = sender, IsAccept = true, Earnings = earnings },
             new() { Type = PlayerRequestType.Gift, User = sender, Chip = 1_500_000 },
         ]));

@@ -12,6 +12,9 @@ static class StoreSamples
     [Sample("store-gold")]
     static Control Gold() => Store(StoreType.Gold);
 
+    [Sample("store-gold-without-offers")]
+    static Control GoldAlone() => Store(StoreType.Gold, () => Values.BonusState.Offers = []);
+
     [Sample("store-offers")]
     static Control Offers() => Store(StoreType.Offer);
 

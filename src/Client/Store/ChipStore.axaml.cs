@@ -81,7 +81,9 @@ public sealed partial class ChipStore : PageView
     void ShowProducts(List<OfferScheduleResult> offers, List<Product> products)
     {
         var leadWidth = Math.Max(OfferTile.WideFrom, ShelfWidth - (offers.Count - 1) * (SmallOfferWidth + TileRow.Gap));
-        Band.Show([.. offers.Select((offer, place) => OfferTile.For(offer, place == 0 ? leadWidth : SmallOfferWidth, BandHeight))]);
+        Band.Show(offers.Count == 0 && _tab == StoreType.Gold
+            ? [new GoldUses()]
+            : [.. offers.Select((offer, place) => OfferTile.For(offer, place == 0 ? leadWidth : SmallOfferWidth, BandHeight))]);
 
         var tiles = products.Select((product, place) => new ProductTile(product, Math.Max(0, ProductArt.TopGrade - place)));
         Control[] wayBack = Opened.Any(popup => popup is ThreeSevenMain) ? [new StoreThreeSevenItem()] : [];

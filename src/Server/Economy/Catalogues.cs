@@ -38,7 +38,10 @@ sealed class Catalogues
 
     /// <summary>The extras of a product, as the client looks them up.</summary>
     public Reward RewardOf(string productId, int purchaseCount = -1, string? offerId = null, double? spending = null) =>
-        Reward.Of(Use.GetSideProducts(SideProducts, productId, isAlbumActive: true, purchaseCount, offerId, spending));
+        Reward.Of(Use.GetSideProducts(SideProducts, productId, isAlbumActive: true, purchaseCount, offerId, spending)) with
+        {
+            EventPoints = Use.EventPointsOf(Use.FindSideProducts(SideProducts, productId, purchaseCount, offerId, spending)),
+        };
 
     /// <summary>Gold comes by a fixed amount, a little more for each dollar in the bigger packets; chips are computed from the price.</summary>
     public static IEnumerable<Product> Priced(ProductType type, string prefix, params int[] dollars) => dollars.Select((price, size) => new Product

@@ -59,6 +59,15 @@ public class InboxTests : SocialTest
     }
 
     [AvaloniaFact]
+    public void Winnings_say_where_they_come_from()
+    {
+        OnServer(account => Server.World.Inbox.PutWinnings(account, HouseDesk.Scratch, 5_000_000));
+        Open();
+        Settle();
+        Assert.NotNull(Sight.Find("InboxViewsHolder/~Scratch Card"));
+    }
+
+    [AvaloniaFact]
     public void A_second_chip_gift_is_not_closed_by_the_first()
     {
         Command("prize ChipGift 5m");

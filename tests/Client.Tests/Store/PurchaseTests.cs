@@ -41,7 +41,7 @@ public class PurchaseTests : ShoppingTest
     [AvaloniaFact]
     public void A_pack_of_chips_brings_the_event_points_that_its_tile_promises()
     {
-        var promised = Use.GetSideProducts("chip_10", isSegment: true).EventPoint;
+        var promised = Use.GetEventPoints("chip_10");
         var before = Values.BonusState.Events[0].UserEvent.Point;
         Begin("chip_10");
         Pay();

@@ -58,7 +58,8 @@ public class ProductTests
             """)!;
         var extras = Use.GetSideProducts(rules, "p", isAlbumActive);
 
-        Assert.Equal((0.5, 30, 4, 6, 5_000_000_000, 8), (extras.Multiplier, extras.VipPoint, extras.FreeSpin, extras.ChipBox, extras.Chip, extras.EventPoint));
+        Assert.Equal((0.5, 30, 4, 6, 5_000_000_000), (extras.Multiplier, extras.VipPoint, extras.FreeSpin, extras.ChipBox, extras.Chip));
+        Assert.Equal((0, 8), (extras.EventPoint, Use.EventPointsOf(rules)));
         Assert.Equal([60, 90], extras.Boost.Select(booster => booster.Second));
         Assert.Equal(isAlbumActive ? "pack" : null, extras.AlbumPack?.Id);
     }

@@ -3,9 +3,7 @@ namespace Vell.Client;
 /// <summary>Slides in beside the table with a pack that was won. It can be opened there and then; left alone, it waits in the album.</summary>
 public sealed partial class RoomAlbumPanel : View
 {
-    const double Outside = -700, SlideSeconds = 0.8, StaySeconds = 10, CardWidth = 280, LaidScale = 0.42;
-    const double OpenedHeight = 440;
-    const int InARow = 5;
+    const double Outside = -700, SlideSeconds = 0.8, StaySeconds = 10, CardWidth = 200, LaidScale = 0.6, PackFloor = -110, CardLevel = -20;
 
     readonly SoundSource _sparkle;
     string _packId = "";
@@ -83,13 +81,13 @@ public sealed partial class RoomAlbumPanel : View
     {
         OpenKey.IsVisible = false;
         Opened.IsVisible = true;
-        Height = OpenedHeight;
-        CloseKey.Y = OpenedHeight / 2 - 12;
+        (Width, Height, Margin) = (500, 328, new(24, 0, 0, 16));
+        CloseKey.Position = new(Width / 2 - 12, Height / 2 - 12);
         Pack.Show(_packModel!, rockSeconds: 0.8);
         Audio.PlayOneShot(Audio.Clip("foil_shake"));
         AnalyticsEvents.EventSend("a_r_card_collect");
         var show = Pack.Tear(0.8).Call(() => Audio.PlayOneShot(Audio.Clip("foil_tear")))
-            .Append(Pack.ScaleTo(0.4, 0.4)).Join(Pack.MoveYTo(-160, 0.4));
+            .Append(Pack.ScaleTo(0.4, 0.4)).Join(Pack.MoveYTo(PackFloor, 0.4));
         var legends = 0;
         foreach (var (place, card) in cards.Index())
         {
@@ -101,7 +99,7 @@ public sealed partial class RoomAlbumPanel : View
 
     void OpenAnimation(Sequence show, CardFacts facts, bool isNew, int place, Point slot, SoundClip? sparkle)
     {
-        var card = Cards.Add(new AlbumCollectionItem(CardWidth) { IsVisible = false }, new Point(0, -160));
+        var card = Cards.Add(new AlbumCollectionItem(CardWidth) { IsVisible = false }, new Point(0, PackFloor));
         _ = facts.Type == AlbumItemType.Normal ? card.Show(facts, isNew: isNew) : card.ShowBack(facts);
         show.Call(() =>
             {
@@ -110,19 +108,13 @@ public sealed partial class RoomAlbumPanel : View
                 _sparkle.PlayOneShot(Audio.Clip("sparkle"));
                 Audio.PlayOneShot(Audio._audio.CardSound);
             })
-            .Append(card.MoveYTo(0, 0.5)).Join(card.ScaleTo(1, 0.75).From(0.2).Ease(Ease.OutSine)).Wait(0.15);
+            .Append(card.MoveYTo(CardLevel, 0.5)).Join(card.ScaleTo(1, 0.75).From(0.2).Ease(Ease.OutSine)).Wait(0.15);
         if (sparkle is not null) show.Call(() => Audio.LegendaryCard(facts.Set)).Call(() => Audio.PlayOneShot(sparkle));
         card.Charge(show);
         if (card.IsSpecial) card.TurnOver(show, 0.9, isNew).Wait(0.9);
         show.Append(card.ScaleTo(LaidScale, 0.3).Ease(Ease.InSine)).Join(card.MoveTo(slot, 0.3).Ease(Ease.InSine)).Join(card.TurnTo(-slot.X / 30, 0.3));
     }
 
-    /// <summary>Up to three lie side by side, more of them in two rows.</summary>
-    static Point Slot(int place, int count)
-    {
-        var perRow = count <= 3 ? count : Math.Min(InARow, (count + 1) / 2);
-        var (row, column) = Math.DivRem(place % (2 * perRow), perRow);
-        var inRow = row == 0 ? perRow : Math.Min(perRow, count - perRow);
-        return new((column - (inRow - 1) / 2.0) * Math.Min(124, 260.0 / Math.Max(1, perRow - 1)), count <= 3 ? -10 : 40 - 104 * row);
-    }
+    /// <summary>Side by side, and over each other when there are many.</summary>
+    static Point Slot(int place, int count) => new((place - (count - 1) / 2.0) * Math.Min(124, 360.0 / Math.Max(1, count - 1)), 10);
 }

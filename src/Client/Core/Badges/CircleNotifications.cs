@@ -65,7 +65,7 @@ public static class CircleNotifications
         CircleType.LevelUp => Values.MyInfo.LevelInfo?.LevelDiff > 0,
         CircleType.RewardCenter => Dot(CircleType.Daily) | Dot(CircleType.LevelUp),
         CircleType.ChipBox => Values.MyInfo.ChipBox?.Collectable > 0,
-        CircleType.ChipBoxUpdate => Values.MyInfo.ChipBox is { } box && (box.Current == box.Target || box.Hands < 1),
+        CircleType.ChipBoxUpdate => Values.MyInfo.ChipBox is { } box && (box.Current == box.Target || box.Hands < 1 || ChipBoxPanel.HasLesson),
         _ => null,
     };
 

@@ -18,6 +18,10 @@ public static class ProductRecords
         public static SideProductModel GetSideProducts(string? productId, int purchaseCount = -1, string? offerId = null, bool isSegment = false) =>
             Use.GetSideProducts(Values.SideProducts, productId, AlbumRecords.IsAlbumActive, purchaseCount, offerId, isSegment ? Values.MyInfo.Spending : null);
 
+        /// <summary>The event points that come with a product for a player who spends as much as this one.</summary>
+        public static long GetEventPoints(string productId) =>
+            Use.EventPointsOf(Use.FindSideProducts(Values.SideProducts, productId, spending: Values.MyInfo.Spending));
+
         public static Product? FindProduct(string? id) => Values.Products?.Find(product => product?.Id == id);
 
         public static List<Product> SegmentProduct(ProductType type) =>

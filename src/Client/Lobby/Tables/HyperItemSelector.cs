@@ -16,10 +16,6 @@ public sealed class HyperItemSelector : StackPanel
     {
         Spacing = 8;
         Children.AddRange([_caption, _items]);
-        _items.SelectionChanged += (_, _) =>
-        {
-            if (_items.IsPointerOver) Audio.PlayOneShot(Audio._audio.ButtonClick);
-        };
     }
 
     public string? CaptionKey { get => _caption.TranslationName; set => _caption.TranslationName = value; }

@@ -40,15 +40,19 @@ public sealed partial class CoinFlipDetails : PopupView
     public static string PrizeText(long stake) =>
         Localization.Text("Minigames/CoinFlip/Prize", ("chips", Markup.Isolated(CoinFlipScreen.Config.Prize(stake).ToDollars())));
 
-    public static Tween RunRing(Ring ring, TextBlock text, long seconds)
+    /// <param name="tick">Heard with each second that is left.</param>
+    public static Tween RunRing(Ring ring, TextBlock text, long seconds, SoundClip? tick = null)
     {
+        text.Text = "";
         Show(seconds);
         return Tween.Value(seconds, 0, seconds, Show).Ease(Ease.Linear).On(ring);
 
         void Show(double left)
         {
             ring.Value = left / RingSeconds;
-            text.Text = $"{Math.Ceiling(left)}";
+            var whole = $"{Math.Ceiling(left)}";
+            if (whole != text.Text && left > 0) Audio.PlayOneShot(tick);
+            text.Text = whole;
         }
     }
 
@@ -76,7 +80,7 @@ public sealed partial class CoinFlipDetails : PopupView
         var seconds = SecondsToThrow(game);
         Countdown.IsVisible = seconds > 0;
         Piece.IsVisible = !Countdown.IsVisible;
-        if (seconds > 0) RunRing(FlipperFiller, FlipperTimeLeft, seconds).OnComplete(FlipAnimate);
+        if (seconds > 0) RunRing(FlipperFiller, FlipperTimeLeft, seconds, Audio.Clip("timer_tick")).OnComplete(FlipAnimate);
         else if (game.IsComplete) ShowResult();
     }
 

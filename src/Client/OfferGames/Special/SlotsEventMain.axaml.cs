@@ -7,10 +7,12 @@ public sealed partial class SlotsEventMain : OfferPage
     static readonly string[] SlotSprites = ["🍒", "🔔", "💰", "🪙", "🎡", "⚡", "🎴", "💎"];
 
     readonly Reel[] _reels = [new(), new(), new()];
+    readonly SoundSource _spinning;
 
     public SlotsEventMain()
     {
         InitializeComponent();
+        _spinning = ScreenMusic.Source(this, Audio.Clip("reel_spin"), group: "Sfx");
         foreach (var reel in _reels)
         {
             reel.Pitch = 200;
@@ -32,6 +34,7 @@ public sealed partial class SlotsEventMain : OfferPage
     void SendSpinRequest()
     {
         SpinButton.IsEnabled = false;
+        _spinning.Play();
         foreach (var (index, reel) in _reels.Index())
         {
             reel.Spin(-14);
@@ -41,7 +44,9 @@ public sealed partial class SlotsEventMain : OfferPage
                 reel.Place = Random.Shared.Next(SlotSprites.Length);
                 reel.PunchPosition(0, -50, 0.23);
                 Audio.PlayOneShot(Audio.Clip("pop_down"));
-                SpinButton.IsEnabled = reel == _reels[^1];
+                if (reel != _reels[^1]) return;
+                _spinning.Stop();
+                SpinButton.IsEnabled = true;
             });
         }
     }

@@ -24,6 +24,9 @@ public sealed partial class ChipBoxPanel : PopupView
 
     public static ChipBoxPanel? Instance => Viewers.IsNull(ViewerType.ChipBoxPanel) ? null : Viewers.ChipBoxPanel;
 
+    /// <summary>Its first opening in the lobby explains it, and pays for listening.</summary>
+    public static bool HasLesson => !LocalSettings.Has(TutorialKey);
+
     static ChipBox Mine => Values.MyInfo.ChipBox;
     static bool IsAtTable => Values.Scripts.Room is not null;
     static bool IsSpent => Mine.Current >= Mine.Target || Mine.Hands < 1;
@@ -46,7 +49,7 @@ public sealed partial class ChipBoxPanel : PopupView
         UpdateBox();
         Audio.PlayOneShot(IsAtTable ? Audio._audio.panelSwipeIn : Audio._audio.panelOpen);
         Open();
-        if (!IsAtTable && !LocalSettings.Has(TutorialKey)) SetTutorial();
+        if (!IsAtTable && HasLesson) SetTutorial();
     }
 
     public void UpdateBox()
@@ -133,6 +136,7 @@ public sealed partial class ChipBoxPanel : PopupView
     void SetTutorial()
     {
         LocalSettings.Set(TutorialKey, TutorialKey);
+        CircleNotifications.Check(CircleType.ChipBoxUpdate);
         _tutorial = new()
         {
             StepLocalization = Mine.IsSuperBox ? "SuperBox/Tutorial" : "ChipBox/Tutorial",

@@ -6,6 +6,7 @@ public sealed partial class ChipReceive : TopBanner
     const double HalfFlip = 0.15;
 
     ChipSended? _sended;
+    InboxKind _kind = InboxKind.Of(PlayerRequestType.VellGift, null);
 
     public ChipReceive()
     {
@@ -26,9 +27,9 @@ public sealed partial class ChipReceive : TopBanner
     public void Show(ChipSended chips)
     {
         _sended = chips;
-        var kind = InboxKind.Of(chips.Type);
-        Emblem.Of = kind.Picture;
-        Words.TranslationName = chips.Type == PlayerRequestType.VellGift ? "Inbox/ChipsFrom" : kind.Message;
+        _kind = InboxKind.Of(chips.Type, chips.SenderId);
+        Emblem.Of = _kind.Picture;
+        Words.TranslationName = chips.Type == PlayerRequestType.VellGift && _kind.Source is null ? "Inbox/ChipsFrom" : _kind.Message;
         Write(chips.Chip);
         Fliper.KillTweens();
         Fliper.IsVisible = chips.Type == PlayerRequestType.CoinFlip;
@@ -46,8 +47,8 @@ public sealed partial class ChipReceive : TopBanner
         SlideOut();
     }
 
-    void Write(long chips) =>
-        Words.With(("ChipSenderUsername", $"<b><{Palette.Hex("InkSky")}>Tindarel</color></b>"), InboxKind.Amount(chips.ToDollars()));
+    void Write(long chips) => Words.With(
+        ("ChipSenderUsername", $"<b><{Palette.Hex("InkSky")}>Tindarel</color></b>"), _kind.SourceName, InboxKind.Amount(chips.ToDollars()));
 
     /// <summary>What cannot be collected now waits in the inbox.</summary>
     void Accept(ChipSended chips) => Api.Bonus.AcceptVellGift(chips.RequestId, reply =>

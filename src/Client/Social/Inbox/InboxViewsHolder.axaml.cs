@@ -23,13 +23,13 @@ public sealed partial class InboxViewsHolder : Border
     {
         _isCelebrated &= request == _request;
         _request = request;
-        ShowSender(request);
+        var kind = InboxKind.Of(request.Type, request.User?.UserId);
+        ShowSender(request, kind);
 
-        var kind = InboxKind.Of(request.Type);
         var chips = request.Earnings?.GrantedReward ?? request.Chip;
         GiftText.IsVisible = !HasBreakdown;
         GiftText.TranslationName = request.IsAccept ? kind.Collected ?? "Inbox/PrizeGot" : kind.Message;
-        GiftText.With(InboxKind.Amount(_isCelebrated ? chips.ToDollars() : chips.ToShortDollars()), ("PlayOffIndex", request.Index));
+        GiftText.With(InboxKind.Amount(_isCelebrated ? chips.ToDollars() : chips.ToShortDollars()), kind.SourceName, ("PlayOffIndex", request.Index));
         if (!HasBreakdown) TopShower.Hide();
         else if (!_isCelebrated) TopShower.Show(request.Earnings, animate: false);
 
@@ -50,13 +50,13 @@ public sealed partial class InboxViewsHolder : Border
         return HasBreakdown;
     }
 
-    void ShowSender(PlayerRequest request)
+    void ShowSender(PlayerRequest request, InboxKind kind)
     {
         var sender = request.Type is Gift or ChipGift ? request.User : null;
         User.IsVisible = Clicker.IsVisible = sender is not null;
         LeagueIcon.IsVisible = request.Type == LeagueUp;
         Emblem.IsVisible = sender is null && !LeagueIcon.IsVisible;
-        Emblem.Of = InboxKind.Of(request.Type).Picture;
+        Emblem.Of = kind.Picture;
         if (LeagueIcon.IsVisible) Use.ToLeagueObj(LeagueIcon, request.Index);
         if (sender is null) return;
         Clicker.UserId = sender.UserId;

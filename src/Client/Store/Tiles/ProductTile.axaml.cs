@@ -36,6 +36,7 @@ public sealed partial class ProductTile : UserControl
     {
         var contents = Use.GetSideProducts(product.Id, isSegment: true);
         contents.VipPoint = product.VipPoint;
+        contents.EventPoint = Use.GetEventPoints(product.Id);
         if (product.Type == ProductType.Gold) contents.Gold = (int)product.Value;
         else contents.Chip = product.GetValues(isVl: true).FinalValue;
 

@@ -83,7 +83,7 @@ sealed class RushTrack(World world) : Feature
         holder.IsActive = false;
         if (left is { Chips: 0, Gold: 0 }) return holder;
 
-        if (left.Chips > 0) world.Inbox.Put(account, PlayerRequestType.VellGift, left.Chips, Mailroom.Winnings);
+        if (left.Chips > 0) world.Inbox.PutWinnings(account, HouseDesk.RushPass, left.Chips);
         world.Cashier.Grant(account, left with { Chips = 0 });
         world.Sessions.Refresh(account);
         return holder;

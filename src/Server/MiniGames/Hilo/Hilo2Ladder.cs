@@ -73,7 +73,7 @@ sealed class Hilo2Ladder(World world) : Feature
             return End(run, game, Hilo2Step.End);
         }
         if (game.Game.NextPayout > 0) return game;
-        world.Inbox.Send(account, PlayerRequestType.VellGift, game.Game.Payout, Mailroom.Winnings);
+        world.Inbox.SendWinnings(account, HouseDesk.Hilo, game.Game.Payout);
         return End(run, game, Hilo2Step.Complete);
     }
 

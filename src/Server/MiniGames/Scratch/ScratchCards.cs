@@ -71,6 +71,6 @@ sealed class ScratchCards(World world) : Feature
         if (_waits.Remove(account.Id, out var wait)) wait.Dispose();
         if (account.Peek<ScratchPlayer>() is not { Owed: > 0 and var owed }) return;
         account.State<ScratchPlayer>().Owed = 0;
-        world.Inbox.Send(account, PlayerRequestType.VellGift, owed, Mailroom.Winnings);
+        world.Inbox.SendWinnings(account, HouseDesk.Scratch, owed);
     }
 }

@@ -5,9 +5,6 @@ namespace Vell.Server;
 /// <summary>The inbox: gifts, prizes and the bonuses for videos wait here until the player collects them, each once.</summary>
 sealed class Mailroom(World world) : Feature
 {
-    /// <summary>The index of a gift of the house that was won in a game, and so is not raised like a present.</summary>
-    public const int Winnings = HouseRules.WinningsIndex;
-
     const int MostOfAKind = 100;
 
     public override IEnumerable<Operation> Operations =>
@@ -39,15 +36,23 @@ sealed class Mailroom(World world) : Feature
     /// <param name="index">The league reached, or the place in a play-off.</param>
     public string Put(Account account, PlayerRequestType type, long chips, int index = 0, Account? from = null)
     {
-        ArgumentOutOfRangeException.ThrowIfNegative(chips);
         if (type == ChipGift && from is not null) world.Transfers.Note(from, account, chips);
+        return Leave(account, type, chips, index, from?.Id);
+    }
+
+    /// <summary>What was won at a <see cref="HouseDesk"/>. It is not raised like a present.</summary>
+    public string PutWinnings(Account account, string desk, long chips) => Leave(account, VellGift, chips, HouseRules.WinningsIndex, desk);
+
+    string Leave(Account account, PlayerRequestType type, long chips, int index, string? senderId)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(chips);
         if (account.IsBot)
         {
             world.Cashier.Pay(account, chips);
             return "";
         }
         var letters = account.State<Mailbox>().Letters;
-        letters.Add(new(Use.NewGuid, type, chips, index, from?.Id));
+        letters.Add(new(Use.NewGuid, type, chips, index, senderId));
         if (letters.FindAll(letter => letter.Type == type) is { Count: > MostOfAKind } and [var oldest, var next, ..])
         {
             // Friends' gifts lapse; a prize never does.
@@ -58,20 +63,26 @@ sealed class Mailroom(World world) : Feature
     }
 
     /// <summary>Like <see cref="Put"/>, and tells a player who is online, whose client then collects it.</summary>
-    public void Send(Account account, PlayerRequestType type, long chips, int index = 0, Account? from = null)
-    {
-        var id = Put(account, type, chips, index, from);
+    public void Send(Account account, PlayerRequestType type, long chips, int index = 0, Account? from = null) =>
         account.Push("ChipReceive", new ChipSended
         {
             Type = type,
-            RequestId = id,
+            RequestId = Put(account, type, chips, index, from),
             SenderId = from?.Id ?? "",
             Username = from?.Info.Username ?? "",
             Picture = from?.Info.PictureUrl ?? "",
             ReceiveId = account.Id,
             Chip = chips,
         });
-    }
+
+    public void SendWinnings(Account account, string desk, long chips) => account.Push("ChipReceive", new ChipSended
+    {
+        Type = VellGift,
+        RequestId = PutWinnings(account, desk, chips),
+        SenderId = desk,
+        ReceiveId = account.Id,
+        Chip = chips,
+    });
 
     /// <summary>Takes the place of an earlier offer of this kind.</summary>
     public void OfferVideo(Account account, PlayerRequestType kind, long chips)
@@ -103,7 +114,9 @@ sealed class Mailroom(World world) : Feature
         Type = letter.Type,
         Chip = letter.Chips,
         Index = letter.Index,
-        User = world.Accounts.Find(letter.SenderId)?.AsSender(),
+        User = letter.Index == HouseRules.WinningsIndex
+            ? new() { UserId = letter.SenderId ?? "" }
+            : world.Accounts.Find(letter.SenderId)?.AsSender(),
     });
 
     AcceptGiftResponse Accept(Account account, Predicate<Mailbox.Letter> isMeant)
@@ -127,7 +140,8 @@ sealed class Mailroom(World world) : Feature
     /// <summary>The booster and the VIP level add to gifts of friends and of the house. A prize is what it is.</summary>
     Earnings EarningsOf(Account account, Mailbox.Letter letter)
     {
-        if (letter.Type is not (Gift or VellGift) || letter.Index == Winnings) return new() { Reward = letter.Chips, GrantedReward = letter.Chips };
+        if (letter.Type is not (Gift or VellGift) || letter.Index == HouseRules.WinningsIndex)
+            return new() { Reward = letter.Chips, GrantedReward = letter.Chips };
         var reward = letter.Chips * world.Get<Boosters>().Factor(account, BoostType.Gift);
         var share = account.Info.Benefit(world.Settings).Vip.Gift;
         var vipBonus = (long)(reward * share);

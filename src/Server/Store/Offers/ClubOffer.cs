@@ -23,6 +23,6 @@ sealed class ClubOffer(string id, OfferPacket packet) : PacketOffer(id, Sale.End
         account.State<ClubMember>().PaidDay += days;
         var gifts = Enumerable.Repeat(Packets[0].Inside, days).Aggregate((sum, gift) => sum + gift);
         world.Cashier.Grant(account, gifts with { Chips = 0 });
-        world.Inbox.Send(account, PlayerRequestType.VellGift, gifts.Chips, Mailroom.Winnings);
+        world.Inbox.SendWinnings(account, HouseDesk.Club, gifts.Chips);
     }
 }
