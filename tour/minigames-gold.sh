@@ -13,7 +13,7 @@ press VideoPoker/DealDrawButton
 picture video-poker 3
 press VideoPoker/PayoutButton
 press VideoPokerPaytable/UpgradeButton
-see "VideoPokerPaytable/~Level 1"
+see VideoPokerPaytable/UpgradeRibbon/~1
 key Escape
 press VideoPoker/WinnersButton
 picture video-poker-winners 1

@@ -19,6 +19,6 @@ until_seen Room/NextBlinds true
 picture sit-and-go 8
 press Room/MenuButton
 press RoomOption/RankingsButton
-press "HandRankTable/~Bonus"
+press "HandRankTable/~Hold'em Bonus"
 wheel HandRankTable/Hands 12
 picture bonus-rankings

@@ -8,7 +8,7 @@ public sealed class BenefitItems : Panel
 
     readonly Border _own = new() { Classes = { "stripe", "own" }, Margin = default };
     readonly SpriteView _shield = new() { Height = 100, Margin = new(0, 6) }, _floor = new() { Height = 42 };
-    readonly SideAlbumPack _pack = new() { Height = 44 };
+    readonly SideAlbumPack _pack = new() { Height = 44, IsShort = true };
     readonly TextBlock[] _texts =
         Array.ConvertAll(Lines, _ => new TextBlock { Classes = { "title", "centred" }, FontSize = 24, FlowDirection = FlowDirection.LeftToRight });
 

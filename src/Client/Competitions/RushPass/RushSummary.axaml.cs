@@ -20,7 +20,7 @@ public sealed partial class RushSummary : View
             ? $"<uppercase>{next}</uppercase> : {pass.Level + 1}  <sprite name=target>{Markup.Isolated($"{pass.Current} / {pass.End}")}"
             : Localization.Text("RushPass/Completed", style: Style.ToUpper);
         RushPassButton.Content = Localization.Text(pass.CollectableBonus() > 0 ? "General/Collect" : "RushPass/AllRewards");
-        RushPassButton.Classes.Set("go", pass.CollectableBonus() > 0);
+        RushPassButton.Classes.Set("gold", pass.CollectableBonus() > 0);
 
         RushItemsParent.IsVisible = pass.Level + 2 <= jackpotLevel;
         JackPotSideParent.IsVisible = !RushItemsParent.IsVisible;
