@@ -1,3 +1,5 @@
+using Avalonia.Layout;
+
 namespace Vell.Client;
 
 /// <summary>A pack beside other prizes: its cards and the stars it promises. About 250 x 84; it shrinks into less.</summary>
@@ -30,6 +32,9 @@ public sealed partial class SideAlbumPack : Viewbox
     void Shorten()
     {
         ToolTip.SetTip(this, $"{CardNo.Text} {Cards.Text} · {MinOf.Text} {Stars.Text}");
-        (Cards.IsVisible, MinOf.IsVisible, Stars.FontSize) = (false, false, 28);
+        Words.Orientation = Orientation.Horizontal;
+        Words.Spacing = 8;
+        Cards.IsVisible = MinOf.IsVisible = false;
+        (CardNo.FontSize, Stars.FontSize) = (56, 34);
     }
 }
