@@ -49,7 +49,7 @@ public class ControlTests : OnCanvasTest
     [AvaloniaFact]
     public void A_label_reads_in_the_direction_of_its_text()
     {
-        var label = Show(new TextBlock { Text = "12 ليلى!" });
+        var label = Show(new TextBlock { Text = "12M ليلى!" });
         Assert.Equal(FlowDirection.RightToLeft, label.FlowDirection);
         label.Text = "Lola";
         Assert.Equal(FlowDirection.LeftToRight, label.FlowDirection);
