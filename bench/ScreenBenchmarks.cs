@@ -1,6 +1,4 @@
 using System.Runtime;
-using Avalonia.Controls;
-using Avalonia.Media;
 using Vell.Client;
 using Vell.Stage;
 
@@ -16,8 +14,7 @@ static class ScreenBenchmarks
     static void Openings() => WholeGame.Play(async () =>
     {
         using var meter = new FrameMeter();
-        // One pixel keeps the frames coming, so that each says how long the window's thread was busy.
-        GameWindow.Current!.Root.Add(new Border { Width = 1, Height = 1, ZIndex = 99, Background = Brushes.Black }).FadeTo(0, 1).Forever();
+        WindowBench.KeepFramesComing();
         await Clock.Wait(8); // a player looks around first
 
         List<Opening> openings = [];

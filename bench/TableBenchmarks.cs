@@ -38,8 +38,7 @@ static class TableBenchmarks
         WindowBench.Run(size, () => new HandReplay(hand), async () =>
         {
             using var meter = new FrameMeter();
-            // One pixel keeps the frames coming, so that a pause in the hand does not count as a slow frame.
-            GameWindow.Current!.Root.Add(new Border { Width = 1, Height = 1, Background = Brushes.Black }).FadeTo(0, 1).Forever();
+            WindowBench.KeepFramesComing();
             foreach (var (at, _, open) in panels) Clock.After(at, () => open(Values.Scripts.Room!));
             await Clock.Wait(start);
             await meter.Watch((until ?? hand[^1].At) - start);
