@@ -36,6 +36,7 @@ static class WindowBench
     public static void Run(Size size, Func<Control> screen, Func<Task> script)
     {
         AppContext.SetSwitch("Avalonia.Diagnostics.Diagnostic.IsEnabled", true); // the renderer's own meters
+        _ = Master.Settings; // the game has read them before its first frame
         App.OnDesktop().With(new X11PlatformOptions { UseRetainedFramebuffer = true, RenderingMode = [X11RenderingMode.Software] })
             .StartWithClassicDesktopLifetime([], lifetime => lifetime.Startup += async (_, _) =>
             {
