@@ -1,6 +1,4 @@
 using Avalonia;
-using Avalonia.Controls;
-using Avalonia.Media;
 using Vell.Client;
 using Vell.Stage;
 
