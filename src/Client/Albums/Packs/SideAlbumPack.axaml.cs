@@ -25,6 +25,7 @@ public sealed partial class SideAlbumPack : Viewbox
         MinOf.IsVisible = model.MaxCardStar > 0;
         MinOf.Text = MinOf.IsVisible ? Localization.Text("General/SideProduct/MinOf", ("AlbumPackMin", model.MaxStarCount)) : "";
         var stars = MinOf.IsVisible ? model.MaxCardStar : model.MaxAvailableStar;
+        Stars.IsVisible = stars > 0;
         Stars.Text = string.Concat(Enumerable.Repeat("⭐", Math.Clamp(stars, 0, 5)));
         if (IsShort) Shorten();
     }
