@@ -30,7 +30,7 @@ public sealed partial class SNGJackpotWinnersVAV : SidePanel
         {
             Amount = w.WinningJackpot,
             Badge = ring => Use.ToRing(ring, w.JackpotLevel),
-            Note = $"{Use.ToRingName(w.JackpotLevel)} · <color=yellow>{w.RingPoint.ToGrouped()}</color> {Localization.Text("PointsShort")} · {ago}",
+            Note = $"{Markup.Isolated(Use.ToRingName(w.JackpotLevel))} · <color=yellow>{w.RingPoint.ToGrouped()}</color> {Localization.Text("PointsShort")} · {ago}",
         };
     }
 
