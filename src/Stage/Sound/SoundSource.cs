@@ -60,6 +60,9 @@ public sealed class SoundSource(SoundGroup group)
             Desk.Add(Clip, _voice = new SoundVoice(this, Clip, isOneShot: false) { Seconds = Math.Max(0, offset) });
     });
 
+    /// <summary>Whether this clip began within the last frame or two.</summary>
+    public bool HasJustBegun(SoundClip? clip) => Desk.Ask(voices => voices.Exists(playing => playing.Source == this && playing.HasJustBegun(clip)));
+
     /// <summary>One-shots overlap: a new one never cuts a playing one.</summary>
     public void PlayOneShot(SoundClip? clip, double volumeScale = 1)
     {

@@ -17,6 +17,8 @@ sealed class SoundVoice(SoundSource source, SoundClip clip, bool isOneShot, doub
 
     bool Loops => source.Loop && !isOneShot;
 
+    public bool HasJustBegun(SoundClip? what) => clip == what && Seconds < 0.03;
+
     /// <summary>Keeps up with the time, for a voice that the mixer does not move.</summary>
     public void CatchUp(bool mixed)
     {

@@ -35,7 +35,11 @@ public static class Audio
         return source;
     }
 
-    public static void PlayOneShot(SoundClip? clip) => Sfx.PlayOneShot(clip);
+    /// <summary>The same sound twice at one moment would only be louder, and is played once.</summary>
+    public static void PlayOneShot(SoundClip? clip)
+    {
+        if (!Sfx.HasJustBegun(clip)) Sfx.PlayOneShot(clip);
+    }
 
     /// <summary>The delay is real time.</summary>
     public static void PlayOneShot(SoundClip? clip, double delay) => Clock.After(delay, () => PlayOneShot(clip), realTime: true);

@@ -27,7 +27,11 @@ public sealed partial class ChatBox
         Instance?.ChatVAV.NewMessage(line);
         if (!line.IsSpoken()) return;
         Instance?.ChannelVAV.ShowPublicLine();
-        if (line.IsMine) Instance?.Input.ChatCooldown();
+        if (line.IsMine)
+        {
+            Instance?.Input.ChatCooldown();
+            Audio.PlayOneShot(General.Audio_ChatBuble); // at a table one with the bubble's own
+        }
         else if (!IsShowing && !MuteList.PlayerIsMute(line.UserId)) Values.ChatPublicUnread++;
     }
 
@@ -41,7 +45,11 @@ public sealed partial class ChatBox
 
         if (message.isMine) box.Input.ChatCooldown();
         else if (isInSight) Api.Chat.ReadMessage(partnerId);
-        if (isInSight) box.PrivateChatVAV.NewMessage(message);
+        if (isInSight)
+        {
+            Audio.PlayOneShot(General.Audio_ChatBuble);
+            box.PrivateChatVAV.NewMessage(message);
+        }
         box.ChannelVAV.NewMessage(message, countAsUnread, box.Known(partnerId));
     }
 
