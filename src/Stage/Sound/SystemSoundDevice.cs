@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using SoundFlow.Abstracts;
 using SoundFlow.Abstracts.Devices;
 using SoundFlow.Backends.MiniAudio;
+using SoundFlow.Backends.MiniAudio.Devices;
 using SoundFlow.Backends.MiniAudio.Enums;
 using SoundFlow.Structs;
 
@@ -11,6 +12,9 @@ namespace Vell.Stage;
 sealed class SystemSoundDevice : ISoundDevice
 {
     static readonly AudioFormat Format = Stereo.At(SoundDesk.Rate);
+
+    /// <summary>Three of these are ahead of what is heard, so that the mix survives the pauses of a busy computer.</summary>
+    static readonly MiniAudioDeviceConfig Buffers = new() { PeriodSizeInMilliseconds = 25, Periods = 3 };
 
     readonly AudioEngine _engine;
     readonly AudioPlaybackDevice _device;
@@ -26,7 +30,7 @@ sealed class SystemSoundDevice : ISoundDevice
     SystemSoundDevice(AudioEngine engine, SoundDesk desk)
     {
         _engine = engine;
-        _device = engine.InitializePlaybackDevice(null, Format);
+        _device = engine.InitializePlaybackDevice(null, Format, Buffers);
         _device.MasterMixer.AddComponent(_feed = new Feed(engine, desk));
     }
 
