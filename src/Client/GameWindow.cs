@@ -59,7 +59,11 @@ public sealed class GameWindow : Window
         }
         else if (e.Key == Key.Enter && e.Source is not TextBox) e.Handled = PopupView.Top?.PressMainKey() == true;
         else if (e.Key == Key.Escape && Values.Scripts.Room?.ProfileAction is { Sit: not null } seatMenu) seatMenu.Hide();
-        else if (e.Key == Key.Escape) QuitAsked?.Invoke();
+        else if (e.Key == Key.Escape)
+        {
+            Audio.PlayOneShot(Audio._audio.ButtonClick);
+            QuitAsked?.Invoke();
+        }
         else if (e.Key == Key.F11 && WindowState == WindowState.FullScreen) WindowState = _beforeFullScreen;
         else if (e.Key == Key.F11) (_beforeFullScreen, WindowState) = (WindowState, WindowState.FullScreen);
     }
