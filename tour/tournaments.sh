@@ -13,6 +13,8 @@ press RoomListVAV/Create
 press "PlayerSelector/~3"
 picture new-table
 press HyperSelector/CreateButton
+see Sit/SitButton
+run bots 0
 press Sit/SitButton
 press BuyinSit
 gone Buyin

@@ -11,12 +11,11 @@ public sealed partial class RebateInfo : PopupView
         Ok.Click += (_, _) => Close();
     }
 
-    /// <summary>The top level's share is a secret of those who have it.</summary>
     static Border Tile(int level)
     {
         var (own, gem) = (Values.MyInfo.VipInfo.VipLevel, new SpriteView { Width = 64, Height = 64 });
         Use.ToVipCardGem(gem, level - 1);
-        var share = level == HouseRules.TopVipLevel && own < level ? "??" : $"{TableNames.Percent(Values.SettingsOrDefaults.Config.Ratios.RakeShare(level))}%";
+        var share = TableNames.HostShare(level);
         var tile = new StackPanel
         {
             Children = { gem, new TextBlock { Classes = { "caption", "centred" }, Text = $"VIP {level}" }, new TextBlock { Classes = { "number", "centred" }, Text = share } },

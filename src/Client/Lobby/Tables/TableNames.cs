@@ -42,5 +42,12 @@ static class TableNames
         _ => null,
     };
 
+    /// <summary>What a host of this VIP level gets back of the rake. The top level's share is a secret of those who have it.</summary>
+    public static string HostShare(int vipLevel)
+    {
+        if (vipLevel == HouseRules.TopVipLevel && Values.MyInfo.VipInfo.VipLevel < vipLevel) return "??";
+        return Localization.Text("CreateRoom/Share", ("rakeShare", Percent(Values.SettingsOrDefaults.Config.Ratios.RakeShare(vipLevel))));
+    }
+
     public static string Percent(double ratio) => Use.ToPercent(Math.Round(ratio, 4));
 }

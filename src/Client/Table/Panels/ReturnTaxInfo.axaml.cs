@@ -39,7 +39,6 @@ public sealed partial class ReturnTaxInfo : View
         Use.BumpAnim(VipIcon, 0.5, 1, 0.3);
         (VipName.Text, VipLocked.IsVisible) = ($"VIP {level}", VipLevel < level);
         VipEqual.TranslationName = level == Math.Max(1, VipLevel) ? "CreateRoom/YourRatio" : "Taxpay/Share";
-        var share = Values.SettingsOrDefaults.Config.Ratios.RakeShare(level);
-        VipRatio.Text = level == HouseRules.TopVipLevel && VipLevel < level ? "??" : $"{TableNames.Percent(share)}%";
+        VipRatio.Text = TableNames.HostShare(level);
     }
 }
