@@ -1,5 +1,6 @@
 using Avalonia.Controls.Primitives;
 using Avalonia.Data;
+using Avalonia.Input;
 using Avalonia.Interactivity;
 
 namespace Vell.Client;
@@ -11,7 +12,8 @@ static class Habits
     {
         TextBlock.TextProperty.Changed.AddClassHandler<TextBlock>((label, _) => FollowReadingDirection(label));
         Button.ClickEvent.AddClassHandler<Button>(Click, RoutingStrategies.Bubble);
-        Avalonia.Input.InputElement.TappedEvent.AddClassHandler<TabStripItem>((_, _) => Audio.PlayOneShot(Audio._audio.ButtonClick));
+        InputElement.TappedEvent.AddClassHandler<TabStripItem>((_, _) => Audio.PlayOneShot(Audio._audio.ButtonClick));
+        InputElement.TappedEvent.AddClassHandler<TabItem>((_, _) => Audio.PlayOneShot(Audio._audio.ButtonClick));
         // In a window of its own a tip would stand on a white box, and not scale with the canvas.
         ToolTip.TipProperty.Changed.AddClassHandler<Control>((owner, _) => ToolTip.SetShouldUseOverlayLayer(owner, true));
         Popup.IsOpenProperty.Changed.AddClassHandler<Popup>((popup, _) => EaseIn(popup));
