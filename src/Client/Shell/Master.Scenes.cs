@@ -5,6 +5,9 @@ public static partial class Master
 {
     const double LobbySettles = 2;
 
+    /// <summary>Behind the present scene, with the screen that will come after it.</summary>
+    static Wings? _next;
+
     /// <summary>"Main" until the first scene is loaded.</summary>
     public static string ActiveScene { get; private set; } = "Main";
 
@@ -13,43 +16,63 @@ public static partial class Master
     {
         if (GameWindow.Current is not { } window) return;
         _logo?.Destroy();
+        _logo = null;
         window.Scene?.Retire();
         YouTurnBackToGame.Withdraw();
         if (ActiveScene != "Main") CoroutineDictionary.CancelAllCoroutines(ActiveScene);
 
         ActiveScene = scene;
-        var layer = window.Scene = new Panel { ZIndex = Depth.Scene };
-        window.Root.Children.Add(layer);
         switch (scene)
         {
             case "Login":
                 if (Values.MyInfo.UserId is { Length: > 0 }) AccountState.End();
                 Viewers.EndPersonal();
-                Stand(layer, new Login());
+                Prepare<Login>(window);
+                Enter(window);
                 Loader.Toggle(false);
                 break;
             case "Lobby":
                 Connection.LoadingLobby = false;
-                Stand(layer, Values.Scripts.Lobby = new Lobby());
+                Values.Scripts.Lobby = Prepare<Lobby>(window);
+                Enter(window);
                 RoomBackground.Prepare(PokerMode.Holdem);
-                layer.After(LobbySettles, Rehearsal.Begin);
+                window.Scene!.After(LobbySettles, () =>
+                {
+                    Rehearsal.Begin();
+                    Prepare<Room>(window);
+                });
                 Loader.Toggle(false);
                 break;
             case "Room" or "TutorialRoom":
                 RoomBackground.Prepare(Values.TableState!.RoomInfo.Mode);
-                Stand(layer, Values.Scripts.Room = new Room()).RoomInit(Values.TableState!);
-                GameplayTutorial.RoomLoaded(Values.Scripts.Room);
+                var room = Values.Scripts.Room = Prepare<Room>(window);
+                Enter(window);
+                room.RoomInit(Values.TableState!);
+                GameplayTutorial.RoomLoaded(room);
                 break;
         }
     });
 
     public static void LoaderText(string text) => Loader.Title.Text = text;
 
-    /// <summary>Laid out at once, so that its places are known.</summary>
-    static T Stand<T>(Panel layer, T screen) where T : Control
+    /// <summary>The coming scene's screen, made now unless it was before: then it costs the change of scene little.</summary>
+    static T Prepare<T>(GameWindow window) where T : Control, new()
     {
-        layer.Children.Insert(0, screen);
-        layer.UpdateLayout();
-        return screen;
+        if (_next is not { IsGone: false, Screen: T })
+        {
+            _next?.Destroy();
+            _next = new(new T(), new(window.Root.Width, window.Root.Height)) { ZIndex = Depth.Scene };
+            window.Root.Children.Add(_next);
+        }
+        return (T)_next.Screen;
+    }
+
+    /// <summary>Laid out at once, so that its places are known.</summary>
+    static void Enter(GameWindow window)
+    {
+        (var scene, _next) = (_next!, null);
+        window.Scene = scene;
+        scene.Enter();
+        scene.UpdateLayout();
     }
 }

@@ -88,6 +88,7 @@ public static partial class Master
     internal static void Reset()
     {
         (Settings, socUrl, ActiveScene, _logo) = (BuildSettings.Current, "", "Main", null);
+        _next = null;
         (PrefersGuest, LastOauth, Providers, AnalyticsEvents.eventModels) = (false, null, StandInProviders(), []);
         PurchaseContext.Last = default;
     }

@@ -13,7 +13,12 @@ sealed class Life
 
     static Life()
     {
-        Visual.IsVisibleProperty.Changed.AddClassHandler<Visual>((element, _) => { if (element.IsAttachedToVisualTree()) UpdateAll(element); });
+        Visual.IsVisibleProperty.Changed.AddClassHandler<Visual>((element, _) =>
+        {
+            if (!element.IsAttachedToVisualTree()) return;
+            if (element is Wings { IsVisible: true }) Enter(element);
+            else UpdateAll(element);
+        });
         IsGoneProperty.Changed.AddClassHandler<Control>((element, _) => { if (element.IsGone) element.GetValue(LifeProperty)?.End(); });
     }
 
@@ -39,6 +44,15 @@ sealed class Life
         element.GetValue(LifeProperty)?.Update();
         var children = (IReadOnlyList<Visual>)element.GetVisualChildren();
         for (var i = 0; i < children.Count; i++) UpdateAll(children[i]);
+    }
+
+    /// <summary>As if it came into the window only now: the inner first, each created and then shown.</summary>
+    static void Enter(Visual element)
+    {
+        var children = (IReadOnlyList<Visual>)element.GetVisualChildren();
+        for (var i = 0; i < children.Count; i++) Enter(children[i]);
+        (element as View)?.Create();
+        element.GetValue(LifeProperty)?.Update();
     }
 
     void Update() => Become(_element.IsShown);

@@ -31,7 +31,7 @@ public class View : UserControl
         }
     }
 
-    /// <summary>When it first comes into a window, visible or not; it has no size yet.</summary>
+    /// <summary>When it first comes into a window, visible or not; it may have no size yet. One in the <see cref="Wings"/> has yet to come.</summary>
     protected virtual void OnCreated() { }
 
     protected virtual void OnShown() { }
@@ -47,10 +47,16 @@ public class View : UserControl
     {
         base.OnAttachedToVisualTree(e);
         if (_created) return;
-        _created = true;
         // Brings the content into the window now instead of with the first layout, so that inner views are created first.
         ApplyTemplate();
         Presenter?.UpdateChild();
+        if (!Wings.Hold(this)) Create();
+    }
+
+    internal void Create()
+    {
+        if (_created) return;
+        _created = true;
         Faults.Guard(GetType().Name, OnCreated);
     }
 

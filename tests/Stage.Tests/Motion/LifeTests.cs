@@ -25,6 +25,24 @@ public class LifeTests : SteppedTest
         Assert.Empty(root.Children);
     }
 
+    [AvaloniaTheory, InlineData(false), InlineData(true)]
+    public void What_waits_in_the_wings_takes_its_place_but_lives_only_when_it_enters(bool hasTime)
+    {
+        var screen = new Telling("screen", Log)
+        {
+            Content = new Panel { Children = { new Telling("first", Log), new Panel { Children = { new Telling("second", Log) } }, new Telling("third", Log) } },
+        };
+        var wings = Show(new Panel()).Add(new Wings(screen, new(300, 200)));
+        if (hasTime) Clock.Step();
+        Assert.Equal((hasTime ? 300 : 0, !hasTime, 0), (screen.Bounds.Width, Clock.IsMoving, Log.Count));
+
+        wings.Enter();
+        Assert.Equal(["first", "second", "third", "screen"], Log.Where(line => line.EndsWith("created")).Select(line => line.Split(' ')[0]));
+        Assert.Equal(["first created", "first shown"], Log[..2]);
+        wings.Retire();
+        Assert.Equal(4, Log.Count(line => line.EndsWith("gone")));
+    }
+
     [AvaloniaFact]
     public void A_subscription_lasts_while_the_element_is_shown()
     {

@@ -74,6 +74,7 @@ public static partial class Master
     {
         if (!string.IsNullOrEmpty(reply.UpdateUrl)) Viewers.UpdateBox.Toggle(true);
         Connection.Connect();
+        if (ActiveScene is "Main" or "Login" && GameWindow.Current is { } window) Prepare<Lobby>(window); // while the server greets
         PushNotifications.Service?.Subscribe("android");
         LocalSettings.Set(EntryChoice, (int)record.Sn);
         if (record.IsGuest()) AnalyticsEvents.EventSend("Guest");
