@@ -9,12 +9,15 @@ public partial class LobbyButtonItem : View
 
     static readonly string[] SnowPictures = ["❄️", "⛄", "🎄"];
 
+    /// <summary>Comes in when the card is first seen: most of the many cards lie out of sight, and to style them all holds the lobby up.</summary>
+    readonly object? _face;
     bool _isOpen;
     double _distance;
 
     public LobbyButtonItem()
     {
         InitializeComponent();
+        (_face, Content) = (Content, null);
         Words.Y = WordsDrop;
         this.WhileShown(() =>
         {
@@ -127,6 +130,12 @@ public partial class LobbyButtonItem : View
             view.IsVisible = isThere;
             changed?.Invoke();
         }
+    }
+
+    protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
+    {
+        base.OnPropertyChanged(change);
+        if (change.Property == IsVisibleProperty && IsVisible) Content = _face;
     }
 
     protected override void OnPointerEntered(PointerEventArgs e) => PerspectiveUpdate(_distance);
