@@ -116,5 +116,5 @@ public sealed partial class RoomAlbumPanel : View
     }
 
     /// <summary>Side by side, and over each other when there are many.</summary>
-    static Point Slot(int place, int count) => new((place - (count - 1) / 2.0) * Math.Min(124, 360.0 / Math.Max(1, count - 1)), 10);
+    static Point Slot(int place, int count) => new((place - (count - 1) / 2.0) * Math.Min(124, 340.0 / Math.Max(1, count - 1)), 10);
 }
