@@ -11,7 +11,7 @@ public class ColumnTab : Button
     {
         Classes.AddRange(["bare", "wide"]);
         picture.Width = picture.Height = side;
-        Content = _face = new() { Classes = { "tab" }, Child = new DockPanel { HorizontalSpacing = 12, Children = { picture, Label } } };
+        Content = _face = new Plaque { Classes = { "tab" }, Child = new DockPanel { HorizontalSpacing = 12, Children = { picture, Label } } };
     }
 
     public RichText Label { get; } =

@@ -92,11 +92,21 @@ public partial class RecycledList
         _within = Math.Max(_within, -PaddingAtStart);
     }
 
-    /// <summary>Gives the room left empty after the last line; negative while there is more to come.</summary>
+    /// <summary>Gives the room left empty after the last line; negative while there is more to come. To make many new rows takes several frames.</summary>
     double FillToEnd()
     {
         var end = -_within;
-        for (_endLine = _line; _endLine < Lines && end < Viewport; _endLine++) end += MeasureLine(_endLine);
+        for (_endLine = _line; _endLine < Lines && end < Viewport; _endLine++)
+        {
+            var isNew = RowOf(_firstItems[_endLine]) is null;
+            if (isNew && _endLine > _line && Portions.IsFrameFull)
+            {
+                Clock.NextFrame(InvalidateMeasure);
+                break;
+            }
+            if (isNew) Portions.Take(() => end += MeasureLine(_endLine));
+            else end += MeasureLine(_endLine);
+        }
         return _endLine < Lines ? double.NegativeInfinity : Viewport - (end - Spacing + PaddingAtEnd);
     }
 

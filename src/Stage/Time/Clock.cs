@@ -130,6 +130,7 @@ public static partial class Clock
     static void Tick(double length)
     {
         (_ticking, RealDelta) = (true, length);
+        Portions.BeginFrame();
         try
         {
             var frameJobs = FrameJobs.Count;

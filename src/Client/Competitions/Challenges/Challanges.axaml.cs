@@ -39,11 +39,11 @@ public sealed partial class Challanges : View
     {
         Instance = this;
         _host ??= NewHost();
+        if (_host is SidePanel side) side.Show();
+        else _host.Open();
         UpdateChallengeData();
         InitRequest();
         ChallengesTimeLeft();
-        if (_host is SidePanel side) side.Show();
-        else _host.Open();
         AnalyticsEvents.EventSend("ChallengePageView");
     }
 

@@ -12,7 +12,7 @@ public sealed class ChallengePointer : Button
         Focusable = false;
         var icon = new SpriteView();
         Use.ToChallengeIcon(icon, (int)challenge.Type);
-        Content = new Border { Classes = { "marker" }, Width = Side, Height = Side, Child = icon };
+        Content = new Plaque { Classes = { "marker" }, Width = Side, Height = Side, Child = icon };
         Click += (_, _) => ShowInfoBox();
     }
 

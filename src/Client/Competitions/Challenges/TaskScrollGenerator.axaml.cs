@@ -8,7 +8,7 @@ public sealed partial class TaskScrollGenerator : View
     /// <summary>All that were ever made; the hidden ones wait to be used again.</summary>
     readonly List<ChallengeTaskBase> _cards = [];
     readonly Queue<(Challenge Update, ChallengeTaskBase Card)> _updates = [];
-    Job? _next;
+    Job? _next, _listing;
     bool _isOutdated;
 
     public TaskScrollGenerator() => InitializeComponent();
@@ -23,12 +23,18 @@ public sealed partial class TaskScrollGenerator : View
     {
         ClearView();
         var daily = Challanges.CalculateDailyModCompletion(challenges, activeKey, out var done);
-        List<ModSpecialTask>(challenges.Where(task => task.ChallengeSort == ChallengeSort.ModeSpecial && task.Mode == activeKey), activeKey);
-        List<RushTicketTask>(challenges.Where(task => task.ChallengeSort == ChallengeSort.RushPass), activeKey);
-        dailySeperator.IsVisible = true;
-        dailySeperator.BringToFront();
-        List<DailyTask>(daily, activeKey);
         dailyRemainingText.Text = $"{done} / 15";
+        _listing = this.InPortions(
+        [
+            .. List<ModSpecialTask>(challenges.Where(task => task.ChallengeSort == ChallengeSort.ModeSpecial && task.Mode == activeKey), activeKey),
+            .. List<RushTicketTask>(challenges.Where(task => task.ChallengeSort == ChallengeSort.RushPass), activeKey),
+            () =>
+            {
+                dailySeperator.IsVisible = true;
+                dailySeperator.BringToFront();
+            },
+            .. List<DailyTask>(daily, activeKey),
+        ]);
     }
 
     public void UpdateTaskViaResponse(List<long[]> updates)
@@ -46,7 +52,9 @@ public sealed partial class TaskScrollGenerator : View
     void ClearView()
     {
         ClearQueue();
+        _listing?.Cancel();
         _cards.ForEach(card => card.IsVisible = false);
+        dailySeperator.IsVisible = false;
     }
 
     void ClearQueue()
@@ -56,17 +64,14 @@ public sealed partial class TaskScrollGenerator : View
         _isOutdated = false;
     }
 
-    void List<TCard>(IEnumerable<Challenge> tasks, PokerMode tab) where TCard : ChallengeTaskBase, new()
+    IEnumerable<Action> List<TCard>(IEnumerable<Challenge> tasks, PokerMode tab) where TCard : ChallengeTaskBase, new() => tasks.Select<Challenge, Action>(task => () =>
     {
-        foreach (var task in tasks)
-        {
-            var card = _cards.Find(card => card is TCard { IsVisible: false }) ?? NewCard<TCard>();
-            card.IsVisible = true;
-            card.BringToFront();
-            card.currentSelectedMod = tab;
-            card.Init(task);
-        }
-    }
+        var card = _cards.Find(card => card is TCard { IsVisible: false }) ?? NewCard<TCard>();
+        card.IsVisible = true;
+        card.BringToFront();
+        card.currentSelectedMod = tab;
+        card.Init(task);
+    });
 
     TCard NewCard<TCard>() where TCard : ChallengeTaskBase, new()
     {

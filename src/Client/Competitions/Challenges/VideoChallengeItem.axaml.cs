@@ -70,8 +70,8 @@ public sealed partial class VideoChallengeItem : View
 
     Control AddTick(int number)
     {
-        var ok = new Border { Classes = { "level", "done" }, Width = 42, Height = 42, Child = new Icon { Of = "check-bold", Width = 22, Height = 22 } };
-        var place = new Border { Classes = { "level" }, Width = 42, Height = 42, Child = new TextBlock { Text = $"{number}", FontSize = 18 } };
+        var ok = new Plaque { Classes = { "level", "done" }, Width = 42, Height = 42, Child = new Icon { Of = "check-bold", Width = 22, Height = 22 } };
+        var place = new Plaque { Classes = { "level" }, Width = 42, Height = 42, Child = new TextBlock { Text = $"{number}", FontSize = 18 } };
         Ticks.Add(new Panel { Children = { place, ok } });
         return ok;
     }

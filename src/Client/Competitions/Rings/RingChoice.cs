@@ -15,7 +15,7 @@ public sealed class RingChoice : StackPanel
         {
             var jewel = new SpriteView { Width = 56, Height = 56 };
             Use.ToRing(jewel, ring);
-            var key = this.Add(new Button { Name = $"Ring{ring}", Classes = { "bare" }, Content = new Border { Classes = { "tab" }, Child = jewel } });
+            var key = this.Add(new Button { Name = $"Ring{ring}", Classes = { "bare" }, Content = new Plaque { Classes = { "tab" }, Child = jewel } });
             ToolTip.SetTip(key, Use.ToRingName(ring));
             key.Click += (_, _) => Pressed?.Invoke(ring);
         }

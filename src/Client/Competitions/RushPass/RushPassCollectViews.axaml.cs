@@ -131,7 +131,7 @@ public sealed partial class RushPassCollectViews : View
         {
             var isNamed = count <= Icons || place is 0 or Icons - 1;
             var number = new TextBlock { Text = $"{(place == Icons - 1 ? last : first + place)}", IsVisible = isNamed };
-            iconTexts.Add(new Border { Classes = { "level", "done" }, Child = number }).Scale = isNamed ? 1 : 1 / 1.3;
+            iconTexts.Add(new Plaque { Classes = { "level", "done" }, Child = number }).Scale = isNamed ? 1 : 1 / 1.3;
         }
     }
 

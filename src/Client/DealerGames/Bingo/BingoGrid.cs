@@ -14,7 +14,7 @@ public sealed class BingoGrid : UniformGrid
     /// <param name="cards">None for a card that lies face down.</param>
     public void Show(string[] cards, HashSet<string>? hits = null)
     {
-        while (Children.Count < BingoRules.Cells) Children.Add(new Border { Classes = { "bingoCell" }, Child = IsMiniature ? null : NewFace() });
+        while (Children.Count < BingoRules.Cells) Children.Add(new Plaque { Classes = { "bingoCell" }, Child = IsMiniature ? null : NewFace() });
         HashSet<int> inLine = [.. BingoRules.FullLines(cards).SelectMany(line => line)];
         foreach (var (index, cell) in Children.Cast<Border>().Index())
         {

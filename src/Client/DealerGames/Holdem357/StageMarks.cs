@@ -18,7 +18,7 @@ public sealed class StageMarks : Anchored
             var (size, y) = (Holdem357Rules.Size(stage), FirstLine - stage * LinePitch);
             var (left, right, margin) = (places[0].X, places[size - 1].X, 8 * (stage + 1));
             var height = places[0].Y - CardHeight / 2 - y + 16;
-            this.Add(new Border { Classes = { "bracket" }, Width = right - left + CardWidth + margin + 8, Height = height },
+            this.Add(new Plaque { Classes = { "bracket" }, Width = right - left + CardWidth + margin + 8, Height = height },
                 new Point((left + right - margin + 8) / 2, y + height / 2));
             return this.Add(new HandLabel(), new Point((places[stage == 0 ? 0 : size - 2].X + right) / 2, y));
         })];

@@ -11,7 +11,7 @@ public sealed class Crowd : Anchored
             Margin = new(11), CornerRadius = new(57), Background = Palette.Brush("Quiet"), BorderBrush = Palette.Brush("RimGold"), BorderThickness = new(4),
             Child = new Icon { Of = "users-three", Width = 72, Height = 72 },
         };
-        face.Content = new Border { Classes = { "seatDisc" }, Child = picture };
+        face.Content = new Plaque { Classes = { "seatDisc" }, Child = picture };
         face.Click += (_, _) => room.muteKickBox.Show();
         var name = new LocalizedText { TranslationName = "HoldemBet/Others", Classes = { "name", "centred" }, FontSize = 19, MinFontSize = 14 };
         this.Add(face);

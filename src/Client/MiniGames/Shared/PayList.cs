@@ -31,7 +31,7 @@ public sealed class PayList : StackPanel
                 VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
             };
             var line = new DockPanel { HorizontalSpacing = 8, Children = { amount, label } };
-            _rows[id] = this.Add(new Border { Classes = { "rung" }, Height = RowHeight, Padding = new(16, 0), Child = line });
+            _rows[id] = this.Add(new Plaque { Classes = { "rung" }, Height = RowHeight, Padding = new(16, 0), Child = line });
         }
         Select(Selected);
     }

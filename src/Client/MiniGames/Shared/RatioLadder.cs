@@ -24,7 +24,7 @@ public sealed class RatioLadder : UniformGrid
         for (var i = 0; i < rungs; i++)
         {
             var label = new TextBlock { Classes = { "number", "centred" }, FontSize = LabelSize, Foreground = Brushes.White };
-            _rungs.Add((new Border { Classes = { "rung", "step" }, Child = label }, label));
+            _rungs.Add((new Plaque { Classes = { "rung", "step" }, Child = label }, label));
         }
         var rows = Math.Max(1, (rungs + Columns - 1) / Columns);
         Children.AddRange(_rungs.Index().OrderByDescending(step => step.Index % rows).Select(step => step.Item.Rung));

@@ -70,7 +70,7 @@ public sealed partial class VideoPokerPaytable : PopupView
             VerticalAlignment = VerticalAlignment.Center,
         };
         var line = new DockPanel { HorizontalSpacing = 16, Children = { Ribbon(level, $"{level}"), pays, name } };
-        var row = new Border { Classes = { "rung" }, Width = 690, Height = 66, Padding = new(12, 0, 20, 0), Child = line };
+        var row = new Plaque { Classes = { "rung" }, Width = 690, Height = 66, Padding = new(12, 0, 20, 0), Child = line };
         row.Classes.Set("here", handId == _selected);
         var key = new Button { Classes = { "bare" }, Content = row };
         key.Click += (_, _) =>

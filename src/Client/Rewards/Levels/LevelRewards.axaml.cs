@@ -90,6 +90,6 @@ public sealed partial class LevelRewards : RewardTab
     {
         var side = level is null ? 32 : 92;
         var number = new TextBlock { Classes = { "title", "centred" }, FontSize = 38, Text = $"{level}" };
-        return new() { Classes = { "day", "today" }, Width = side, Height = side, CornerRadius = new(side / 2), Child = level is null ? null : number };
+        return new Plaque { Classes = { "day", "today" }, Width = side, Height = side, CornerRadius = new(side / 2), Child = level is null ? null : number };
     }
 }

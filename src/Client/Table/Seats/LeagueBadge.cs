@@ -16,7 +16,7 @@ public sealed class LeagueBadge : Button
         (Width, Height, IsVisible, Focusable) = (64, 64, false, false);
         Classes.Add("bare");
         Click += (_, _) => Viewers.BigLeague.Show();
-        _dial = new Border { Classes = { "leagueDial" }, Child = new Panel { Children = { _progress, _safeZone } } };
+        _dial = new Plaque { Classes = { "leagueDial" }, Child = new Panel { Children = { _progress, _safeZone } } };
         Content = new Panel { Children = { _dial, _icon, _effects } };
         this.WhileShown(() =>
         {

@@ -11,7 +11,6 @@ public partial class DealerChat : SidePanel
     {
         InitializeComponent();
         Rows = [.. Enumerable.Range(0, TablePlaces.MostSeats).Select(sitNo => new LogRow(sitNo))];
-        Seats.Children.AddRange(Rows);
         PrevButton.Click += (_, _) => SelectLog(-1);
         NextButton.Click += (_, _) => SelectLog(1);
         Streets.SelectionChanged += (_, _) =>
@@ -43,6 +42,8 @@ public partial class DealerChat : SidePanel
         base.Show();
         AnalyticsEvents.EventSend("HandHistoryClick");
     }
+
+    protected override void OnCreated() => this.InPortions(Rows.Select<LogRow, Action>(row => () => Seats.Children.Add(row)));
 
     protected override void OnDismissed()
     {
