@@ -15,6 +15,7 @@ var starting = Task.Run(async () =>
     var server = await LocalServer.StartAsync(new() { DataFolder = DataFolder.PathOf("server"), Port = port, Log = Console.WriteLine });
     Console.WriteLine($"The local server is up. Type \"help\" here, or open {server.ConsoleUrl}");
     Master.LocalConsole = server.ConsoleUrl;
+    WarmUp.Ask(server.ConsoleUrl);
     _ = Task.Run(() =>
     {
         foreach (var command in GameConsole.Commands) server.AddCommand(command.Name, command.Arguments, command.Help, GameConsole.Ask);

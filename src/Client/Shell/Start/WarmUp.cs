@@ -23,6 +23,9 @@ public static class WarmUp
     /// <summary>Ends the list for the next start; else the end of the program does.</summary>
     internal static void RememberWhatWasCompiled() => Task.Run(() => ProfileOptimization.StartProfile(null));
 
+    /// <summary>The first request costs both sides many times what the next one does.</summary>
+    public static void Ask(string server) => _ = Http.Client.GetAsync(server);
+
     internal static void ShapeText()
     {
         var face = new Typeface((FontFamily)Application.Current!.FindResource("TextFont")!);

@@ -1,9 +1,13 @@
 namespace Vell.Client;
 
 /// <summary>Plays a recorded hand into a table screen of its own, without a server.</summary>
-public sealed class HandReplay(IReadOnlyList<RecordedPush> pushes) : View
+public sealed class HandReplay : View
 {
     const string Extension = ".jsonl";
+
+    readonly IReadOnlyList<RecordedPush> _pushes;
+
+    public HandReplay(IReadOnlyList<RecordedPush> pushes) => (_pushes, Content) = (pushes, Room);
 
     /// <summary>The recordings that come with the game.</summary>
     public static IEnumerable<string> Names =>
@@ -29,7 +33,7 @@ public sealed class HandReplay(IReadOnlyList<RecordedPush> pushes) : View
     protected override void OnCreated()
     {
         Values.PlayerSettings = new() { Sound = true, HandMeter = true, PossibleHand = true, ChatBubble = true, Emoji = true, VellToVellAnim = true };
-        Content = Values.Scripts.Room = Room;
-        foreach (var moment in pushes.GroupBy(push => push.At)) this.After(moment.Key, () => moment.ToList().ForEach(Deliver));
+        Values.Scripts.Room = Room;
+        foreach (var moment in _pushes.GroupBy(push => push.At)) this.After(moment.Key, () => moment.ToList().ForEach(Deliver));
     }
 }
