@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Avalonia.VisualTree;
 
 namespace Vell.Stage;
@@ -9,21 +8,23 @@ namespace Vell.Stage;
 /// </summary>
 public sealed class Wings : Panel
 {
-    /// <summary>The share of a frame that the parts may take.</summary>
-    const double StepSeconds = 0.006;
-
     readonly Queue<(Panel Home, Control Part)> _parts = [];
-    readonly Size _size;
-    readonly Job _work;
+    Job _work;
     bool _hasEntered;
 
     public Wings(Control screen, Size size)
     {
-        (Screen, _size, IsVisible) = (screen, size, false);
+        (Screen, IsVisible) = (screen, false);
         if (screen is ContentControl { Content: Panel whole }) TakeApart(whole, levels: 2);
         Children.Add(screen);
-        _work = Clock.EachFrame(_ => Dress());
-        this.WhenGone(_work.Cancel);
+        _work = this.After(0, () => _work = this.InPortions(_parts.Select(_ => (Action)AddPart).Append(TakePlace)));
+
+        // By itself the window lays out nothing that is hidden.
+        void TakePlace()
+        {
+            screen.Measure(size);
+            screen.Arrange(new(size));
+        }
     }
 
     public Control Screen { get; }
@@ -46,17 +47,6 @@ public sealed class Wings : Panel
             _parts.Enqueue((whole, part));
             if (levels > 1 && part is Panel inner) TakeApart(inner, levels - 1);
         }
-    }
-
-    void Dress()
-    {
-        for (var begun = Stopwatch.GetTimestamp(); _parts.Count > 0; AddPart())
-        {
-            if (Stopwatch.GetElapsedTime(begun).TotalSeconds > StepSeconds) return;
-        }
-        _work.Cancel();
-        Screen.Measure(_size); // by itself the window measures nothing that is hidden
-        Screen.Arrange(new(_size));
     }
 
     void AddPart()

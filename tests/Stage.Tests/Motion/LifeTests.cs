@@ -34,7 +34,7 @@ public class LifeTests : SteppedTest
         };
         var wings = Show(new Panel()).Add(new Wings(screen, new(300, 200)));
         if (hasTime) Clock.Step();
-        Assert.Equal((hasTime ? 300 : 0, !hasTime, 0), (screen.Bounds.Width, Clock.IsMoving, Log.Count));
+        Assert.Equal((hasTime ? 300 : 0, 0), (screen.Bounds.Width, Log.Count));
 
         wings.Enter();
         Assert.Equal(["first", "second", "third", "screen"], Log.Where(line => line.EndsWith("created")).Select(line => line.Split(' ')[0]));
