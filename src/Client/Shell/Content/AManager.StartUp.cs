@@ -40,8 +40,7 @@ public static partial class AManager
         _panel?.Leave();
         _panel = null;
         Master.LogoToggle(false);
-        Values.Scripts.Loader.Toggle(true);
-        SignIn();
+        Values.Scripts.Loader.Toggle(true, SignIn);
     }
 
     static async Task StartAddressables()
