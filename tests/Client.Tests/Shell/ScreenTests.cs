@@ -67,11 +67,16 @@ public class ScreenTests : ClientTest
     public void A_closed_screen_leaves_the_memory_though_the_popup_that_lay_over_it_is_kept()
     {
         var closed = OpenAndClose();
-        Window.CaptureRenderedFrame()!.Dispose();
-        GC.Collect();
-        GC.WaitForPendingFinalizers();
-        GC.Collect();
-        Assert.False(closed.IsAlive);
+        Assert.True(SpinWait.SpinUntil(HasGone, TimeSpan.FromSeconds(10))); // other threads may still be painting for it
+
+        bool HasGone()
+        {
+            Window.CaptureRenderedFrame()!.Dispose();
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+            GC.Collect();
+            return !closed.IsAlive;
+        }
 
         [MethodImpl(MethodImplOptions.NoInlining)]
         static WeakReference OpenAndClose()
