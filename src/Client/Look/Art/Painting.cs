@@ -92,8 +92,12 @@ public abstract class Painting : Control
             _place = new Rect(new Point(-bleed, -bleed), _shown.PixelSize.ToSize(pixels));
         }
         else InWork.Add(_wanted.ContinueWith(_ => Dispatcher.UIThread.Post(InvalidateVisual), TaskContinuationOptions.ExecuteSynchronously));
-        if (_shown is not null) context.DrawImage(_shown, _place); // the old one stays until the new one is ready
+        if (_shown is null) DrawMeanwhile(context);
+        else context.DrawImage(_shown, _place); // the old one stays until the new one is ready
     }
+
+    /// <summary>What stands there while the first picture is in work.</summary>
+    protected virtual void DrawMeanwhile(DrawingContext context) { }
 
     protected abstract void Paint(SKCanvas canvas, float width, float height);
 

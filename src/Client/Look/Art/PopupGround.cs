@@ -1,3 +1,4 @@
+using Avalonia.Media.Immutable;
 using SkiaSharp;
 
 namespace Vell.Client;
@@ -7,10 +8,16 @@ public class PopupGround : Painting
 {
     const float Radius = 40, Stitch = 56;
 
+    static readonly ImmutableSolidColorBrush Cloth = new(0xFF2D186C);
+    static readonly ImmutablePen Rim = new(0xFFF3B93A, 4);
+
     protected override double Bleed => 80;
 
     // Painted at once although it is large: a popup cannot wait for its ground.
     protected override string Subject => "";
+
+    // A busy computer may take a while, and what is written on it must be legible at once.
+    protected override void DrawMeanwhile(DrawingContext context) => context.DrawRectangle(Cloth, Rim, new Rect(Bounds.Size).Deflate(2), Radius - 2, Radius - 2);
 
     protected override void Paint(SKCanvas canvas, float width, float height)
     {
