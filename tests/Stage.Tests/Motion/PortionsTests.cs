@@ -28,6 +28,7 @@ public class PortionsTests : SteppedTest
     static int[] InSmallPortions(Action begin, Func<int> count)
     {
         Portions.Share = 0;
+        Portions.BeginFrame(); // an earlier test may have filled the last one
         try
         {
             begin();
