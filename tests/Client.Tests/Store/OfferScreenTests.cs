@@ -109,7 +109,7 @@ public class OfferScreenTests : ShoppingTest
         Assert.Equal(anew.ScheduleId, ((SpecialOfferLuckyStrike)Screen.Shown!).Buy.offerScheduleId);
 
         CloseAll();
-        Command("failweb 1 DynamicOffers");
+        Command("failweb 2 DynamicOffers"); // the closed screen's own question may still be on its way
         OfferDoors.Open(anew, isUserCall: true);
         RunUntil(() => DynamicOffer.Instance is null);
     }

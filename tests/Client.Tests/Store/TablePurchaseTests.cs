@@ -2,14 +2,14 @@ using Avalonia.Interactivity;
 
 namespace Vell.Client.Tests;
 
-public class TablePurchaseTests : AtTableTest
+public class TablePurchaseTests : PlayingRoundsTest
 {
     [AvaloniaFact]
     public void Chips_bought_in_the_midst_of_a_hand_do_not_bring_back_what_is_in_the_pot()
     {
         Watch(PokerMode.Holdem);
         SitDown();
-        GoOnUntil(() => Room.CurrentUserPot > 0);
+        PlayUntil(() => Room.CurrentUserPot > 0);
         var before = Values.MyInfo.Chip;
 
         new StoreBuyChipButton { product = Use.FindProduct("chip_3") }.OnClickLogic();
