@@ -62,6 +62,16 @@ public class ExtrasTests : ReplayTest
     }
 
     [AvaloniaFact]
+    public void A_table_that_was_made_ahead_greets_in_the_language_of_its_entrance()
+    {
+        var wings = Room.Passing.Add(new Wings(new TableChat(), new(600, 300)));
+        Clock.Step(0.1);
+        Localization.SetLanguage("tr-TR");
+        wings.Enter();
+        Assert.Equal(Localization.Text("Chat/Welcome"), ((RichText)((TableChat)wings.Screen).Lines.Children.Single()).Text);
+    }
+
+    [AvaloniaFact]
     public void A_name_in_the_lines_of_the_table_leads_to_its_player()
     {
         Room.Gifts.Gift(new() { From = Own.SitNo, UserId = Own.Player!.Id, Sits = [Other.SitNo] });

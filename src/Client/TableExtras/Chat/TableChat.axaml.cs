@@ -10,7 +10,6 @@ public partial class TableChat : View
     public TableChat()
     {
         InitializeComponent();
-        Clear();
         chatButton.Click += (_, _) => Viewers.ChatBox.ShowPublicChat();
         friendsButton.Click += (_, _) => Viewers.ChatBox.ShowFriendsPage();
     }
@@ -65,6 +64,8 @@ public partial class TableChat : View
         static string Spell(string card) =>
             card is [not 'X' and var rank, var suit] && "shdc".IndexOf(suit) is >= 0 and var i ? $"{(rank == 'T' ? "10" : rank)}{"♠♥♦♣"[i]}\uFE0E" : "🃏";
     }
+
+    protected override void OnCreated() => Clear();
 
     void Add(string markup, string look)
     {
