@@ -136,6 +136,18 @@ public class MiniGameOnlineTests : OnlineTest
     }
 
     [AvaloniaFact]
+    public void A_stake_is_taken_although_a_player_record_comes_between_the_press_and_the_spin()
+    {
+        var (game, player) = (Open(Viewers.SlotMachine), Values.MyInfo);
+        SpinPoker.Choice.PayType = MiniGamePayType.Gold;
+        game.Spin();
+        Connection.Refresh();
+        Until(() => Values.MyInfo != player);
+        RunUntil(() => !game.IsPlaying);
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
     public void A_packet_is_charged_only_when_sold_and_credited_once_when_it_ends()
     {
         var before = Own;

@@ -168,6 +168,9 @@ public sealed partial class SpinPoker : MiniGamePage
                 Failed();
                 return;
             }
+            // Anew, for a player record that has come meanwhile may not lack the stake.
+            refund();
+            StakeChoice.Debit(request.PayType, request.PayAmount);
             var chips = Ledger.Chips(response.ChipAmount);
             HoldChips(chips - Values.MyInfo.Chip);
             _announced = Values.BonusState.LastSpinPoker.Server.ElementAtOrDefault(1);
