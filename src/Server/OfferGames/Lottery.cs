@@ -126,13 +126,20 @@ sealed class Lottery(World world) : Feature
         return draw;
     }
 
+    /// <summary>One who is away does not see the draw, and finds the chips in the inbox.</summary>
     void Pay(LotteryPlayerResponse winner)
     {
         var account = world.Accounts.Find(winner.UserId)!;
         var jackpot = OfferRules.LotteryJackpot(account.Info.Benefit(world.Settings), Jackpot);
         winner.WinAmount = OfferRules.LotteryPrize(world.Settings.Config.Ratios, winner.Type, jackpot);
         var prize = world.Catalogues.RewardOf(OfferRules.LotteryWin);
-        winner.SideProductModel = (account.IsBot ? prize : world.Cashier.Grant(account, prize with { Chips = winner.WinAmount })).ToModel();
+        if (!account.IsBot)
+        {
+            var isHere = account.Session is not null;
+            if (!isHere) world.Inbox.Put(account, PlayerRequestType.Lottery, winner.WinAmount);
+            prize = world.Cashier.Grant(account, prize with { Chips = isHere ? winner.WinAmount : 0 });
+        }
+        winner.SideProductModel = prize.ToModel();
     }
 
     void FillUpTo(LotteryInfoResponse draw, int seats)

@@ -41,7 +41,7 @@ public class TimedEventTests : CoreTest
     }
 
     [AvaloniaFact]
-    public void The_album_box_counts_to_the_second()
+    public void The_album_box_counts_to_the_second_and_no_longer_than_its_event_runs()
     {
         Values.BonusState.Events = [new()
         {
@@ -54,8 +54,11 @@ public class TimedEventTests : CoreTest
         VellEventHandler.OnAlbumEventTick += Tick;
         VellEventHandler.SetPokerEvents();
         Clock.Step(1);
+        Values.BonusState.Events = [];
+        VellEventHandler.SetPokerEvents();
+        Clock.Step(2);
         VellEventHandler.OnAlbumEventTick -= Tick;
-        Assert.Equal([(37, false), (36, false)], ticks);
+        Assert.Equal([(37, false), (36, false), (0, false)], ticks);
     }
 
     [AvaloniaFact]

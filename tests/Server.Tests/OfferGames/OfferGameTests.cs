@@ -80,6 +80,22 @@ public class OfferGameTests : StoreTest
     }
 
     [Fact]
+    public async Task A_lottery_won_in_absence_waits_in_the_inbox()
+    {
+        var player = await Player();
+        var before = BooksOf(player).Chips;
+        World.Run(() => World.Sessions.End(World.Accounts.Find(player.Me.UserId)!.Session!));
+        Server.Command($"@{player.Me.UserId} lottery win");
+        Assert.Equal(before, BooksOf(player).Chips);
+
+        player = await Player();
+        var letter = Assert.Single(await player.Ask<List<PlayerRequest>>("/friend/Requests"), letter => letter.Type == PlayerRequestType.Lottery);
+        await player.Ask<AcceptGiftResponse>($"/bonus/AcceptVellGift/{letter.Id}");
+        Assert.Equal(before + letter.Chip, BooksOf(player).Chips);
+        Assert.NotEqual(0, letter.Chip);
+    }
+
+    [Fact]
     public async Task Closed_boxes_tell_nothing_outlast_their_offer_and_pay_once_with_the_last_pick()
     {
         var player = await Player();

@@ -50,16 +50,16 @@ public static partial class VellEventHandler
                 scheduled.TimeLeft = (int)left;
                 OnPokerEventTimeTick?.Invoke(game.Type, TimeText(left), game.Id ?? "", scheduled.ScheduleId ?? "", left == 0);
             }, () => RunningEvents.Renew(RebuildGameList));
-            if (scheduled.UserEvent?.Data is not null) SetAlbumEvent();
         }
+        SetAlbumEvent();
     }
 
-    /// <summary>Counts down to the heat wave's next free run. With nothing to wait for it ticks once.</summary>
+    /// <summary>Counts down to the heat wave's next free run. With nothing to wait for, or no heat wave, it ticks once.</summary>
     public static void SetAlbumEvent()
     {
         Timer.StopAndRemove("AlbumEvent");
-        if (RunningEvents.HeatWave is not { UserEvent.Data: not null } running) return;
-        if (HeatRun.Wait(running) is > 0 and var wait) Start("AlbumEvent", wait, Tick);
+        if (RunningEvents.HeatWave is not { UserEvent.Data: not null } running) OnAlbumEventTick?.Invoke("", 0, false, false, false);
+        else if (HeatRun.Wait(running) is > 0 and var wait) Start("AlbumEvent", wait, Tick);
         else Tick(0);
 
         void Tick(long left)
