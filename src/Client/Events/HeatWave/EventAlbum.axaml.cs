@@ -17,10 +17,10 @@ public sealed partial class EventAlbum : EventPage
         CollectGoButton.Click += (_, _) => CollectGo();
         StayKey.Click += (_, _) => HidePanels();
         CollectKey.Click += (_, _) => OpenCollect();
-        FreeKey.Click += (_, _) => Request(AlbumEventAction.UseFree, _ => OpenStepScreen());
+        FreeKey.Click += (_, _) => Request(AlbumEventAction.UseFree, _ => ContinueGame());
         DiscardKey.Click += (_, _) => Request(AlbumEventAction.Discard, _ => OpenStepScreen());
         CardsKey.Click += (_, _) => GoCollection([]);
-        this.WhenPurchased(ProductType.Event, _ => OpenStepScreen());
+        this.WhenPurchased(ProductType.Event, _ => ContinueGame());
         this.WhileShown(() => VellEventHandler.OnAlbumEventTick += Tick, () => VellEventHandler.OnAlbumEventTick -= Tick);
         this.WhileShown(() => AlbumPacks.Changed += ShowCardCount, () => AlbumPacks.Changed -= ShowCardCount);
         foreach (var (place, card) in new[] { 6, 18, 19 }.Index())
@@ -192,6 +192,12 @@ public sealed partial class EventAlbum : EventPage
             });
         }
         EndMove();
+    }
+
+    void ContinueGame()
+    {
+        Audio.PlayOneShot(Audio.Clip("whoosh_gift"));
+        OpenStepScreen();
     }
 
     void Punch(EventLevelReward? won)

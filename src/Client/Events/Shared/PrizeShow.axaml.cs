@@ -3,7 +3,9 @@ namespace Vell.Client;
 /// <summary>A prize that pops up over a game with its amount, stays, and leaves.</summary>
 public sealed partial class PrizeShow : Anchored
 {
-    const double Pop = 0.3, Flight = 0.55;
+    public const double Pop = 0.3;
+
+    const double Flight = 0.55;
 
     public PrizeShow()
     {

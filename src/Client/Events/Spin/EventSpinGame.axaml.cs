@@ -5,7 +5,7 @@ namespace Vell.Client;
 /// <summary>The spin event's slot: three reels that stop on the server's symbols. Holding the key spins on by itself.</summary>
 public sealed partial class EventSpinGame : EventPage
 {
-    const double StoppableAfter = 0.4, StopsAfter = 2.2, SymbolSize = 190;
+    const double StoppableAfter = 0.4, StopsAfter = 2.2, SymbolSize = 190, IngredientStays = 1;
     const int PayLine = 1;
 
     static readonly SoundClip[] SlotItemIconsClips = [Audio.Clip("reel_stop0"), Audio.Clip("reel_stop1"), Audio.Clip("reel_stop2")];
@@ -73,6 +73,7 @@ public sealed partial class EventSpinGame : EventPage
         SetAuto(false);
         if (_stop is null) return;
         Audio.SfxStop();
+        Audio.PlayOneShot(Audio.Clip("pop_down"));
         _stop(false);
     }
 
@@ -220,7 +221,8 @@ public sealed partial class EventSpinGame : EventPage
         SpinWin.Text = Localization.Text("SpinEvent/Ingredient");
         Audio.PlayOneShot(Audio.Clip("sparkle"));
         if (level is null) reveal();
-        Gain.Play(_ingredient, $"+{count * Multiplier}", stay: 1, flyTo: ProfileItem).Call(() =>
+        var show = Gain.Play(_ingredient, $"+{count * Multiplier}", IngredientStays, flyTo: ProfileItem);
+        show.Call(PrizeShow.Pop + IngredientStays, () => Audio.PlayOneShot(Audio.Clip("whoosh_gift"))).Call(() =>
         {
             Audio.PlayOneShot(Brews[ProgressPitch(_spinIndex, Spins.Length, count)]);
             Use.BumpAnim(ProfileItem, 1.3, 1, 0.6);

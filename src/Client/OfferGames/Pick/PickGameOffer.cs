@@ -8,10 +8,11 @@ public abstract class PickGameOffer : DynamicPartialOffer
 {
     protected const int BoxCount = 6;
 
-    const double ShakeSeconds = 1.5, LostDelay = 4;
+    const double ShakeSeconds = 1.5, LostDelay = 4, MusicFade = 0.5;
 
     readonly PickCollectPanel _collect = new() { ZIndex = 1 };
     readonly Balance _points = new() { Classes = { "earned" }, Picture = "🎪", Content = new AmountText { Prefix = "" }, IsHitTestVisible = false };
+    readonly SoundSource _music;
     IDisposable? _hold;
     Reward _won = new();
     int _rewLimitCount;
@@ -26,7 +27,8 @@ public abstract class PickGameOffer : DynamicPartialOffer
         Stage.Add(_points, new(560, 446));
         var balances = Stage.Add(new Balances { IsHitTestVisible = false }, new(0, 584));
         Purse.Follow(this, () => balances.Show(Purse.Chips, Purse.Gold));
-        ScreenMusic.Play(this, ScreenMusic.Source(this, Audio.Clip("music_bossa")));
+        _music = ScreenMusic.Source(this, Audio.Clip("music_bossa"));
+        ScreenMusic.Play(this, _music);
         _collect.collectButton.Click += (_, _) => CollectButton();
         _collect.spinButton.Click += (_, _) => OpenEventMap();
     }
@@ -152,7 +154,11 @@ public abstract class PickGameOffer : DynamicPartialOffer
 
         var lost = Enumerable.Range(0, BoxCount).Where(box => Entries.ElementAtOrDefault(box)?.Id == OfferRandomWinType.Lost);
         foreach (var (turn, box) in lost.Index()) show.Call(LostDelay + 0.3 * turn, () => Uncover(box, "pop_up"));
-        show.Call(ShakeSeconds + LostDelay, () => _collect.SetupCollectPanel(Wins));
+        show.Call(ShakeSeconds + LostDelay, () =>
+        {
+            ScreenMusic.FadeOut(_music, MusicFade);
+            _collect.SetupCollectPanel(Wins);
+        });
     }
 
     void Reveal(int picked, bool isOver)
@@ -180,6 +186,7 @@ public abstract class PickGameOffer : DynamicPartialOffer
     void CollectButton()
     {
         _collect.collectButton.IsVisible = false;
+        ScreenMusic.FadeIn(_music, MusicFade);
         RewardShow.Play(_won, _collect);
         _hold?.Dispose();
         if (Event?.UserEvent is { } mine)
