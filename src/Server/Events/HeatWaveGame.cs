@@ -42,13 +42,14 @@ sealed class HeatWaveGame(World world) : EventGame(world)
                 : throw new CommandException("No ball holds that."));
     }
 
-    public override bool Refuses(Purchase purchase) => purchase.Product.Type == ProductType.Event
-        && (Playing(purchase.Buyer, Definition.Id) is not { } running || RunOf(running.UserEvent).State != BoxStatus.Shotdown);
+    public override bool Refuses(Purchase purchase) =>
+        purchase.Product.Type == ProductType.Event && RunOf(ProgressOf(purchase.Buyer)).State != BoxStatus.Shotdown;
 
+    /// <summary>Also when the event has ended meanwhile: the run waits for its next turn.</summary>
     public override void Deliver(Purchase purchase)
     {
         if (purchase.Product.Type != ProductType.Event) return;
-        var mine = Playing(purchase.Buyer, Definition.Id)!.UserEvent;
+        var mine = ProgressOf(purchase.Buyer);
         RunOf(mine).State = BoxStatus.InProgress;
         purchase.Delivered = mine;
     }
@@ -110,6 +111,8 @@ sealed class HeatWaveGame(World world) : EventGame(world)
         Levels = [.. Enumerable.Range(0, EventRules.HeatLevels).Select(level => new EventLevel { Level = level })],
         Config = new() { TargetStart = 80, TargetRate = 1.5, MaxTargetLevel = 4, RewardStart = [1], RewardRate = 1, RepeatTime = 8 * 3600 },
     };
+
+    static UserEvent ProgressOf(Account account) => account.State<EventPlayer>().Progress.GetValueOrDefault(EventCalendar.HeatWave) ?? new();
 
     /// <summary>The run as a record that can be changed in place.</summary>
     static BoxUserEvent RunOf(UserEvent mine) => (BoxUserEvent)(mine.Data = mine.Data as BoxUserEvent ?? Use.Cast<BoxUserEvent>(mine.Data) ?? new());

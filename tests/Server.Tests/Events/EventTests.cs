@@ -120,6 +120,23 @@ public sealed class EventTests : TableTest
     }
 
     [Fact]
+    public void A_continue_that_arrives_after_the_heat_wave_is_kept_for_its_next_turn()
+    {
+        Start("heatwave", points: 0);
+        Act(StartGame);
+        Pick("Shotdown");
+        Time.Advance(TimeSpan.FromDays(6));
+        Assert.Single(World.Get<PokerEvents>().Of(_player));
+
+        var (game, paid) = (World.Get<HeatWaveGame>(), new Purchase(_player, new() { Type = ProductType.Event }));
+        Assert.False(game.Refuses(paid));
+        game.Deliver(paid);
+        Assert.True(game.Refuses(paid));
+        Time.Advance(TimeSpan.FromDays(3));
+        Assert.Equal(BoxStatus.InProgress, Run.State);
+    }
+
+    [Fact]
     public void The_big_reward_takes_one_of_each_heat_card()
     {
         var heatWave = World.Get<HeatWaveGame>();
