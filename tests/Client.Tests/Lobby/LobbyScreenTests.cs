@@ -84,6 +84,21 @@ public class LobbyScreenTests : LobbyTest
         }
     }
 
+    [AvaloniaFact]
+    public void A_wheel_with_spins_left_outlasts_its_offer()
+    {
+        Values.BonusState.Offers = [Offer(ProductType.Lottery, OfferShowArea.ChipStore, 20), Offer(ProductType.TrioWheel, OfferShowArea.ChipStore, 0)];
+        Values.BonusState.TrioWheel.Data.MinValue = 1;
+        Open();
+        foreach (var (winValue, type) in ((long, ProductType)[])[(0, ProductType.TrioWheel), (1, ProductType.Lottery)])
+        {
+            Values.BonusState.TrioWheel.Data.WinValue = winValue;
+            Bar.SetSpecialOffer();
+            Assert.Equal(type, Bar.SpecialOffers.Children.Cast<SpecialOfferBtn>().Single(button => button.IsVisible).Type);
+            Assert.Equal((true, type == ProductType.TrioWheel), Vell.Client.Lobby.CheckOffers());
+        }
+    }
+
     [AvaloniaTheory]
     [InlineData("friend", true, true)]
     [InlineData("friend", false, false)]

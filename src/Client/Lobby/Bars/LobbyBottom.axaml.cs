@@ -33,11 +33,11 @@ public sealed partial class LobbyBottom : View
         if (State.IsReady) Values.Scripts.Lobby?.OpenLuckyBonus();
     }
 
-    /// <summary>Shows the button of the last special offer that runs, or else the store's.</summary>
+    /// <summary>Shows the button of the last special offer that is open, or else the store's.</summary>
     public void SetSpecialOffer()
     {
         var buttons = SpecialOffers.Children.Cast<SpecialOfferBtn>().ToList();
-        var offer = State.Offers.FindLast(offer => offer.TimeLeft > 0 && buttons.Exists(button => button.Type == offer.Type));
+        var offer = State.Offers.FindLast(offer => buttons.Exists(button => button.Type == offer.Type) && offer.IsOpen);
         foreach (var button in buttons) button.Offer = (button.IsVisible = button.Type == (offer?.Type ?? ProductType.Chip)) ? offer : null;
     }
 

@@ -8,7 +8,7 @@ public sealed class SpecialOfferBtn : LobbyKey
     public OfferScheduleResult? Offer
     {
         get;
-        set => (field, Note) = (value, value is null ? null : VellEventHandler.TimeText(value.TimeLeft));
+        set => (field, Note) = (value, value is { TimeLeft: > 0 } ? VellEventHandler.TimeText(value.TimeLeft) : null);
     }
 
     protected override void OnClick()

@@ -32,9 +32,13 @@ public static class OfferSchedules
         /// <summary>Whether it lights the offers button.</summary>
         public bool IsOnSale => offer.IsShownIn(OfferShowArea.ChipStore) && offer.HasTile;
 
+        /// <summary>It runs, or something that was bought in it still waits.</summary>
+        public bool IsOpen => offer.TimeLeft > 0 || (offer.IsDynamic
+            ? offer.Model?.IsCollectable == true
+            : offer.Type == ProductType.TrioWheel && Values.BonusState.TrioWheel.IsSpinable);
+
         /// <summary>Whether the store shows it on the tabs that it names.</summary>
-        public bool HasTile => offer.IsDynamic
-            ? offer.TimeLeft > 0 || offer.Model!.IsCollectable
-            : offer is { Type: ProductType.Multi or ProductType.Slot or ProductType.Lottery or ProductType.TrioWheel, TimeLeft: > 0 };
+        public bool HasTile => offer.IsOpen
+            && (offer.IsDynamic || offer.Type is ProductType.Multi or ProductType.Slot or ProductType.Lottery or ProductType.TrioWheel);
     }
 }

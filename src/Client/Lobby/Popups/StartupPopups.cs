@@ -68,7 +68,7 @@ public sealed class StartupPopups(LobbyScreens screens)
     {
         foreach (var offer in State.Offers.Where(offer => offer.IsShownIn(OfferShowArea.OfferTab)).OrderBy(offer => offer.OrderIndex))
         {
-            if (offer.IsDynamic ? offer.AutoShow : offer.TimeLeft > 0) AddOffer(offer, offer.Model!.Id);
+            if (offer.IsDynamic ? offer.AutoShow : offer.IsOpen) AddOffer(offer, offer.Model!.Id);
         }
         ShowNextScreen();
     }
