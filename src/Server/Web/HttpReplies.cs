@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Microsoft.AspNetCore.Http;
 
 namespace Vell.Server;
@@ -29,6 +30,18 @@ static class HttpReplies
         catch (Exception fault) when (fault is InvalidDataException or IOException)
         {
             return FormCollection.Empty;
+        }
+    }
+
+    /// <summary>Tells one upload from another. Empty where there is none.</summary>
+    public static string Digest(this IFormCollection form)
+    {
+        return string.Join('&', form.Select(field => $"{field.Key}={field.Value}").Concat(form.Files.Select(DigestOf)));
+
+        static string DigestOf(IFormFile file)
+        {
+            using var content = file.OpenReadStream();
+            return Convert.ToHexString(SHA256.HashData(content));
         }
     }
 

@@ -17,6 +17,6 @@ sealed class LostReplies
         _kept.TryRemove((step.Player.Id, step.Family), out var lost) && lost.Request == step.Request ? lost.Reply : null;
 
     /// <param name="Family">The first part of its path.</param>
-    /// <param name="Request">Its path and body.</param>
+    /// <param name="Request">All that it says: its path, its body and what it uploads.</param>
     public sealed record Step(Account Player, string Family, string Request);
 }

@@ -72,7 +72,7 @@ sealed class WebService(World world)
         if (operation?.IsPublic != true) world.Accounts.Open(call.Account);
         if (operation is null) throw new WebRefusal(StatusCodes.Status501NotImplemented, "The local server does not offer this.");
 
-        var step = caller is null ? null : new LostReplies.Step(caller, segments[0], target + body);
+        var step = caller is null ? null : new LostReplies.Step(caller, segments[0], target + body + form.Digest());
         if (step is not null && _lostReplies.Take(step) is { } lost) return (lost, step);
         if (operation.Refusal is not { } refusal) return (Written(operation.Answer(call)), null);
         return (Written(world.Switches.TakeRefusal() ? refusal(call) : operation.Answer(call)), step);

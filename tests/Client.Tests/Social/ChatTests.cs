@@ -132,6 +132,47 @@ public class ChatTests : SocialTest
     }
 
     [AvaloniaFact]
+    public void After_a_lost_reply_the_same_voice_message_is_not_sent_twice_and_the_next_is_not_held_for_it()
+    {
+        Command("message");
+        OpenFirstConversation();
+        var gold = Values.MyInfo.Gold;
+        foreach (var next in (double[])[2, 3])
+        {
+            Record(seconds: 2);
+            Command("losereply 1");
+            Recorder.Upload();
+            Until(() => !Recorder.isUploading);
+            Assert.True(Recorder.IsVisible);
+            if (next != 2)
+            {
+                Recorder.FinishRecording(cancelled: true);
+                Record(next);
+            }
+            Recorder.Upload();
+            Until(() => !Recorder.IsVisible);
+        }
+        Until(() => Values.MyInfo.Gold == gold - 3);
+        CatchUp();
+        Assert.Equal(["00:02", "00:02", "00:03"], Lines.Where(line => line.Type == MessageType.Audio).Select(line => line.AudioLength));
+        Assert.Equal((gold - 3, gold - 3), (Values.MyInfo.Gold, OnServer(account => account.Info.Gold)));
+    }
+
+    [AvaloniaFact]
+    public void What_was_said_at_a_table_outlasts_a_cut_line_but_not_the_table()
+    {
+        Join(PokerMode.Holdem);
+        ChatPushes.Public(new() { UserId = "talker", Message = "still there?" });
+        Rejoin();
+        Assert.True(WasSaid());
+        AskForSeat(PokerMode.Omaha);
+        GoOnUntil(() => Room.Info!.Mode == PokerMode.Omaha);
+        Assert.False(WasSaid());
+
+        static bool WasSaid() => ChatBox.PublicMessages.Exists(line => line.CopyMessage == "still there?");
+    }
+
+    [AvaloniaFact]
     public void The_tables_chat_shows_the_last_hundred_that_pass_the_filter()
     {
         Watch(PokerMode.Holdem);

@@ -2,7 +2,7 @@ using Avalonia.Media.Imaging;
 
 namespace Vell.Client;
 
-// An upload outlives the screen that began it. `onFinished` runs once and learns whether the server took the file.
+// An upload outlives the screen that began it, but not the player's log-out. `onFinished` runs once and learns whether the server took the file.
 public static partial class Api
 {
     static readonly TimeSpan UploadPatience = TimeSpan.FromMinutes(2);
@@ -29,8 +29,11 @@ public static partial class Api
     {
         var request = new HttpRequestMessage(HttpMethod.Post, url) { Content = form };
         if (request.RequestUri?.IsAbsoluteUri == true) request.Sign(body: null);
+        var ledger = AccountState.Of<Ledger>();
         _ = HttpOutcome.Await(request, UploadPatience, default, outcome =>
         {
+            if (AccountState.Of<Ledger>() != ledger) return;
+            if (outcome.IsUnanswered) Ledger.ReplyLost();
             onFinished?.Invoke(outcome.IsSuccess);
             if (!outcome.IsSuccess) Logger.Log($"Upload failed: {outcome.Fault?.Message ?? $"{(int?)outcome.Status} {outcome.StatusText}"}", "", url, "Error");
         });

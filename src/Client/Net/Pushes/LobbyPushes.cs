@@ -31,7 +31,7 @@ static class LobbyPushes
 
     public static void JoinOk(TableState table)
     {
-        ChatBox.PublicMessages.Clear();
+        if (Connection.Room?.Info?.RoomId != table.RoomInfo.RoomId) ChatBox.PublicMessages.Clear();
         ForgetPendingJoin();
         Values.TableState = table;
         Connection.RoomMessages.Clear();

@@ -25,6 +25,7 @@ public sealed partial class ProfileEditPage
         Api.User.PictureUpload(isFree, picture, isTaken =>
         {
             if (!isTaken) Toast.Tell("🖼️", "UserProfile/UploadFailed");
+            else if (!isFree) Values.MyInfo.Gold -= Prices.PictureUploadGoldAmount;
             if (this.IsGone) return;
             DiskPicture.Unlock();
             RandomPicture.Unlock();

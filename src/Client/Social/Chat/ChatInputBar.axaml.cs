@@ -118,8 +118,7 @@ public sealed partial class ChatInputBar : DockPanel
 
     void ReActiveChat()
     {
-        var me = Values.MyInfo;
-        if (me.Gold < me.ChatBanendReActiveGold)
+        if (Values.MyInfo.Gold < Values.MyInfo.ChatBanendReActiveGold)
         {
             Toast.Tell("🪙", "Chat/NeedGold");
             return;
@@ -132,6 +131,7 @@ public sealed partial class ChatInputBar : DockPanel
         {
             if (isLifted)
             {
+                var me = Values.MyInfo;
                 me.Gold -= me.ChatBanendReActiveGold;
                 me.ChatBanendReActiveGold = 0;
             }

@@ -44,7 +44,8 @@ public sealed partial class ChipTransfersVAV : DockPanel
     internal void ShowPage(PagingModel<List<ChipTransfer>> page)
     {
         _page = page.Page;
-        Pager.IsVisible = Pager.IsEnabled = true;
+        Pager.IsVisible = page.TotalPage > 0;
+        Pager.IsEnabled = true;
         PrevButton.IsVisible = page.Page > 0;
         NextButton.IsVisible = page.Page + 1 < page.TotalPage;
         PagerText.Text = $"{page.Page + 1}/{page.TotalPage}";

@@ -60,9 +60,8 @@ public sealed partial class SoundRecorder : DockPanel
             return;
         }
         var request = new SendMessageRequestFrom { Type = MessageType.Audio, ToId = Receiver(), Data = $"{record.Samples.Length / record.Frequency}" };
-        var me = Values.MyInfo;
-        var price = Math.Min(SoundSendGoldAmount, me.Gold);
-        me.Gold -= price;
+        var price = SoundSendGoldAmount;
+        var hold = Purse.HoldBack(this, chips: 0, price);
         SetUploading(true);
         Task.Run(() => WavToMp3.ConvertWavToMp3(record)).ContinueWith(encoding => Clock.Post(() =>
         {
@@ -72,11 +71,9 @@ public sealed partial class SoundRecorder : DockPanel
 
         void Finished(bool isSent)
         {
-            if (!isSent)
-            {
-                me.Gold += price;
-                Toast.Tell("📡", "Chat/VoiceNotSent");
-            }
+            if (isSent) Values.MyInfo.Gold -= price;
+            else Toast.Tell("📡", "Chat/VoiceNotSent");
+            hold.Dispose();
             if (_record != record) return;
             if (isSent) Hide();
             else SetUploading(false);
