@@ -1,6 +1,7 @@
 using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.VisualTree;
+using Vell.Server;
 
 namespace Vell.Client.Tests;
 
@@ -82,6 +83,20 @@ public class ChatTests : SocialTest
         var words = history.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         Box.PrivateChatVAV.SetMessages([.. words.Select(text => new Message { UserId = "other", Data = text, CreatedDate = Use.GetTime })]);
         Assert.Equal(shown, string.Join(' ', Lines.Where(line => !line.IsBanner).Select(line => line.Text)));
+    }
+
+    [AvaloniaFact]
+    public void An_open_conversation_shows_what_was_written_while_the_line_was_cut()
+    {
+        Command("message");
+        OpenFirstConversation();
+        var friendId = Box.Partner!.UserId;
+        Command("cut");
+        Until(() => IsReconnectPanelUp);
+        OnServer(player => Server.World.Get<PrivateMessages>().Send(Server.World.Accounts.Find(friendId)!, player, MessageType.Text, "anybody?"));
+        if (Timer.Timers.ContainsKey("Reconnect")) Viewers.AutoReconnecting.SetReconnect(0);
+        RunUntil(() => Lines is [.., { Text: "anybody?" }]);
+        Assert.Equal(0, Values.ChatPrivateUnread);
     }
 
     [AvaloniaFact]

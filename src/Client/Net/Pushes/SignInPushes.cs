@@ -20,6 +20,7 @@ static class SignInPushes
 
         Values.PlayerSettings = greeting.Settings;
         Values.ChatPrivateUnread = (int)greeting.PrivateMessageCount;
+        ChatBox.Instance?.Renew();
         Values.RenewPresence();
         OpenScreens.TellAgain();
         ApplyLanguage(greeting.Settings);

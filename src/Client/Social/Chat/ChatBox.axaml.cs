@@ -57,6 +57,14 @@ public sealed partial class ChatBox : SidePanel
         ChannelVAV.ShowPublicLine();
     }
 
+    /// <summary>After a cut line: asks for what was written meanwhile.</summary>
+    public void Renew()
+    {
+        if (!this.IsShown) return;
+        ChannelVAV.GetFriends();
+        if (Partner is { } partner) PrivateChatVAV.GetMessages(partner);
+    }
+
     /// <summary>The hand history takes the chat's place, and gives it back.</summary>
     public void ShowGameLog() => Viewers.HandHistory.Show(back: ShowPublicChat);
 
