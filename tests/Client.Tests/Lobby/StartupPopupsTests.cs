@@ -96,6 +96,19 @@ public class StartupPopupsTests : WindowTest
         Assert.Equal(["LeagueResult", "Review"], _opened);
     }
 
+    [AvaloniaFact]
+    public void Nothing_comes_up_while_the_player_links_the_account()
+    {
+        State.Daily = 0;
+        Viewers.LinkAccounts.Show();
+        _popups.DealBonuses();
+        Clock.Step(5);
+        Assert.Empty(_opened);
+        Viewers.LinkAccounts.Close();
+        Clock.Step(0.5);
+        Assert.Equal(["Daily"], _opened);
+    }
+
     [AvaloniaTheory]
     [InlineData(SN.GuestAndroid, false, 0, 22_000, true)]
     [InlineData(SN.GuestAndroid, false, 0, 21_000, false)]

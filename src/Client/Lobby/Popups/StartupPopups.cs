@@ -29,7 +29,7 @@ public sealed class StartupPopups(LobbyScreens screens)
         DealWelcome();
         if (!State.IsReady || State.BonusesDealt && (Held.Screens.Count == 0 || !HasRoom)) return;
         // The state comes anew with every player record, also while the player is busy in some screen.
-        if (PopupView.Top is not null && !Queueq.IsBusy) Queueq.Add("WhatIsOpen", () => { });
+        if ((PopupView.Top is not null || Login.IsLinking) && !Queueq.IsBusy) Queueq.Add("WhatIsOpen", () => { });
 
         if (screens.GameplayTutorial is { } begin && State.UserTutorials.Find(known => known.Key == UserTutorialKey.LobyTutorial) is { } tutorial)
         {
@@ -106,7 +106,7 @@ public sealed class StartupPopups(LobbyScreens screens)
         CoroutineDictionary.PlayNewCoroutine(NextScreen, () =>
         {
             if (PopupView.Top is not null) return;
-            if (Viewers.IsFetching || ApiRequest.UnderWay > 0 || Connection.Loader.IsUp)
+            if (Login.IsLinking || Viewers.IsFetching || ApiRequest.UnderWay > 0 || Connection.Loader.IsUp)
             {
                 LookAgain();
                 return;

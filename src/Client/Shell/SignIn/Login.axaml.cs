@@ -28,6 +28,9 @@ public sealed partial class Login : View
 
     public bool isMigrate { get; private set; }
 
+    /// <summary>The player is linking the account, over the lobby.</summary>
+    public static bool IsLinking => Instance is { isMigrate: true };
+
     static bool IsGuest => Master.LastOauth?.IsGuest() == true;
 
     /// <summary>Opens it as the panel that links the account.</summary>
