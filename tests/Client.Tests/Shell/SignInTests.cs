@@ -165,6 +165,29 @@ public class SignInTests : ShellTest
     }
 
     [AvaloniaFact]
+    public void A_social_account_that_moved_to_mail_stays_the_same_and_has_a_password_to_change()
+    {
+        Start();
+        Expect("Login");
+        Click(Login.Instance!.facebookLoginButton);
+        AnswerProvider("Ada");
+        Expect("Lobby");
+        var player = Values.MyInfo.UserId;
+        Values.Config.IsFbDisable = true;
+        Master.Logout();
+        RunUntil(() => Seen == "Login");
+
+        Click(Login.Instance!.MyAccountsButton);
+        RunUntil(() => Find<MyAccountItem>() is not null);
+        Click(Find<MyAccountItem>()!.LinkAccount);
+        (Form.mail.Text, Form.password.Text, Form.rePassword.Text) = (Address, Password, Password);
+        Click(Form.loginButton);
+        RunUntil(() => Seen == "Lobby");
+        Viewers.Settings.Show();
+        Assert.Equal((player, true), (Values.MyInfo.UserId, Viewers.Settings.Toggles["UpdatePassword"].IsVisible));
+    }
+
+    [AvaloniaFact]
     public void The_settings_come_back_with_the_next_greeting()
     {
         SignIn();

@@ -27,7 +27,11 @@ public static partial class Master
         record.DeviceInfo = GetDeviceInfo();
         Api.User.FacebookMigrate(record, reply =>
         {
-            if (reply.Success == Success) SetTokenData(reply);
+            if (reply.Success == Success)
+            {
+                LastOauth = new() { Sn = SN.Mail };
+                SetTokenData(reply);
+            }
             callback?.Invoke(reply);
             if (reply.Success == Success)
             {
