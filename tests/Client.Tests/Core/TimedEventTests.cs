@@ -4,6 +4,7 @@ public class TimedEventTests : CoreTest
 {
     [AvaloniaTheory]
     [InlineData("""[{"id":"kept","showTime":77,"expireTime":9999999999},{"id":"over"}]""", 77, 0)]
+    [InlineData("""[{"id":"kept","showTime":77,"expireTime":1}]""", 0, 0)]
     [InlineData("{broken", 0, 1)]
     public void Offers_keep_their_show_time_and_tick_whatever_is_stored(string stored, long showTime, int reports)
     {

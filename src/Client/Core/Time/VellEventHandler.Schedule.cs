@@ -14,7 +14,9 @@ public static partial class VellEventHandler
     {
         var now = Use.GetTime;
         var live = Values.BonusState.Offers?.Where(offer => offer.TimeLeft > 0).ToList() ?? [];
-        var known = StoredList.Read<OfferShowSequence>(Values.OfferShowSequenceKey).FindAll(entry => live.Exists(offer => offer.OfferId == entry.Id));
+        // An offer may run again under its id; what is known of the last run is then outdated.
+        var known = StoredList.Read<OfferShowSequence>(Values.OfferShowSequenceKey)
+            .FindAll(entry => live.Exists(offer => offer.OfferId == entry.Id && (entry.ExpireTime > now || offer.ExpireTime > 0)));
         var fresh = live.Where(offer => !known.Exists(entry => entry.Id == offer.OfferId)).Select(offer => new OfferShowSequence
         {
             Id = offer.OfferId,
