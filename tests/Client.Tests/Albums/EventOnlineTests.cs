@@ -1,6 +1,7 @@
 using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.LogicalTree;
+using Vell.Server;
 
 namespace Vell.Client.Tests;
 
@@ -175,6 +176,14 @@ public class EventOnlineTests : CollectingTest
         VellEventHandler.SetPokerEvents();
         Server.Command("days 3");
         Watch(() => Values.BonusState.Events[0].ScheduleId != ended.ScheduleId);
+    }
+
+    [AvaloniaFact]
+    public void A_seasons_result_that_is_told_along_with_renewed_events_is_shown_on_the_next_visit_to_the_lobby()
+    {
+        OnServer(account => account.State<LeagueMember>().Result = new());
+        RunningEvents.Renew(Values.Scripts.Lobby!.InitLobby);
+        Shown<LeagueResultScreen>();
     }
 
     T Start<T>(string game) where T : EventPage

@@ -44,6 +44,7 @@ public static class RunningEvents
     /// <summary>Asks the server how the events stand. <paramref name="then"/> follows, whether it answers or not.</summary>
     public static void Renew(Action then) => Api.Bonus.State(state =>
     {
+        AccountState.Of<HeldPopups>().Rescue(state);
         Take(state);
         then();
     }, then);

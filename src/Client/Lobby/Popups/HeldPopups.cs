@@ -15,17 +15,17 @@ public sealed class HeldPopups
         Screens.IntersectWith([ComeBack, LeagueResult]);
     }
 
-    /// <summary>A newer player record has come before this state, and asks for another. What only this one tells is kept for that.</summary>
-    public void Rescue(BonusStateResponse outdated)
+    /// <summary>Keeps what the server tells only once, of a state that does not become the player's.</summary>
+    public void Rescue(BonusStateResponse passing)
     {
-        Bonuses.BookComeBack(outdated);
-        if (outdated.ComeBackBonus is { Success: 1 })
+        Bonuses.BookComeBack(passing);
+        if (passing.ComeBackBonus is { Success: 1 })
         {
-            Values.BonusState.ComeBackBonus = outdated.ComeBackBonus;
+            Values.BonusState.ComeBackBonus = passing.ComeBackBonus;
             Screens.Add(ComeBack);
         }
-        if (outdated.LeagueResult is null) return;
-        Values.BonusState.LeagueResult = outdated.LeagueResult;
+        if (passing.LeagueResult is null) return;
+        Values.BonusState.LeagueResult = passing.LeagueResult;
         Screens.Add(LeagueResult);
     }
 }
