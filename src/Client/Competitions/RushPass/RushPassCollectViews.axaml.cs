@@ -81,7 +81,7 @@ public sealed partial class RushPassCollectViews : View
         foreach (var arrived in Enumerable.Range(1, Flights))
         {
             collectAll.Call(FirstArrival + (arrived - 1) * BetweenArrivals,
-                () => HoldBack(_reward.Chips - arrived * (_reward.Chips / Flights), _reward.Gold > 0 ? _reward.Gold - arrived : 0));
+                () => HoldBack(_reward.Chips - arrived * (_reward.Chips / Flights), Math.Max(0, _reward.Gold - arrived)));
         }
         collectAll.Call(End, () =>
         {
