@@ -67,7 +67,7 @@ public class TimedEventTests : CoreTest
     {
         Values.MyInfo.LevelInfo.Current = 1;
         CircleNotification inbox = new() { Type = CircleType.Inbox }, daily = new() { Type = CircleType.RewardCenter };
-        Values.BonusState = new() { IsReady = true, Daily = 2, DailyCurrent = 29, GiftLimit = 1 };
+        Values.BonusState = new() { IsReady = true, Daily = 2, DailyCurrent = 29, GiftLimit = 1, EndOfDay = 2 };
         var window = new Window { Content = new Panel { Children = { inbox, daily } } };
         Assert.False(inbox.IsVisible || daily.IsVisible);
 
@@ -78,8 +78,9 @@ public class TimedEventTests : CoreTest
         Assert.Equal("2", inbox.Content);
 
         VellEventHandler.NextDaily();
+        VellEventHandler.SetEndOfDay();
         Clock.Step(2);
-        Assert.Equal((true, 0), (daily.IsVisible, Values.BonusState.DailyCurrent));
+        Assert.Equal((true, 0, "99+"), (daily.IsVisible, Values.BonusState.DailyCurrent, inbox.Content));
         window.Content = null;
     }
 

@@ -54,7 +54,15 @@ public static partial class VellEventHandler
     public static void SetBingo() => Start("BingoTimeLeft", Values.BonusState.Bingo, left => Values.BonusState.Bingo = (int)left, tickAtStart: false);
 
     public static void SetEndOfDay() =>
-        Start("EndOfDayForServer", Values.BonusState.EndOfDay, left => Values.BonusState.EndOfDay = (int)left, tickAtStart: false);
+        Start("EndOfDayForServer", Values.BonusState.EndOfDay, left => Values.BonusState.EndOfDay = (int)left, BeginDay, tickAtStart: false);
+
+    /// <summary>Friends' gifts are limited by the day.</summary>
+    static void BeginDay()
+    {
+        (Values.BonusState.EndOfDay, Values.BonusState.GiftCollected) = (86_400, 0);
+        Values.SetInboxCounts();
+        Clock.After(1, SetEndOfDay, realTime: true);
+    }
 
     public static void SetBooster()
     {
