@@ -60,6 +60,7 @@ public class GlobalPushTests : ScriptedTest
     [InlineData("😀 😀😀", "<size=95>😀 😀😀</size>", "<size=70>😀 😀😀</size>")]
     [InlineData("😀😀😀😀😀😀😀😀😀😀😀😀😀😀😀", "<size=45>😀😀😀😀😀😀😀😀😀😀😀😀😀😀😀</size>", "<size=45>😀😀😀😀😀😀😀😀😀😀😀😀😀😀😀</size>")]
     [InlineData("hi😀", "hi😀", "hi😀")]
+    [InlineData("مرحبا يا أصدقاء", "مرحبا يا أصدقاء", "مرحبا يا أصدقاء")]
     [InlineData("  ", "  ", "  ")]
     public void Only_emoji_are_enlarged(string text, string inChat, string atSeat)
     {

@@ -42,7 +42,7 @@ public sealed class ChatLine : ChatBubble
     void Write(RichText words, string text)
     {
         var size = ChatText.EmojiSize(text);
-        Classes.Set("emoji", size is not null && !text.Any(char.IsLetter));
+        Classes.Set("emoji", size is not null);
         words.Text = size is null ? Markup.Literal(text) : $"<size={(int)(size * EmojiScale)}>{Markup.Literal(text)}</size>";
     }
 

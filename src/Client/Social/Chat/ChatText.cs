@@ -10,10 +10,11 @@ static class ChatText
         return (Use.ToAudioLength(parts[0]), parts[parts.Length > 1 ? 1 : 0]);
     }
 
-    /// <summary>The size of a text that has only wide characters, such as emoji: the fewer, the larger. None for any other.</summary>
-    public static int? EmojiSize(string text) => Use.IsUnicode(text) is (var units, var bytes, true) && bytes % units == 0
-        ? Use.UniCodeSize[Math.Min(text.Length / 2, Use.UniCodeSize.Length - 1)]
-        : null;
+    /// <summary>The size of a text that is all emoji: the fewer, the larger. None for words, though whole alphabets are as wide as emoji.</summary>
+    public static int? EmojiSize(string text) =>
+        Use.IsUnicode(text) is (var units, var bytes, true) && bytes % units == 0 && !text.Any(char.IsLetterOrDigit)
+            ? Use.UniCodeSize[Math.Min(text.Length / 2, Use.UniCodeSize.Length - 1)]
+            : null;
 
     /// <summary>A message as one line of markup.</summary>
     public static string Preview(MessageType type, string? text, string? audioLength) =>
