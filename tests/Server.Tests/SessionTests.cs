@@ -40,8 +40,10 @@ public class SessionTests : ServerTest
     public async Task A_second_sign_in_ends_the_first_unless_it_is_a_move()
     {
         var first = await Player();
+        await first.Call("SwitchServer");
+        await first.Call("JoinRoom", -1, ""); // the friend's table would have stood here
         var second = await Player();
-        Assert.Equal(["AnotherDeviceLogin"], await first.Names());
+        Assert.Equal(["JoinKo", "AnotherDeviceLogin"], await first.Names());
 
         Server.Command("restart 5");
         var notice = await second.Expect<Deployment>("AllDisconnectClient");

@@ -86,6 +86,7 @@ sealed partial class GameHub(World world) : Hub
             return world.Run(() =>
             {
                 if (Session.Account.Session != Session) throw new HubException("Not signed in.");
+                Session.IsLeaving = false; // whoever calls again has stayed after all
                 world.Accounts.Open(Session.Account);
                 return new Ordered(Json.ToElement(call(Session)), world.NextInOrder());
             });
