@@ -51,7 +51,7 @@ static class ExtrasSamples
     {
         room.Gifts.Gift(new() { From = 1, GiftId = 12, Sits = [2] });
         Say(1, LongName, "Four aces on the river, and I had folded a <b>full house</b> one card before 😱");
-        Say(2, "ليلى", "حظا سعيدا للجميع! من يجلس معي الليلة؟");
+        Say(2, "ليلى", "حظا سعيدا للجميع من يجلس معي الليلة؟");
         Say(room.CurrentUserSitNo, Values.MyInfo.Username, "Nice hand");
         Say(3, "Yuki", "😂🙈");
         room.ShowCards(new() { SitNo = 5, HandTypeId = 1, Cards = ["Ah", "As"] });
