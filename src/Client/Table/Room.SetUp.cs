@@ -85,7 +85,7 @@ public partial class Room
         ShowStatus();
     }
 
-    /// <summary>A game keeps its controller from table to table, and with it the viewer's last bets and auto-ante.</summary>
+    /// <summary>A game keeps its controller from table to table, and with it the viewer's auto-ante.</summary>
     void ChooseDealerTable()
     {
         DealerLayer.IsVisible = DealerKeys.IsVisible = true;

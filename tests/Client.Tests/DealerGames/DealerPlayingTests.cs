@@ -75,6 +75,23 @@ public class DealerPlayingTests : AtTableTest
             Room.CardPool.SitCards(CardPool.Board).Count, Room.CardPool.SitCards(CardPool.Dealer).Count);
     }
 
+    [AvaloniaFact]
+    public void A_game_offers_its_last_bets_again_after_another_game_and_the_lobby()
+    {
+        TakeSeat(PokerMode.CasinoHoldem);
+        Press(Panel.Amounts.Children[2]);
+        Bet(Table.Felt.Keys[0]);
+        Press(Panel.ReadyButton);
+        FinishRound(key: 0);
+
+        TakeSeat(PokerMode.Trio);
+        Assert.False(Panel.AgainButton.IsVisible);
+        Leave();
+        TakeSeat(PokerMode.CasinoHoldem);
+        Bet(Panel.AgainButton);
+        Assert.Equal(3, OwnBlinds[0]);
+    }
+
     [AvaloniaTheory]
     [InlineData(0, true), InlineData(-1, false)]
     public void Auto_ante_bets_only_when_the_call_is_covered_too(long spare, bool bets)

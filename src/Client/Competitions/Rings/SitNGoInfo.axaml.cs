@@ -115,6 +115,7 @@ public sealed partial class SitNGoInfo : View
         ShowRace(race);
 
         var best = Lines(race);
+        if (_right == cgDetailed) Racers.Show(best);
         NoRacers.IsVisible = race is not null && best is [];
         foreach (var (place, slot) in jackpotTopThreeItems.Children.Cast<LeaderItem>().Index())
         {

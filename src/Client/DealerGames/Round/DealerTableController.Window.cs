@@ -13,7 +13,7 @@ public partial class DealerTableController
 
     public bool IsAutoAnte { get; private set; }
 
-    /// <summary>The viewer's last opening bets, in small blinds.</summary>
+    /// <summary>The viewer's last opening bets at this game, in small blinds, whichever table they were made at.</summary>
     public long[] IBets { get; private set; }
 
     /// <summary>The viewer's opening bets of this round, in small blinds.</summary>
@@ -32,6 +32,8 @@ public partial class DealerTableController
     protected virtual bool IsWorthRepeating => HasBets;
 
     protected bool HasBets => IBetsForDouble.Any(count => count > 0);
+
+    static Dictionary<PokerMode, long[]> LastBets => AccountState.Of<Dictionary<PokerMode, long[]>>();
 
     bool HasMainBet => Game.Spots.Index().Any(spot => spot.Item.Kind == SpotKind.Main && Stake(spot.Index) > 0);
 
@@ -53,7 +55,7 @@ public partial class DealerTableController
 
     public virtual void BetStop()
     {
-        if (IsOpening && IsWorthRepeating) IBets = IBetsForDouble;
+        if (IsOpening && IsWorthRepeating) IBets = LastBets[Room.Info!.Mode] = IBetsForDouble;
         if (Bets.InUse.Any()) _print?.FadeOut();
         CloseWindow();
     }

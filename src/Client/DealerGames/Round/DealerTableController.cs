@@ -14,7 +14,7 @@ public partial class DealerTableController : IDealerTableController
 
     public DealerTableController(Room room, DealerGame game)
     {
-        (Room, Game, IBets) = (room, game, new long[game.BetEntries]);
+        (Room, Game, IBets) = (room, game, LastBets.GetValueOrDefault(room.Info!.Mode) ?? new long[game.BetEntries]);
         Felt = room.DealerLayer.Add(new BetSpots(game.Spots, SendBet));
         Layer = room.DealerLayer.Add(new Anchored());
         Bets = room.DealerLayer.Add(new BetController(this));
