@@ -149,6 +149,8 @@ public class CompetitionLobbyTests : RewardsTest
         Command("race 2 90");
         Press("ListButton");
         Assert.Contains(wings.Racers.Items.Cast<LeaderLine>(), line => line.IsOwn);
+        Localization.SetLanguage("tr-TR");
+        Assert.All(wings.Racers.Items.Cast<LeaderLine>(), line => Assert.EndsWith(Localization.Text("PointsShort"), line.Figure));
         Press("NextButton");
         Pass(1);
         Assert.False(wings.IsVisible);
