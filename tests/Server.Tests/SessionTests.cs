@@ -59,10 +59,12 @@ public class SessionTests : ServerTest
     }
 
     [Fact]
-    public async Task An_expired_token_is_renewed_over_the_hub()
+    public async Task A_token_outlasts_a_night_and_an_expired_one_is_renewed_over_the_hub()
     {
         var client = await Player();
         Time.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(HttpStatusCode.OK, await client.StatusOf("/bonus/State"));
+        Server.Command("expire");
         Assert.Equal(HttpStatusCode.Forbidden, await client.StatusOf("/bonus/State"));
         client.Token = await client.Call<string>("ReToken");
         Assert.Equal(HttpStatusCode.OK, await client.StatusOf("/bonus/State"));

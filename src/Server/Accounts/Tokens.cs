@@ -3,7 +3,8 @@ namespace Vell.Server;
 /// <summary>The access tokens. They end with the server: a client that is told so signs in again by itself.</summary>
 sealed class Tokens(World world)
 {
-    const int Lifetime = 12 * 3600;
+    /// <summary>Longer than anyone leaves the game open: the first press after that would be lost.</summary>
+    const int Lifetime = 30 * 86_400;
 
     readonly Dictionary<string, (string UserId, long Ends)> _issued = [];
 
