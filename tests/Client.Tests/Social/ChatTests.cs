@@ -95,8 +95,7 @@ public class ChatTests : SocialTest
         Until(() => IsReconnectPanelUp);
         OnServer(player => Server.World.Get<PrivateMessages>().Send(Server.World.Accounts.Find(friendId)!, player, MessageType.Text, "anybody?"));
         if (Timer.Timers.ContainsKey("Reconnect")) Viewers.AutoReconnecting.SetReconnect(0);
-        RunUntil(() => Lines is [.., { Text: "anybody?" }]);
-        Assert.Equal(0, Values.ChatPrivateUnread);
+        RunUntil(() => Lines is [.., { Text: "anybody?" }] && Values.ChatPrivateUnread == 0);
     }
 
     [AvaloniaFact]
@@ -166,9 +165,9 @@ public class ChatTests : SocialTest
             }
             Recorder.Upload();
             Until(() => !Recorder.IsVisible);
+            Until(() => Values.MyInfo.Gold == OnServer(account => account.Info.Gold));
+            CatchUp();
         }
-        Until(() => Values.MyInfo.Gold == gold - 3);
-        CatchUp();
         Assert.Equal(["00:02", "00:02", "00:03"], Lines.Where(line => line.Type == MessageType.Audio).Select(line => line.AudioLength));
         Assert.Equal((gold - 3, gold - 3), (Values.MyInfo.Gold, OnServer(account => account.Info.Gold)));
     }
