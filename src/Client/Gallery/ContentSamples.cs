@@ -54,12 +54,12 @@ static class ContentSamples
         return panel;
     }
 
-    static Border Sheet(double side, params string[] atlases)
+    static Decorator Sheet(double side, params string[] atlases)
     {
         var sheet = new WrapPanel { ItemSpacing = 4, LineSpacing = 4, VerticalAlignment = VerticalAlignment.Center };
         var sprites = atlases.SelectMany(atlas => SpriteAtlasListener.Find(atlas)!.Sprites)
             .Where(sprite => !sprite.Name.EndsWith("_Main") && !sprite.Name.Contains("_Panel_Icon"));
         sheet.Children.AddRange(sprites.Select(sprite => new SpriteView { Source = sprite, Width = side, Height = side, [ToolTip.TipProperty] = sprite.Name }));
-        return new Border { Classes = { "panel" }, Margin = new Thickness(32), Child = sheet };
+        return new Pane { Margin = new Thickness(32), Child = sheet };
     }
 }

@@ -6,7 +6,7 @@ namespace Vell.Client;
 static class Exhibits
 {
     /// <summary>Exhibits side by side, each in a well with its name below.</summary>
-    public static Border Sheet(int columns, double height, params (string Name, Control Thing)[] exhibits)
+    public static Pane Sheet(int columns, double height, params (string Name, Control Thing)[] exhibits)
     {
         var grid = new UniformGrid { Columns = columns, RowSpacing = 16, ColumnSpacing = 16 };
         foreach (var (name, thing) in exhibits)
@@ -18,7 +18,7 @@ static class Exhibits
             var place = new Panel { Height = height, Children = { thing } };
             grid.Children.Add(new Border { Classes = { "well" }, Padding = new(24), Child = new DockPanel { Children = { label, place } } });
         }
-        return new() { Classes = { "panel" }, Margin = new(40), Padding = new(24), Child = grid };
+        return new() { Margin = new(40), Padding = new(24), Child = grid };
     }
 
     /// <summary>A new screen that is put into its state once it stands in the window.</summary>

@@ -51,7 +51,7 @@ static class LobbySamples
         Children =
         {
             new ModInfoBox(),
-            new Border { Classes = { "panel" }, Width = 72, Height = 168, Child = new SpinnerCounterVAV() },
+            new Pane { Width = 72, Height = 168, Child = new SpinnerCounterVAV() },
             new ButtonPanelProvider { type = ViewerType.ChipStore, Content = Localization.Text("Lobby/Store") },
         },
     };

@@ -17,7 +17,7 @@ public sealed partial class VideoChallengeItem : View
         InitializeComponent();
         _oks = [.. Enumerable.Range(1, Length).Select(AddTick)];
         var isAtTable = Values.Scripts.Room is not null;
-        Ground.Classes.Add(isAtTable ? "well" : "panel");
+        Ground.Classes.Set("well", isAtTable);
         _video = new(isAtTable ? "RoomChallengeVideo" : "LobbyChallengeVideo", this, CollectVideoBonus);
         _video.Changed += SetAdsClickable;
         ClickButton.Click += (_, _) => WatchAd();

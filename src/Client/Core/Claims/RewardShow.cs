@@ -95,9 +95,8 @@ public sealed class RewardShow : Panel
             view.ScaleTo(1, 0.4).Ease(Ease.OutBack).Delay(0.3 + index * 0.18).OnStart(() => Audio.PlayOneShot(Audio.Clip("sparkle")));
         }
         if (row.Children.Count == 0) return false;
-        this.Add(new Border
+        this.Add(new Pane
         {
-            Classes = { "panel" },
             Padding = new(36, 18),
             Margin = new(40, 140, 40, 0),
             HorizontalAlignment = HorizontalAlignment.Center,

@@ -16,7 +16,7 @@ public sealed class Crowd : Anchored
         var name = new LocalizedText { TranslationName = "HoldemBet/Others", Classes = { "name", "centred" }, FontSize = 19, MinFontSize = 14 };
         this.Add(face);
         var lettering = new StackPanel { Children = { name, count } };
-        this.Add(new Border { Classes = { "panel", "seatPlate" }, Padding = new(8, 4), Child = lettering }, new Point(0, -84));
+        this.Add(new Pane { Classes = { "seatPlate" }, Padding = new(8, 4), Child = lettering }, new Point(0, -84));
         this.WhileShown(() => room.Players.Changed += Count, () => room.Players.Changed -= Count);
 
         void Count() => count.Text = $"{room.Players.Data.Count(player => player.IsSit && player.Id != Values.MyInfo.UserId)}";

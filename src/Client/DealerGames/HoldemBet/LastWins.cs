@@ -1,7 +1,7 @@
 namespace Vell.Client;
 
 /// <summary>Which hand won the last rounds of hold'em bet, the newest first.</summary>
-public sealed class LastWins : Border
+public sealed class LastWins : Pane
 {
     const int Kept = 10;
     const double Cell = 52, Seconds = 0.5;
@@ -16,7 +16,6 @@ public sealed class LastWins : Border
 
     public LastWins()
     {
-        Classes.Add("panel");
         var title = new LocalizedText { TranslationName = "HoldemBet/LastResults", Classes = { "caption", "centred" } };
         (Padding, IsHitTestVisible, Child) = (new(20, 8, 20, 12), false, new StackPanel { Children = { title, _row } });
         for (var place = 0; place < Kept; place++) _row.Add(Disc("Well"), new Point(XOf(place), 0));
@@ -24,7 +23,7 @@ public sealed class LastWins : Border
 
     public IEnumerable<int> Spots => _wins.Select(win => win.Spot);
 
-    protected override Type StyleKeyOverride => typeof(Border);
+    protected override Type StyleKeyOverride => typeof(Pane);
 
     public void Add(int spot)
     {

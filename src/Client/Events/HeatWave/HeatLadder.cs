@@ -14,7 +14,7 @@ public sealed class HeatLadder : Anchored
     public HeatLadder()
     {
         var ground = this.Add(new Anchored { Width = 420, Height = 920, [Scaled.AsBitmapProperty] = true });
-        ground.Add(new Border { Classes = { "panel" }, Width = 380, Height = 880 });
+        ground.Add(new Pane { Width = 380, Height = 880 });
         for (var level = 0; level < EventRules.HeatLevels; level++)
         {
             var place = new Point(-96, (level - EventRules.HeatLevels / 2) * Pitch);

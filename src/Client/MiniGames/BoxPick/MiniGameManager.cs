@@ -25,10 +25,7 @@ public sealed class MiniGameManager : MiniGamePage
         Content = _scene;
         SetUp(MiniGameLook.BoxPick, null);
         ShowsChips = ShowsGold = false;
-        _scene.Children.AddRange([_dusk, _boxParticle, _advice, new Border
-        {
-            Classes = { "panel" }, Width = 1800, Height = 200, Y = 300,
-        }]);
+        _scene.Children.AddRange([_dusk, _boxParticle, _advice, new Pane { Width = 1800, Height = 200, Y = 300 }]);
         for (var step = 0; step < Steps; step++)
             _path.Add(_scene.Add(new ContentControl
             {

@@ -8,7 +8,7 @@ public sealed class PickCollectPanel : Anchored
     public PickCollectPanel()
     {
         IsVisible = false;
-        this.Add(new Border { Classes = { "panel" }, Width = 1480, Height = 660 });
+        this.Add(new Pane { Width = 1480, Height = 660 });
         this.Add(new LocalizedText { Classes = { "display" }, TranslationName = "OfferGames/Pick/Won" }, new(0, 240));
         this.Add(_gainParent, new(0, 10));
         this.Add(collectButton, new(0, -240));

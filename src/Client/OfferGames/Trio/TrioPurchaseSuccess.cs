@@ -10,7 +10,7 @@ public sealed class TrioPurchaseSuccess : Anchored
         IsHitTestVisible = false;
         Audio.PlayOneShot(Audio.Clip("complete"));
         this.After(1, () => Audio.PlayOneShot(Audio.Clip("applause")));
-        this.Add(new Border { Classes = { "panel" }, Width = 800, Height = 540 });
+        this.Add(new Pane { Width = 800, Height = 540 });
         var rays = this.Add(new Rays { Width = 520, Height = 520 });
         rays.TurnTo(360, 12).Ease(Ease.OutCubic);
         rays.FadeTo(0.6, 3).From(0);
