@@ -38,6 +38,9 @@ sealed class FrameMeter : IDisposable
     /// <summary>Milliseconds of the window's thread in one frame.</summary>
     public double LongestWork => Longest(frame => frame.Window);
 
+    /// <summary>Milliseconds of the renderer's thread in one frame.</summary>
+    public double LongestDrawing => Longest(frame => frame.Renderer);
+
     public double LongestGap => Longest(frame => frame.Gap);
 
     IEnumerable<Frame> Following => _frames.Skip(1);

@@ -25,15 +25,16 @@ static class ScreenBenchmarks
 
         Figure.Print("screens above the goal at first; later", $"{openings.Count(each => each.First.Work > Goal)}; {openings.Count(each => each.Later.Work > Goal)}", "none");
         Figure.Print("longest frames on average: first, later", $"{openings.Average(each => each.First.Work):0}, {openings.Average(each => each.Later.Work):0} ms");
+        Figure.Print("the same on the renderer's thread", $"{openings.Average(each => each.First.Drawing):0}, {openings.Average(each => each.Later.Drawing):0} ms");
         foreach (var (name, first, later) in openings.OrderByDescending(each => each.First.Work).Take(Listed))
-            Figure.Print($"{name}: {first.Methods} methods compiled in {first.Compiling:0} ms", $"{first.Work:0}, {later.Work:0} ms", $"{Goal} ms");
+            Figure.Print($"{name}: {first.Methods} methods compiled in {first.Compiling:0} ms", $"{first.Work:0}, {later.Work:0} ms", $"{Goal} ms; renderer {first.Drawing:0}, {later.Drawing:0}");
 
         async Task<Frame> Measure(string name)
         {
             var (time, methods) = (JitInfo.GetCompilationTime(currentThread: true), JitInfo.GetCompiledMethodCount(currentThread: true));
             ScreenOpeners.Open([name]);
             await meter.Watch(Watched);
-            var frame = new Frame(meter.LongestWork, (JitInfo.GetCompilationTime(currentThread: true) - time).TotalMilliseconds,
+            var frame = new Frame(meter.LongestWork, meter.LongestDrawing, (JitInfo.GetCompilationTime(currentThread: true) - time).TotalMilliseconds,
                 JitInfo.GetCompiledMethodCount(currentThread: true) - methods);
             await WholeGame.CloseAll();
             return frame;
@@ -75,8 +76,8 @@ static class ScreenBenchmarks
             $"{resident}; {Environment.WorkingSet >> 20}, {heap.HeapSizeBytes >> 20} MB", $"{goal} MB");
     }
 
-    /// <summary>Milliseconds of the window's thread in the longest frame, and what it compiled during the opening.</summary>
-    readonly record struct Frame(double Work, double Compiling, long Methods);
+    /// <summary>Milliseconds of the window's thread and of the renderer's in their longest frames, and what the first compiled during the opening.</summary>
+    readonly record struct Frame(double Work, double Drawing, double Compiling, long Methods);
 
     readonly record struct Opening(string Name, Frame First, Frame Later);
 }
