@@ -1,5 +1,3 @@
-using Avalonia.Controls;
-
 namespace Vell.Client;
 
 /// <summary>A surface that stands on a backdrop. It looks like a border, but its <see cref="Shade"/> costs a tenth of the toolkit's shadow.</summary>
