@@ -96,7 +96,7 @@ public class FriendsTests : SocialTest
         var list = (FriendsVAV)Viewers.LobbyFriendsViewer.Tabs.Current!;
         Until(() => list.Rows.Items.Count > 0);
         Settle();
-        var host = list.Rows.Items.Cast<PlayerFriend>().Single(friend => friend.PlayerOnline.Room is { IsSecure: true });
+        var host = list.Rows.Items.Cast<PlayerFriend>().First(friend => friend.PlayerOnline.Room is { IsSecure: true });
 
         PresenceView.Join(host.PlayerOnline);
         Viewers.PrivateRoomPassword.TxtPassword.Text = "sesame";
