@@ -39,6 +39,7 @@ press "ScratchGame/ScratchItem#5"
 press ScratchGame/Reveal
 see ScratchGame/Again
 picture scratch 2
+press ChipReceive/CloseKey
 lobby
 
 press LobbyMiniGameExtender/eventButton

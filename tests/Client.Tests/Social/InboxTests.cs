@@ -59,6 +59,16 @@ public class InboxTests : SocialTest
     }
 
     [AvaloniaFact]
+    public void A_prize_stays_in_sight_over_a_page_that_opens()
+    {
+        Viewers.ChipReceive.Show(new() { Type = PlayerRequestType.VellGift, Chip = 5 });
+        Settle();
+        new PageView().Open();
+        Settle();
+        Assert.Equal(1, Viewers.ChipReceive.Opacity);
+    }
+
+    [AvaloniaFact]
     public void Winnings_say_where_they_come_from()
     {
         OnServer(account => Server.World.Inbox.PutWinnings(account, HouseDesk.Scratch, 5_000_000));

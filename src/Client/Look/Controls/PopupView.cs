@@ -193,7 +193,7 @@ public class PopupView : View
 
     // One that is closing moves, so a bitmap of it would be drawn anew in every frame.
     IEnumerable<Control> Behind() => this.GetSelfAndVisualAncestors().TakeWhile(layer => layer is not Scaled)
-        .SelectMany(layer => (layer.GetVisualParent() as Panel)?.Children.TakeWhile(child => child != layer) ?? [])
+        .SelectMany(layer => (layer.GetVisualParent() as Panel)?.Children.TakeWhile(child => child != layer).Where(child => child.ZIndex <= layer.ZIndex) ?? [])
         .Where(part => part.IsVisible && part is not (Painting or Border { Child: null } or PopupView { _closing: true }));
 
     void Finish()
