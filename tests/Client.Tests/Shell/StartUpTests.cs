@@ -27,6 +27,7 @@ public class StartUpTests : ShellTest
         foreach (var trouble in new[] { "failconfig 4", "failcontent BlackList", "faillogin ServerNotReady" }) Command(trouble);
         Start(SN.GuestAndroid);
         Expect("StartupError");
+        Command("failconfig 0");
         Click(Find<StartupErrorBox>()!.TryAgain);
         Expect("DownloadError");
         Assert.Equal(0, SignInRequests);
