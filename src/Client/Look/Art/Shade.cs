@@ -5,9 +5,9 @@ using SkiaSharp;
 namespace Vell.Client;
 
 /// <summary>The shadow or glow around a shape. It is blurred as a mask, of which the renderer works out the corners alone.</summary>
-sealed class Shade(RoundedRect shape, BoxShadow shadow) : ICustomDrawOperation
+sealed class Shade(Rect shape, double radius, BoxShadow shadow) : ICustomDrawOperation
 {
-    public Rect Bounds { get; } = shadow.TransformBounds(shape.Rect);
+    public Rect Bounds { get; } = shadow.TransformBounds(shape);
 
     public bool HitTest(Point point) => false;
 
@@ -19,13 +19,13 @@ sealed class Shade(RoundedRect shape, BoxShadow shadow) : ICustomDrawOperation
     {
         using var lease = context.TryGetFeature<ISkiaSharpApiLeaseFeature>()?.Lease();
         if (lease is null) return;
-        using var caster = ToSkia(shape);
-        using var cast = ToSkia(shape);
+        using var caster = new SKRoundRect(shape.ToSKRect(), (float)radius);
+        using var cast = new SKRoundRect(caster);
         cast.Inflate((float)shadow.Spread, (float)shadow.Spread);
         cast.Offset((float)shadow.OffsetX, (float)shadow.OffsetY);
         using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, SigmaOf(shadow.Blur));
-        using var paint = new SKPaint { MaskFilter = blur, IsAntialias = true, Color = shadow.Color.ToSKColor() };
-        paint.Color = paint.Color.WithAlpha((byte)(shadow.Color.A * lease.CurrentOpacity));
+        var colour = shadow.Color.ToSKColor().WithAlpha((byte)(shadow.Color.A * lease.CurrentOpacity));
+        using var paint = new SKPaint { MaskFilter = blur, IsAntialias = true, Color = colour };
         var canvas = lease.SkCanvas;
         canvas.Save();
         canvas.ClipRoundRect(caster, SKClipOperation.Difference, antialias: true);
@@ -35,13 +35,4 @@ sealed class Shade(RoundedRect shape, BoxShadow shadow) : ICustomDrawOperation
 
     /// <summary>As soft as the toolkit makes a shadow with this blur.</summary>
     static float SigmaOf(double blur) => blur > 0 ? 0.288675f * (float)blur + 0.5f : 0;
-
-    static SKRoundRect ToSkia(RoundedRect shape)
-    {
-        var round = new SKRoundRect();
-        round.SetRectRadii(shape.Rect.ToSKRect(), [Corner(shape.RadiiTopLeft), Corner(shape.RadiiTopRight), Corner(shape.RadiiBottomRight), Corner(shape.RadiiBottomLeft)]);
-        return round;
-    }
-
-    static SKPoint Corner(Vector radii) => new((float)radii.X, (float)radii.Y);
 }

@@ -22,6 +22,7 @@ public class Pane : Decorator
     /// <summary>The same on all sides.</summary>
     public Thickness BorderThickness { get => GetValue(BorderThicknessProperty); set => SetValue(BorderThicknessProperty, value); }
 
+    /// <summary>The same at all corners.</summary>
     public CornerRadius CornerRadius { get => GetValue(CornerRadiusProperty); set => SetValue(CornerRadiusProperty, value); }
 
     public BoxShadows BoxShadow { get => GetValue(BoxShadowProperty); set => SetValue(BoxShadowProperty, value); }
@@ -36,7 +37,7 @@ public class Pane : Decorator
         foreach (var shadow in BoxShadow)
         {
             if (shadow.IsInset) inside = new(shadow);
-            else context.Custom(new Shade(shape, shadow));
+            else context.Custom(new Shade(shape.Rect, CornerRadius.TopLeft, shadow));
         }
         context.DrawRectangle(Background, rim > 0 ? new Pen(BorderBrush, rim) : null, shape, inside);
     }
