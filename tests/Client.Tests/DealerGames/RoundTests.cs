@@ -84,6 +84,17 @@ public class RoundTests : ReplayTest
     }
 
     [AvaloniaFact]
+    public void A_new_language_reaches_the_keys_of_an_open_decision()
+    {
+        Open("ridem");
+        PlayTo("BetStart", times: 2);
+        var english = Keys.ToArray();
+        Localization.SetLanguage("tr-TR");
+        Window.UpdateLayout();
+        Assert.Equal(english.Length, Keys.Except(english).Count());
+    }
+
+    [AvaloniaFact]
     public void The_sixth_card_at_ridem_is_named_beside_the_hand()
     {
         Open("ridem");

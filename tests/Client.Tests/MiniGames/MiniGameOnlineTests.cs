@@ -90,11 +90,13 @@ public class MiniGameOnlineTests : OnlineTest
     {
         var game = Open(Viewers.SlotMachine);
         Until(() => SpinPoker.JackpotAmount > 0);
-        var staked = Own.Chips - SpinPoker.Choice.PayAmount;
+        var before = Own.Chips;
+        var staked = before - SpinPoker.Choice.PayAmount;
         Command("spinpoker 6");
         game.Spin();
         game.Spin();
-        RunUntil(() => Own.Chips > staked);
+        Assert.Equal(staked, Purse.Chips);
+        RunUntil(() => Own.Chips > before);
         Assert.Equal(staked, Purse.Chips);
         StepWhile(() => game.IsPlaying);
         Assert.Equal(Own.Chips, Purse.Chips);
@@ -116,14 +118,14 @@ public class MiniGameOnlineTests : OnlineTest
         {
             Command(trouble);
             game.AutoToggle();
-            Assert.True(Own.Chips < before.Chips);
+            Assert.True(Purse.Chips < before.Chips);
             RunUntil(() => !game.IsPlaying);
-            Assert.Equal((before, false), (Own, game.IsAuto));
+            Assert.Equal((before, before.Chips, false), (Own, Purse.Chips, game.IsAuto));
         }
 
         game.Spin();
         game.Destroy();
-        Assert.Equal(before, Own);
+        Assert.Equal((before, before.Chips), (Own, Purse.Chips));
 
         game = Open(Viewers.SlotMachine);
         Command("refuse");

@@ -19,6 +19,7 @@ public partial class DealerTableController : IDealerTableController
         Layer = room.DealerLayer.Add(new Anchored());
         Bets = room.DealerLayer.Add(new BetController(this));
         Panel = room.DealerKeys.Add(new BettingPanel(this));
+        Panel.WhileShown(() => Localization.OnLocalizationChanged += Refresh, () => Localization.OnLocalizationChanged -= Refresh);
         if (game.HasMultiplierDial) _dial = Layer.Add(new MultiplierDial(), TablePlaces.BesideTray);
         if (game.Spots[0].Field is not null) return;
         if (room.Facts is { HasSideCard: false, BoardSize: > 0 }) _print = Layer.Add(new FeltPrint(), new Point(0, 126));

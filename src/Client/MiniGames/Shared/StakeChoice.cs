@@ -22,7 +22,7 @@ public sealed class StakeChoice(Func<IStakeTables> tables)
 
     public bool IsCovered => (IsGold ? Values.MyInfo.Gold : Values.MyInfo.Chip) >= PayAmount;
 
-    /// <summary>Books a stake on the player's own balance; a negative one gives it back.</summary>
+    /// <summary>Books a stake on the player's own balance.</summary>
     public static void Debit(MiniGamePayType payType, long amount)
     {
         if (payType == MiniGamePayType.Gold) Values.MyInfo.Gold -= amount;

@@ -12,8 +12,6 @@ public sealed partial class SpinPoker : MiniGamePage
     string? _announced;
     SpinPokerResponse _response = new();
     List<SpinPokerHand> _spinResponse = [];
-    /// <summary>Gives the stake back, until the request is on its way.</summary>
-    Action? _refundUnsent;
     Job? _nextSpin;
 
     public SpinPoker()
@@ -37,7 +35,6 @@ public sealed partial class SpinPoker : MiniGamePage
         PayTableBtn.Click += (_, _) => new SpinPoker_PayTable().Open();
         WinCaption.Text = Localization.Text("Minigames/SpinPoker/Win");
         this.WhileShown(() => Enter(true), () => Enter(false));
-        this.WhenGone(() => _refundUnsent?.Invoke());
         this.Every(6, Shine);
         AnalyticsEvents.EventSend("MGSpinPokerView");
     }
@@ -71,23 +68,11 @@ public sealed partial class SpinPoker : MiniGamePage
         if (IsPlaying || !Choice.IsCovered) return;
         _nextSpin?.Cancel();
         var request = new SpinPokerRequest { Line = Selected_Line, PayType = Choice.PayType, PayAmount = Choice.PayAmount };
-        var payer = Values.MyInfo;
         BeginRound();
-        StakeChoice.Debit(request.PayType, request.PayAmount);
-        _refundUnsent = Refund;
+        var stake = Choice.IsGold ? Purse.HoldBack(this, chips: 0, request.PayAmount) : Purse.HoldBack(this, request.PayAmount);
         if (IsAuto) AutoArrow.TurnBy(-720, 0.8);
-        StartReels(() =>
-        {
-            _refundUnsent = null;
-            GetSpin(request, Refund);
-        });
+        StartReels(() => GetSpin(request, stake));
         AnalyticsEvents.EventSend("Play_MGSpinPoker");
-
-        // A player record that has come from the server since then never lacked the stake.
-        void Refund()
-        {
-            if (Values.MyInfo == payer) StakeChoice.Debit(request.PayType, -request.PayAmount);
-        }
     }
 
     public void AutoToggle()
@@ -159,7 +144,7 @@ public sealed partial class SpinPoker : MiniGamePage
         Audio.SetVolume("Sfx-Extra", "sfx-ex", isIn ? Audio.On : Audio.Off, 1);
     }
 
-    void GetSpin(SpinPokerRequest request, Action refund)
+    void GetSpin(SpinPokerRequest request, IDisposable stake)
     {
         Api.SpinPoker.Spin(request, response =>
         {
@@ -168,9 +153,8 @@ public sealed partial class SpinPoker : MiniGamePage
                 Failed();
                 return;
             }
-            // Anew, for a player record that has come meanwhile may not lack the stake.
-            refund();
             StakeChoice.Debit(request.PayType, request.PayAmount);
+            stake.Dispose();
             var chips = Ledger.Chips(response.ChipAmount);
             HoldChips(chips - Values.MyInfo.Chip);
             _announced = Values.BonusState.LastSpinPoker.Server.ElementAtOrDefault(1);
@@ -185,7 +169,7 @@ public sealed partial class SpinPoker : MiniGamePage
 
         void Failed()
         {
-            refund();
+            stake.Dispose();
             if (!this.IsGone) SpinError();
         }
     }
