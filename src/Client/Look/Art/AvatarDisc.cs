@@ -51,11 +51,12 @@ class AvatarDisc : Painting
     {
         using var pixels = picture.PeekPixels();
         var bytes = pixels.GetPixelSpan();
-        var box = new SKRectI(pixels.Width, pixels.Height, 0, 0);
-        for (var i = 0; i < pixels.Width * pixels.Height; i++)
+        var (width, height) = (picture.Width, picture.Height);
+        var box = new SKRectI(width, height, 0, 0);
+        for (var i = 0; i < width * height; i++)
         {
             if (bytes[4 * i + 3] <= 100) continue;
-            var (y, x) = Math.DivRem(i, pixels.Width);
+            var (y, x) = Math.DivRem(i, width);
             box = new SKRectI(Math.Min(box.Left, x), Math.Min(box.Top, y), Math.Max(box.Right, x), y);
         }
         return box;
