@@ -73,8 +73,7 @@ public partial class ShoeDisplay : View
     void DeckSetValues()
     {
         var (count, left) = (DeckInfo.Count, Math.Max(0, DeckInfo.Count - DeckInfo.Current));
-        Localization.SetToken("Decks", $"{count / Deck.Holdem.Count}");
-        Deck_Count.Text = Localization.Text("Shoe/Decks");
+        Deck_Count.With(("Decks", count / Deck.Holdem.Count));
         (Deck_CardCount.Text, Box.Used) = ($"{left}", Used);
         Deck_BlueFiller.ScaleXTo(count > 0 ? (double)left / count : 0, 0.2);
         Deck_BlackFiller.ScaleXTo(count > 0 ? (double)(count - DeckInfo.Cut) / count : 0, 0.2);

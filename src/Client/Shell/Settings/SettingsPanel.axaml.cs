@@ -59,11 +59,6 @@ public sealed partial class SettingsPanel : SidePanel
         else Hide();
     }
 
-    protected override void PutAway(Control body) => body.X = FrameWidth;
-
-    protected override Sequence Move(Sequence easing, Control body, bool isIn) =>
-        easing.Append(body.MoveXTo(isIn ? 0 : FrameWidth, SlideSeconds).Ease(Ease.OutCubic));
-
     [Opens(ViewerType.Settings)]
     static void OpenNow() => Viewers.Settings.Show();
 

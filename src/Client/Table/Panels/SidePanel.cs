@@ -1,11 +1,17 @@
 namespace Vell.Client;
 
-/// <summary>A popup that slides in from the left edge of the table, where it takes the place of any other. A press beside it closes it.</summary>
+/// <summary>
+/// A popup that slides in from the left edge of the table, or with class "right" from the right one, where it takes the place of any other.
+/// A press beside it closes it.
+/// </summary>
 public class SidePanel : PopupView
 {
     const double Seconds = 0.3;
 
     public SidePanel() => KeepWhenClosed = DismissOnVeil = true;
+
+    /// <summary>How far to the right of its place it waits; negative at the left edge.</summary>
+    public double Away => Classes.Contains("right") ? FrameWidth : -FrameWidth;
 
     public void Show()
     {
@@ -26,8 +32,8 @@ public class SidePanel : PopupView
 
     protected override void OnDismissed() => Hide();
 
-    protected override void PutAway(Control body) => body.X = -FrameWidth;
+    protected override void PutAway(Control body) => body.X = Away;
 
     protected override Sequence Move(Sequence easing, Control body, bool isIn) =>
-        easing.Append(body.MoveXTo(isIn ? 0 : -FrameWidth, Seconds).Ease(Ease.OutCubic));
+        easing.Append(body.MoveXTo(isIn ? 0 : Away, Seconds).Ease(Ease.OutCubic));
 }

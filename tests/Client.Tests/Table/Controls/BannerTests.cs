@@ -31,6 +31,17 @@ public class BannerTests : TableControlTest
     }
 
     [AvaloniaFact]
+    public void The_turn_banner_hangs_beside_a_side_panel()
+    {
+        foreach (var panel in (SidePanel[])[new(), Viewers.Settings])
+        {
+            panel.Show();
+            Viewers.YouTurnBackToGame.Show(15);
+            Assert.Equal(panel == Viewers.Settings, Viewers.YouTurnBackToGame.X < 0);
+        }
+    }
+
+    [AvaloniaFact]
     public void A_second_text_leaves_when_the_first_was_due()
     {
         var banner = Viewers.GenericText;
