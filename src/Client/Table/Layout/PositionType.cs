@@ -1,4 +1,4 @@
-namespace Vell.Rules;
+namespace Vell.Client;
 
 /// <summary>What is placed on the table: a seat, the dealer button, a seat's bet stack, or a bet spot of a dealer game.</summary>
 public enum PositionType

@@ -1,7 +1,7 @@
-using ByCount = System.Collections.Generic.IReadOnlyDictionary<int, System.Collections.Generic.IReadOnlyList<Vell.Rules.TablePoint>>;
-using Points = System.Collections.Generic.IReadOnlyList<Vell.Rules.TablePoint>;
+using ByCount = System.Collections.Generic.IReadOnlyDictionary<int, System.Collections.Generic.IReadOnlyList<Vell.Client.TablePoint>>;
+using Points = System.Collections.Generic.IReadOnlyList<Vell.Client.TablePoint>;
 
-namespace Vell.Rules;
+namespace Vell.Client;
 
 /// <summary>Where cards lie inside their panels, by the number of cards and then the card's index, and where those panels go.</summary>
 public static class Positions

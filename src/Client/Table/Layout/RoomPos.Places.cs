@@ -1,7 +1,7 @@
-using BySize = System.Collections.Generic.IReadOnlyDictionary<int, System.Collections.Generic.IReadOnlyList<Vell.Rules.TablePoint>>;
-using Points = System.Collections.Generic.IReadOnlyList<Vell.Rules.TablePoint>;
+using BySize = System.Collections.Generic.IReadOnlyDictionary<int, System.Collections.Generic.IReadOnlyList<Vell.Client.TablePoint>>;
+using Points = System.Collections.Generic.IReadOnlyList<Vell.Client.TablePoint>;
 
-namespace Vell.Rules;
+namespace Vell.Client;
 
 public static partial class RoomPos
 {

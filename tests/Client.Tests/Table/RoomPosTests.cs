@@ -1,4 +1,4 @@
-namespace Vell.Rules.Tests;
+namespace Vell.Client.Tests;
 
 public class RoomPosTests
 {

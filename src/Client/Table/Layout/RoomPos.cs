@@ -1,4 +1,4 @@
-namespace Vell.Rules;
+namespace Vell.Client;
 
 /// <summary>The fixed places of the table screen, measured from the table's centre.</summary>
 public static partial class RoomPos

@@ -1,4 +1,4 @@
-namespace Vell.Rules;
+namespace Vell.Client;
 
 /// <summary>A place, offset or size in canvas units: x to the right, y up.</summary>
 public readonly record struct TablePoint(double X, double Y)

@@ -1,6 +1,6 @@
-using Points = System.Collections.Generic.IReadOnlyList<Vell.Rules.TablePoint>;
+using Points = System.Collections.Generic.IReadOnlyList<Vell.Client.TablePoint>;
 
-namespace Vell.Rules;
+namespace Vell.Client;
 
 // The bet spots of the dealer games: by slot, then by bet index.
 public static partial class RoomPos
