@@ -23,7 +23,11 @@ public static class Game
     static GameWindow Open(LaunchOptions options, Func<Task<BuildSettings>>? findServer)
     {
         WarmUp.ShapeText();
-        if (!options.Has("--gallery")) LocalSettings.Open(DataFolder.PathOf("settings.json"));
+        if (!options.Has("--gallery"))
+        {
+            LocalSettings.Open(DataFolder.PathOf("settings.json"));
+            CredentialStore.Open(DataFolder.PathOf("credentials"));
+        }
         var window = new GameWindow(options.Size);
         Painting.Prepare<StageBackdrop>(1920, 1080);
         if (options.Has("--gallery"))
@@ -71,10 +75,10 @@ public static class Game
             return;
         }
         Master.Settings = server.Result;
-        CredentialStore.Open(DataFolder.PathOf("credentials"));
+        await CredentialStore.Ready;
         Audio.Start();
-        Master.Start(window);
         Master.SafeguardDeviceId();
+        Master.Start(window);
         FPSDisplay.Start();
         Milestones.Follow(window);
         await Task.Run(RemotePictures.Sweep);

@@ -163,9 +163,12 @@ public sealed class BooksTests : ServerTest
         await Server.DisposeAsync();
         Execute("PRAGMA user_version = 999");
         Assert.Equal(DataFolderException.Causes.Newer, await CauseIn(Folder));
-        File.WriteAllText(WorldFile, "no database");
-        Assert.Equal(DataFolderException.Causes.Damaged, await CauseIn(Folder));
-        Assert.Equal("no database", File.ReadAllText(WorldFile));
+        foreach (var rest in (string[])["no database", ""])
+        {
+            File.WriteAllText(WorldFile, rest);
+            Assert.Equal(DataFolderException.Causes.Damaged, await CauseIn(Folder));
+            Assert.Equal(rest, File.ReadAllText(WorldFile));
+        }
 
         File.Delete(WorldFile);
         await InitializeAsync();

@@ -12,7 +12,6 @@ public static class CoreState
         AccountState.End();
         CoroutineDictionary.CancelAllCoroutines("");
         MuteList.Reset();
-        DealerChat.Logs.Clear();
         CircleNotifications.Reset();
         RemotePictures.Reset();
         Localization.Init(CultureInfo.InvariantCulture);

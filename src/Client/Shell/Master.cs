@@ -24,9 +24,23 @@ public static partial class Master
     public static string? StartupError => _logo?.Error;
 
     // The purchase in progress
-    public static string? LastOfferId { get; set; }
-    public static string? LastOfferScheduleId { get; set; }
-    public static string? LastGiftChipUserId { get; set; }
+    public static string? LastOfferId
+    {
+        get => PurchaseContext.Last.OfferId;
+        set => PurchaseContext.Last = PurchaseContext.Last with { OfferId = value };
+    }
+
+    public static string? LastOfferScheduleId
+    {
+        get => PurchaseContext.Last.ScheduleId;
+        set => PurchaseContext.Last = PurchaseContext.Last with { ScheduleId = value };
+    }
+
+    public static string? LastGiftChipUserId
+    {
+        get => PurchaseContext.Last.ToUserId;
+        set => PurchaseContext.Last = PurchaseContext.Last with { ToUserId = value };
+    }
 
     /// <summary>Takes over the window and sets out: configuration, content, sign-in, lobby.</summary>
     public static void Start(GameWindow window)
@@ -90,6 +104,5 @@ public static partial class Master
         (Settings, socUrl, ActiveScene, _logo) = (BuildSettings.Current, "", "Main", null);
         _next = null;
         (PrefersGuest, LastOauth, Providers, AnalyticsEvents.eventModels) = (false, null, StandInProviders(), []);
-        PurchaseContext.Last = default;
     }
 }

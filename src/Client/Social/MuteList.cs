@@ -1,11 +1,12 @@
 namespace Vell.Client;
 
-/// <summary>The players whose chat is hidden, kept on this computer, and those reported in this run.</summary>
+/// <summary>The players whose chat is hidden, kept on this computer, and those whom the player has reported since signing in.</summary>
 public static class MuteList
 {
     const string MuteKey = "MuteList";
-    static readonly HashSet<string> Reported = [];
     static HashSet<string>? _muted;
+
+    static HashSet<string> Reported => AccountState.Of<ReportedPlayers>();
 
     static HashSet<string> Muted => _muted ??= [.. StoredList.Read<string>(MuteKey)];
 
@@ -24,11 +25,9 @@ public static class MuteList
     public static bool ReportPlayer(string playerId) => Toggle(Reported, playerId);
 
     /// <summary>As at the start of a run.</summary>
-    internal static void Reset()
-    {
-        _muted = null;
-        Reported.Clear();
-    }
+    internal static void Reset() => _muted = null;
 
     static bool Toggle(HashSet<string> players, string playerId) => !players.Remove(playerId) && players.Add(playerId);
+
+    sealed class ReportedPlayers : HashSet<string>;
 }

@@ -15,10 +15,14 @@ sealed class WorldFile : IDisposable
     /// <exception cref="DataFolderException" />
     public WorldFile(string? folder)
     {
+        var source = folder is null ? ":memory:" : Path.Combine(folder, "world.db");
+        var isNew = false;
         try
         {
             if (folder is not null) _claim = Claim(folder);
-            var source = folder is null ? ":memory:" : Path.Combine(folder, "world.db");
+            isNew = !File.Exists(source);
+            // SQLite would begin a new world in an emptied file, and throw away the journal beside it.
+            if (folder is not null && !isNew && new FileInfo(source).Length == 0) throw new DataFolderException(Causes.Damaged, folder!);
             _connection.ConnectionString = new SqliteConnectionStringBuilder { DataSource = source, Pooling = false, DefaultTimeout = 1 }.ToString();
             _connection.Open();
             if (Scalar("PRAGMA quick_check") is not "ok") throw new DataFolderException(Causes.Damaged, folder!);
@@ -27,6 +31,8 @@ sealed class WorldFile : IDisposable
         }
         catch (Exception failure) when (folder is not null && failure is IOException or UnauthorizedAccessException or SqliteException)
         {
+            _connection.Dispose();
+            if (isNew) File.Delete(source); // not even begun
             Dispose();
             if (failure is DataFolderException) throw;
             var isDamaged = failure is SqliteException { SqliteErrorCode: Corrupt or NotADatabase };

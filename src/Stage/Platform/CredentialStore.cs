@@ -7,14 +7,29 @@ namespace Vell.Stage;
 public static class CredentialStore
 {
     static TextStore _store = new();
+    static KeyringVault? _keyring;
 
     static CredentialStore() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Flush();
 
+    /// <summary>The store has been read, for which the player may have had to unlock it. Until then, to ask for an entry is to wait.</summary>
+    public static Task Ready => _store.Ready;
+
+    /// <summary>The system's keyring is locked or does not answer, so entries may be missing.</summary>
+    public static bool IsLocked => _keyring is { HasAnswered: false };
+
     /// <param name="path">The file to fall back on. It also tells the entries of two data folders apart in the system's store.</param>
-    public static void Open(string path) => Switch(OperatingSystem.IsWindows() ? new WindowsVault(new PrivateFile(path)) : new KeyringVault(path));
+    public static void Open(string path)
+    {
+        _keyring = OperatingSystem.IsWindows() ? null : new(path);
+        Switch(OperatingSystem.IsWindows() ? new WindowsVault(new PrivateFile(path)) : _keyring);
+    }
 
     /// <summary>Lets go of the store and starts empty, in memory.</summary>
-    public static void Reset() => Switch(null);
+    public static void Reset()
+    {
+        _keyring = null;
+        Switch(null);
+    }
 
     public static void Flush() => _store.Flush();
 

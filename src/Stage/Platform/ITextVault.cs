@@ -1,13 +1,13 @@
 namespace Vell.Stage;
 
-/// <summary>A place that keeps one text between runs.</summary>
+/// <summary>A place that keeps a text between runs.</summary>
 interface ITextVault
 {
-    /// <summary>The text, or null when none is kept.</summary>
-    string? Read();
+    /// <summary>All that is kept, the oldest first: each text changes the ones before it.</summary>
+    IReadOnlyList<string> Read();
 
     void Write(string text);
 
     /// <summary>Keeps a text that cannot be read from being written over.</summary>
-    void SetAside() { }
+    void SetAside();
 }

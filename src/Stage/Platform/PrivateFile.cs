@@ -5,7 +5,9 @@ namespace Vell.Stage;
 /// <summary>A file that only the user can read. It is replaced as a whole, so a crash leaves the old text or the new one.</summary>
 sealed class PrivateFile(string path) : ITextVault
 {
-    public string? Read() => File.Exists(path) ? File.ReadAllText(path) : null;
+    const int Attempts = 10;
+
+    public IReadOnlyList<string> Read() => File.Exists(path) ? [Patiently(() => File.ReadAllText(path))] : [];
 
     public void Write(string text)
     {
@@ -20,14 +22,30 @@ sealed class PrivateFile(string path) : ITextVault
             file.Write(Encoding.UTF8.GetBytes(text));
             file.Flush(flushToDisk: true);
         }
-        File.Move(draft, path, overwrite: true);
+        Move(draft, path);
     }
 
-    public void SetAside() => File.Move(path, path + ".damaged", overwrite: true);
+    public void SetAside() => Move(path, path + ".damaged");
 
     public void Delete()
     {
         if (File.Exists(path))
             File.Delete(path);
+    }
+
+    static void Move(string from, string to) => Patiently(() =>
+    {
+        File.Move(from, to, overwrite: true);
+        return true;
+    });
+
+    /// <summary>On Windows nobody can replace a file while a virus scanner looks through it, which takes it a moment.</summary>
+    static T Patiently<T>(Func<T> work)
+    {
+        for (var attempt = 1; ; attempt++)
+        {
+            try { return work(); }
+            catch (Exception failure) when (failure is IOException or UnauthorizedAccessException && attempt < Attempts) { Thread.Sleep(50); }
+        }
     }
 }

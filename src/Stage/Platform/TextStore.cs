@@ -1,23 +1,30 @@
+using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Vell.Stage;
 
-/// <summary>Texts by key. The vault, if there is one, is read and written in the background; changes in quick succession share one write.</summary>
+/// <summary>
+/// Texts by key. The vault, if there is one, is read and written in the background; changes in quick succession share one write.
+/// A deleted key stays as a null, so that a newer text deletes it from an older one too.
+/// </summary>
 sealed class TextStore
 {
     readonly Lock _gate = new();
     readonly ITextVault? _vault;
-    readonly Task<Dictionary<string, string>> _entries;
+    readonly Task<Dictionary<string, string?>> _entries;
     Task _saving = Task.CompletedTask;
     bool _saveIsDue, _wasDamaged;
 
     public TextStore(ITextVault? vault = null)
     {
         _vault = vault;
-        _entries = vault is null ? Task.FromResult(new Dictionary<string, string>()) : Task.Run(Load);
+        _entries = vault is null ? Task.FromResult(new Dictionary<string, string?>()) : Task.Run(Load);
     }
+
+    /// <summary>The vault has been read. Until then, to ask for an entry is to wait.</summary>
+    public Task Ready => _entries;
 
     /// <summary>The vault's text could be read only in part, and was set aside.</summary>
     public bool WasDamaged
@@ -40,12 +47,9 @@ sealed class TextStore
     {
         lock (_gate)
         {
-            if (_entries.Result.GetValueOrDefault(key) == value)
+            if (_entries.Result.TryGetValue(key, out var before) && before == value)
                 return;
-            if (value is null)
-                _entries.Result.Remove(key);
-            else
-                _entries.Result[key] = value;
+            _entries.Result[key] = value;
 
             if (_vault is null || _saveIsDue)
                 return;
@@ -57,16 +61,19 @@ sealed class TextStore
     /// <summary>Waits until every change so far is written.</summary>
     public void Flush() => _saving.Wait();
 
-    Dictionary<string, string> Load()
+    Dictionary<string, string?> Load()
     {
-        var loaded = new Dictionary<string, string>();
+        var loaded = new Dictionary<string, string?>();
         Faults.Guard("Reading settings", () =>
         {
             try
             {
-                Parse(_vault!.Read() ?? "{}", loaded);
+                var texts = _vault!.Read();
+                foreach (var text in texts) Parse(text, loaded);
+                if (texts.Count > 1) _vault.Write(ToJson(loaded));
             }
-            catch (Exception failure) when (failure is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
+            catch (Exception failure) when (failure is JsonException or InvalidOperationException or FormatException or CryptographicException
+                or IOException or UnauthorizedAccessException)
             {
                 _wasDamaged = true;
                 _vault!.SetAside();
@@ -77,18 +84,19 @@ sealed class TextStore
     }
 
     /// <summary>Entry by entry, so that those before a damaged place are kept.</summary>
-    static void Parse(string text, Dictionary<string, string> entries)
+    static void Parse(string text, Dictionary<string, string?> entries)
     {
         var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(text));
         if (!reader.Read() || reader.TokenType != JsonTokenType.StartObject) throw new JsonException();
         while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
         {
             var key = reader.GetString()!;
-            entries[key] = JsonElement.ParseValue(ref reader).ToString();
+            var value = JsonElement.ParseValue(ref reader);
+            entries[key] = value.ValueKind == JsonValueKind.Null ? null : value.ToString();
         }
     }
 
-    static string ToJson(Dictionary<string, string> entries) =>
+    static string ToJson(Dictionary<string, string?> entries) =>
         new JsonObject(entries.Select(entry => KeyValuePair.Create(entry.Key, (JsonNode?)entry.Value))).ToJsonString();
 
     void Save()

@@ -8,10 +8,11 @@ namespace Vell.Stage;
 [SupportedOSPlatform("windows")]
 sealed class WindowsVault(PrivateFile file) : ITextVault
 {
-    public string? Read() => file.Read() is { } sealedText
-        ? Encoding.UTF8.GetString(ProtectedData.Unprotect(Convert.FromBase64String(sealedText), null, DataProtectionScope.CurrentUser))
-        : null;
+    public IReadOnlyList<string> Read() => [.. file.Read().Select(sealedText =>
+        Encoding.UTF8.GetString(ProtectedData.Unprotect(Convert.FromBase64String(sealedText), null, DataProtectionScope.CurrentUser)))];
 
     public void Write(string text) =>
         file.Write(Convert.ToBase64String(ProtectedData.Protect(Encoding.UTF8.GetBytes(text), null, DataProtectionScope.CurrentUser)));
+
+    public void SetAside() => file.SetAside();
 }

@@ -42,6 +42,7 @@ public class ReportingTests : CoreTest
         Assert.Equal([true, true, false], [MuteList.MutePlayer("a"), MuteList.MutePlayer("b"), MuteList.MutePlayer("b")]);
         Assert.True(MuteList.ReportPlayer("c"));
         MuteList.Reset();
+        AccountState.End();
         Assert.Equal([true, false, false], [MuteList.PlayerIsMute("a"), MuteList.PlayerIsMute("b"), MuteList.PlayerIsReported("c")]);
         Assert.Single(Reports);
     }

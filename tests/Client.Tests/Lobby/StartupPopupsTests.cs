@@ -72,6 +72,8 @@ public class StartupPopupsTests : WindowTest
         _popups.DealBonuses();
         Assert.Equal(["WelcomeBonus", "GameplayTutorial"], CloseAll());
         Assert.False(State.BonusesDealt);
+        // Whoever quit before it finds it at the next start, though nothing else is due.
+        Assert.Equal(["GameplayTutorial"], NextVisit());
 
         var few = new StartupPopups(new() { GameplayTutorial = null, ComeBack = _ => { } });
         few.DealBonuses();

@@ -3,15 +3,17 @@ using System.Reflection;
 
 namespace Vell.Client.Tests;
 
-public class LogOutTests : OnlineTest
+public class LogOutTests : AtTableTest
 {
     const BindingFlags Declared = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>Every screen is opened first, so that each feature has had its chance to keep something in a static field.</summary>
+    /// <summary>A hand is played and every screen opened first, so that each feature has had its chance to keep something in a static field.</summary>
     [AvaloniaFact]
     public void Nothing_of_a_player_is_kept_after_the_log_out()
     {
-        SignIn();
+        Join(PokerMode.Holdem);
+        GoOnUntil(() => DealerChat.Last?.Sits.Exists(seat => seat.UserId == Values.MyInfo.UserId) == true);
+        Leave();
         foreach (var screen in ScreenOpeners.All.Where(known => !known.AtTable))
         {
             ScreenOpeners.Open([screen.Name]);

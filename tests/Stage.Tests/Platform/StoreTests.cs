@@ -51,6 +51,63 @@ public sealed class StoreTests : SteppedTest
         }
     }
 
+    /// <summary>The tool stands in for the keyring: what it keeps lies in "secret", and it is locked while there is a file "locked".</summary>
+    [AvaloniaFact]
+    public void A_locked_keyring_loses_nothing_and_takes_the_changes_once_it_opens()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var tools = Environment.GetEnvironmentVariable("PATH");
+        var folder = Directory.CreateTempSubdirectory("vell-keyring").FullName;
+        var tool = Path.Combine(folder, "secret-tool");
+        File.WriteAllText(tool, $"""
+            #!/bin/sh
+            cd {folder}
+            [ "$1" = store ] && { "{" } [ -e locked ] && exit 1; exec cat > secret; { "}" }
+            [ -e secret ] && echo "[/1]" && if [ -e locked ]; then echo "label = Vell"; else echo "secret = $(cat secret)"; fi
+            exit 0
+            """);
+        File.SetUnixFileMode(tool, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        Environment.SetEnvironmentVariable("PATH", $"{folder}:{tools}");
+        try
+        {
+            CredentialStore.Open(_file);
+            CredentialStore.Set("token", "sesame");
+            CredentialStore.Set("mail", "a@b.c");
+            CredentialStore.Reset();
+            Assert.False(File.Exists(_file));
+
+            File.WriteAllText(Path.Combine(folder, "locked"), "");
+            CredentialStore.Open(_file);
+            Assert.Equal((null, true), (CredentialStore.Get("token"), CredentialStore.IsLocked));
+            CredentialStore.Set("device", "7");
+            CredentialStore.Delete("mail");
+            CredentialStore.Reset();
+
+            File.Delete(Path.Combine(folder, "locked"));
+            CredentialStore.Open(_file);
+            Assert.Equal(("sesame", "7", null), (CredentialStore.Get("token"), CredentialStore.Get("device"), CredentialStore.Get("mail")));
+            Assert.Equal((false, false), (CredentialStore.IsLocked, File.Exists(_file)));
+        }
+        finally
+        {
+            CredentialStore.Reset();
+            Environment.SetEnvironmentVariable("PATH", tools);
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    [AvaloniaFact]
+    public async Task A_file_that_a_scanner_holds_for_a_moment_is_written_all_the_same()
+    {
+        Directory.CreateDirectory(_file); // nor can a folder be replaced
+        var writing = Task.Run(() => new PrivateFile(_file).Write("new"), TestContext.Current.CancellationToken);
+        await Task.Delay(100, TestContext.Current.CancellationToken);
+        Directory.Delete(_file);
+        await writing;
+        Assert.Equal("new", File.ReadAllText(_file));
+        File.Delete(_file);
+    }
+
     [AvaloniaTheory]
     [InlineData("{\"first\":\"1\",\"second\":\"cu", "1")]
     [InlineData("{\"first\":\"1\"", "1")]
@@ -65,6 +122,20 @@ public sealed class StoreTests : SteppedTest
         var next = new TextStore(new PrivateFile(_file));
         Assert.Equal((false, first, null), (next.WasDamaged, next.Get("first"), next.Get("second")));
         File.Delete(_file);
+        File.Delete(_file + ".damaged");
+    }
+
+    /// <summary>As after the Windows account was given a new password by somebody else.</summary>
+    [AvaloniaFact]
+    public void Credentials_that_cannot_be_decrypted_are_kept_aside()
+    {
+        File.WriteAllText(_file, "not even sealed");
+#pragma warning disable CA1416 // Only to write a new one takes Windows.
+        Assert.True(new TextStore(new WindowsVault(new PrivateFile(_file))).WasDamaged);
+#pragma warning restore CA1416
+        if (!OperatingSystem.IsWindows()) Assert.IsType<PlatformNotSupportedException>(Assert.Single(Reported));
+        Reported.Clear();
+        Assert.Equal("not even sealed", File.ReadAllText(_file + ".damaged"));
         File.Delete(_file + ".damaged");
     }
 

@@ -37,6 +37,7 @@ public sealed class StartupPopups(LobbyScreens screens)
             if (!tutorial.IsCompleted(0))
             {
                 AddUnasked("GameplayTutorial", begin);
+                ShowNextScreen();
                 return;
             }
             Queueq.Add("GameplayTutorial", begin);

@@ -51,6 +51,7 @@ public static partial class Master
     {
         if (!CredentialStore.Has(MailKey) || !CredentialStore.Has(PasswordKey))
         {
+            if (CredentialStore.IsLocked) Toast.Tell("🔑", "Books/KeyringLocked");
             LoginFail(isMigrate: false);
             return;
         }

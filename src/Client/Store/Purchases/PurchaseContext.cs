@@ -6,8 +6,8 @@ public readonly record struct PurchaseContext(string? OfferId, string? ScheduleI
     /// <summary>That of the purchase in progress.</summary>
     public static PurchaseContext Last
     {
-        get => new(Master.LastOfferId, Master.LastOfferScheduleId, Master.LastGiftChipUserId);
-        set => (Master.LastOfferId, Master.LastOfferScheduleId, Master.LastGiftChipUserId) = value;
+        get => AccountState.Of<InProgress>().Context;
+        set => AccountState.Of<InProgress>().Context = value;
     }
 
     /// <summary>Posts an entry of the purchase log.</summary>
@@ -22,5 +22,10 @@ public readonly record struct PurchaseContext(string? OfferId, string? ScheduleI
         entry.ToUserId = ToUserId;
         entry.CreatedDate = Use.GetTime;
         Api.Products.SetPurchaseLog(entry);
+    }
+
+    sealed class InProgress
+    {
+        public PurchaseContext Context { get; set; }
     }
 }

@@ -1,12 +1,12 @@
 namespace Vell.Client;
 
-// The last rounds that the player saw. They are kept whether or not the panel was ever opened.
+// The last rounds that the player saw, own cards included. They are kept whether or not the panel was ever opened.
 public partial class DealerChat
 {
     const int MostLogs = 25;
 
     /// <summary>The oldest first.</summary>
-    public static List<GameLogDto> Logs { get; } = [];
+    public static List<GameLogDto> Logs => AccountState.Of<SeenRounds>();
 
     public static GameLogDto? Last => Logs.LastOrDefault();
 
@@ -45,4 +45,6 @@ public partial class DealerChat
         panel.TurnKill();
         panel.Rows.ElementAtOrDefault(sitNo)?.RunTurn(timeLeft);
     }
+
+    sealed class SeenRounds : List<GameLogDto>;
 }
