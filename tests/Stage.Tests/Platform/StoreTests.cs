@@ -62,7 +62,7 @@ public sealed class StoreTests : SteppedTest
         File.WriteAllText(tool, $"""
             #!/bin/sh
             cd {folder}
-            [ "$1" = store ] && { "{" } [ -e locked ] && exit 1; exec cat > secret; { "}" }
+            [ "$1" = store ] && {"{"} [ -e locked ] && exit 1; exec cat > secret; {"}"}
             [ -e secret ] && echo "[/1]" && if [ -e locked ]; then echo "label = Vell"; else echo "secret = $(cat secret)"; fi
             exit 0
             """);
