@@ -1,0 +1,7 @@
+namespace Vell.Client;
+
+sealed class CashBankFeature : Feature
+{
+    public override IEnumerable<Badge> Badges =>
+        [new(CircleType.Cashbank, () => Values.BonusState.CashBank >= Values.GameSettings?.Config.Rewards.CashPay && Values.MyInfo.Gold > 0)];
+}

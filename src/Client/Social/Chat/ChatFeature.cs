@@ -1,0 +1,10 @@
+namespace Vell.Client;
+
+sealed class ChatFeature : Feature
+{
+    public override IEnumerable<Badge> Badges =>
+    [
+        new(CircleType.ChatPublicUnread, () => Values.ChatPublicUnread),
+        new(CircleType.ChatPrivateUnread, () => Values.ChatPrivateUnread),
+    ];
+}
