@@ -9,7 +9,7 @@ static class TextBenchmarks
     {
         Measure("short amount", i => Use.ToChipKMB(i * 7919L));
         Measure("countdown, hh:mm:ss", i => Use.ToSpecialOfferTimeText(i));
-        Measure("readable time, two units", i => Use.ToReadableTime(i, true, 2, _ => "h"));
+        Measure("readable time, two units", i => Use.ToReadableTime(i, true, 2, (_, _) => "h"));
     }
 
     static void Measure(string what, Func<int, string> write)

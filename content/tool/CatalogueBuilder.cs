@@ -25,6 +25,8 @@ static class CatalogueBuilder
         problems.AddRange(new NameCheck(texts.Keys, sounds, atlases).Run(Path.Combine(repository, "src")));
         if (problems.Count > 0)
             return problems;
+        foreach (var warning in texts.Warnings())
+            Console.WriteLine(warning);
 
         var served = Directory.CreateDirectory(Path.Combine(output, "content")).FullName;
         ContentItem Store(string key, byte[] bytes, string[] labels, string[] sprites)

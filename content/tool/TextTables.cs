@@ -12,6 +12,8 @@ sealed class TextTables(string folder)
 
     public IEnumerable<string> Problems() => GivenTwice().Concat(Untranslated());
 
+    public IEnumerable<string> Warnings() => PluralCheck.Run(_lines);
+
     public IEnumerable<(string Language, byte[] Bytes)> Joined() =>
         _lines.Select(table => (table.Key, Encoding.UTF8.GetBytes(string.Concat(table.Select(line => $"{line.Key} = {line.Value}\n")))));
 

@@ -43,6 +43,19 @@ public sealed class CatalogueBuilderTests : IDisposable
         Assert.All(problems, problem => Assert.Contains(Path.GetFileName(file) + "(2): error", problem));
     }
 
+    [Theory]
+    [InlineData("{n} cards", "{n} بطاقات", 2)]
+    [InlineData("{n|# card|# cards}", "<b>{n}</b> بطاقات", 1)]
+    [InlineData("{n|# card|# cards}", "{n|بطاقة|# بطاقات}", 1)]
+    [InlineData("{n|# card|# cards}", "البطاقات: {n}", 0)]
+    [InlineData("{userName} wins ${amount} more", "{userName} يربح {amount}", 0)]
+    public void Numbers_without_their_plural_forms_are_told(string english, string arabic, int warnings)
+    {
+        Write("content/texts/Menu/en-US.txt", $"Menu/Cards = {english}");
+        Write("content/texts/Menu/ar-SA.txt", $"Menu/Cards = {arabic}");
+        Assert.Equal(warnings, new TextTables(Path.Combine(_root, "content/texts")).Warnings().Count());
+    }
+
     [Fact]
     public void A_change_replaces_only_the_files_that_it_touches()
     {

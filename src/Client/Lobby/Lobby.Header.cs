@@ -65,7 +65,7 @@ public sealed partial class Lobby
         ChipBoxPanel.Dress(ChipBoxChest, box.IsSuperBox);
         ChipBoxKey.Note = box.Target == 0 ? null : $"{box.Current.ToChipKMB()} / {box.Target.ToChipKMB()}";
         ChipBoxKey.Progress = Use.ToShare(box.Current, box.Target);
-        chipboxTurns.Text = $"{box.Hands.ToGrouped()} {Localization.Text("ChipBox/Panel/Turns")}";
+        chipboxTurns.Text = Localization.Text("ChipBox/HandsLeft", ("count", box.Hands.ToGrouped()));
         CircleNotifications.Check(CircleType.ChipBox);
         CircleNotifications.Check(CircleType.ChipBoxUpdate);
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vell.Client;
 
 /// <summary>How the figures of a profile are written, on its page, in its statistics and in a comparison alike.</summary>
@@ -10,11 +8,7 @@ static class ProfileTexts
 
     public static string SitNGo(Played played) => $"{played.WinArena} / {played.PlayArena}";
 
-    public static string Date(long moment) =>
-        DateTime.UnixEpoch.AddSeconds(Math.Clamp(moment, 0, uint.MaxValue)).ToString("dd-MM-yyyy", CultureInfo.InvariantCulture);
-
-    public static string Ago(long moment) =>
-        $"{Use.ToReadableTimeSingle(Math.Max(1, Use.GetTime - moment), isShort: false)} {Localization.Text("General/Ago")}";
+    public static string Date(long moment) => Use.ToDateText(DateTime.UnixEpoch.AddSeconds(Math.Clamp(moment, 0, uint.MaxValue)));
 
     public static string LastDays(List<Profit>? days) => Localization.Text("UserProfile/LastDays", ("lastDays", days?.Count ?? 0));
 
@@ -29,7 +23,7 @@ static class ProfileTexts
 
     public static string FavouriteStake(long[]? counts) => counts?.Any(count => count > 0) == true ? Glowing(PlayerType(counts)) : "-";
 
-    public static string Glowing(string group) => TableNames.WithGlow(group).TrimEnd();
+    public static string Glowing(string group) => TableNames.WithStakes(group).TrimEnd();
 
     /// <summary>A best hand, or so many backs while there is none.</summary>
     public static string[] BestHand(PlayedInfo info, int which, int backs) =>

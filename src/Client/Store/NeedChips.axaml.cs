@@ -24,10 +24,10 @@ public sealed partial class NeedChips : PopupView
     {
         var lacking = Math.Max(0, needed - (available ?? Values.MyInfo.Chip));
         var offerProduct = ProductFor(lacking);
-        Missing.With(("NeedChipAmount", $"<#E5A000><b>{lacking.ToChipKMB()}</b></color>"));
+        Missing.With(("NeedChipAmount", $"<#E5A000><b>{Markup.Isolated(lacking.ToShortDollars())}</b></color>"));
         buyChipButton.product = offerProduct;
         ChipsLong.Amount = offerProduct?.GetValues(isVl: true).FinalValue ?? 0;
-        VipPointValue.Text = $"<#FFCF4A>+VIP {Markup.Isolated(Localization.Text("ModernLobby/Store/Points"))}</color> {(offerProduct?.VipPoint ?? 0).ToGrouped()}";
+        VipPointValue.Text = $"<#FFCF4A>+{Markup.Isolated(Localization.Text("VipCenter/VipPoints"))}</color> {(offerProduct?.VipPoint ?? 0).ToGrouped()}";
         Art.Show(offerProduct ?? new(), grade: 3);
         Free.IsVisible = Values.Scripts.Lobby is not null;
         Open();

@@ -18,11 +18,13 @@ public class LocalizationTests : CoreTest
     [InlineData("heading\r\nk = one\\ntwo\nk = again", "one\ntwo")]
     [InlineData("k = ~", "english")]
     [InlineData("k = {name} {nobody}} {{name}} {open", "Ada  name ")]
+    [InlineData("k = {count|<b>bir</b> el|# el} oyna", "<b>12</b> el oyna")]
     public void Reads_tables_and_fills_in_tokens(string table, string text)
     {
         Localization.GetNewTranslationFiles([("en-US", "k = english"), ("tr-TR", table)]);
         Localization.SetLanguage("tr-TR");
         Localization.SetToken("name", "Ada");
+        Localization.SetToken("count", "<b>12</b>");
         Assert.Equal(text, Localization.Text("k"));
     }
 
@@ -39,6 +41,28 @@ public class LocalizationTests : CoreTest
         Assert.Equal(("İYİ", "iyi"), (text.Text, button.Content));
         Assert.Equal("as it is", Localization.Text("missing", "as it is", Style.ToUpper));
         window.Close();
+    }
+
+    /// <summary>Whole phrases, since the parts of each are put together from several texts.</summary>
+    [AvaloniaTheory]
+    [InlineData("en-US", "1 day 2 hours", "3 days ago", "7.5%", "Dec 27, 2026 9:01 AM", "London", "Germany")]
+    [InlineData("tr-TR", "1 gün 2 saat", "3 gün önce", "%7.5", "27.12.2026 09:01", "Londra", "Almanya")]
+    [InlineData("ar-SA", "يوم ساعتان", "قبل 3 أيام", "7.5%", "27/12/2026 09:01", "لندن", "ألمانيا")]
+    public void Times_shares_and_names_follow_the_language(
+        string language, string span, string ago, string share, string moment, string city, string country)
+    {
+        Localization.SetLanguage(language);
+        var date = new DateTime(2026, 12, 27, 9, 1, 43);
+        Assert.Equal(
+            [span, ago, share, moment, city, country],
+            [
+                Use.ToReadableTime(93_600, isShort: false, 2),
+                Use.ToTimeAgo(Use.GetTime - 3 * 86_400),
+                Use.ToPercentText(0.075),
+                $"{Use.ToDateText(date)} {Use.ToClockText(date)}",
+                Use.ToRingName(2),
+                Use.ToCountryName("de"),
+            ]);
     }
 
     [AvaloniaTheory]

@@ -151,7 +151,7 @@ public class TableListTests : ScriptedTest
     {
         var row = new RoomListItem();
         row.Write(new() { AccessType = RoomAccessType.Invite, OwnerInfo = new() { UserId = owner }, JackpotRatio = 0.07, JackpotAmount = 12_500 });
-        Assert.Equal((canJoin, "%7", "$ 12,500"), (row.JoinButton.IsEnabled, row.JackpotRatio.Text, row.JackpotAmount.Text));
+        Assert.Equal((canJoin, "7%", "$ 12,500"), (row.JoinButton.IsEnabled, row.JackpotRatio.Text, row.JackpotAmount.Text));
     }
 
     static RoomItemInfo Table(int id, int taken = 3, long buyIn = 200, PokerMode mode = Holdem) =>

@@ -74,7 +74,7 @@ public class InboxTests : SocialTest
         OnServer(account => Server.World.Inbox.PutWinnings(account, HouseDesk.Scratch, 5_000_000));
         Open();
         Settle();
-        Assert.NotNull(Sight.Find("InboxViewsHolder/~Scratch Card"));
+        Assert.NotNull(Sight.Find("InboxViewsHolder/~Scratch card"));
     }
 
     [AvaloniaFact]

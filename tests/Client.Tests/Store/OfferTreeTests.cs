@@ -52,7 +52,7 @@ public class OfferTreeTests() : WindowTest(new Size(960, 540))
         });
 
         Assert.Equal(
-            ["$374,874,500", "$701.1M", "", "%7", "+ 100 VIP points", "1,200", "1,200", "$0.99"],
+            ["$374,874,500", "$701.1M", "", "7%", "+ 100 VIP points", "1,200", "1,200", "$0.99"],
             tree.Root.Elements.Select(element => element.Label?.Text).OfType<string>());
         Assert.Equal([true, true, false], tree.BuyButtons.Select(buy => buy.IsEnabled));
 

@@ -4,7 +4,15 @@ namespace Vell.Rules.Tests;
 
 public class TextTests
 {
-    static string Word(string key) => key.Split('/')[1];
+    static string Word(string key, long count) => key.Split('/') switch
+    {
+        ["Time", "Clock"] => "HH:mm",
+        ["Time", "Ago", var unit] => $"{count} {unit} ago",
+        [_, { Length: 1 } letter] => letter,
+        ["Time", var unit] => $"{count} {unit}",
+        [_, var word] => word,
+        _ => key,
+    };
 
     [Theory]
     [InlineData(999, "0.00", "999")]
@@ -32,7 +40,7 @@ public class TextTests
     }
 
     [Theory]
-    [InlineData(90_061, false, "1 Day 1 Hour", "1 Day")]
+    [InlineData(90_061, false, "1 Days 1 Hours", "1 Days")]
     [InlineData(86_400, true, "1D -", "1D")]
     [InlineData(7205, false, "2 Hours 5 Secs", "2 Hours")]
     [InlineData(3599, true, "59M 59S", "59M")]
@@ -46,6 +54,21 @@ public class TextTests
         Assert.Equal(one, Use.ToReadableTimeSingle(seconds, isShort, Word));
     }
 
+    [Theory]
+    [InlineData("en-US", "a card,# cards", "a card;2 cards;11 cards;1.5K cards")]
+    [InlineData("tr-TR", "# kart", "1 kart;2 kart;11 kart;1.5K kart")]
+    [InlineData("ar-SA", "ساعة,ساعتان,# ساعات,# ساعة", "ساعة;ساعتان;11 ساعة;1.5K ساعة")]
+    public void Words_agree_with_their_number(string language, string forms, string texts) =>
+        Assert.Equal(texts.Split(';'), new[] { "1", "2", "11", "1.5K" }.Select(number => Plural.Of(number, forms.Split(','), language)));
+
+    [Fact]
+    public void Arabic_counts_by_the_last_two_digits()
+    {
+        string[] forms = ["one", "two", "few", "many", "full"];
+        Assert.Equal(["full", "few", "few", "many", "many", "full", "full", "few", "full", "many"],
+            new[] { "0", "3", "10", "11", "99", "100", "102", "1,003", "2M", "<b>12</b>" }.Select(number => Plural.Of(number, forms, "ar-SA")));
+    }
+
     [Fact]
     public void Clocks_and_dates()
     {
@@ -53,9 +76,8 @@ public class TextTests
         Assert.Equal(["23:59:59", "1D 1H 1M"], [Use.ToSpecialOfferLobbyTimeText(86_399, Word), Use.ToSpecialOfferLobbyTimeText(90_061, Word)]);
         Assert.Equal(["01:05", "0:00", "0:00", "0:00"], new[] { "65", "x", "NaN", "1e300" }.Select(Use.ToAudioLength));
 
-        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         var today = new DateTime(2026, 3, 10);
-        Assert.Equal(["09:30", "Yesterday", "3 Days Ago"],
+        Assert.Equal(["09:30", "Yesterday", "3 Days ago"],
             new[] { 9.5, 0, -50 }.Select(hours => Use.FormatDateTimeAgoText(today.AddHours(hours), today, Word)));
     }
 

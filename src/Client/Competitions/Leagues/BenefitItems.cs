@@ -42,7 +42,7 @@ public sealed class BenefitItems : Panel
         ("LevelUp", "⭐", league => Percent(league.LevelUp)),
         ("Ticket", "🎟️", league => Percent(league.Ticket)),
         ("Album", "📔", league => Percent(league.Album)),
-        ("Duplicates", "♻️", league => league.Album == 0 ? None : $"{Use.ToPercent(league.AlbumDupi)}%"),
+        ("Duplicates", "♻️", league => league.Album == 0 ? None : Use.ToPercentText(league.AlbumDupi)),
         ("EventSpin", "🎪", league => Percent(league.EventSpin)),
         ("ChipBox", "📦", league => Chips(league.ChipBox)),
     ];
@@ -63,5 +63,5 @@ public sealed class BenefitItems : Panel
 
     static string Chips(long chips) => chips == 0 ? None : chips.ToChipKMB();
 
-    static string Percent(double ratio) => ratio == 0 ? None : $"{Use.ToPercent(ratio)}%";
+    static string Percent(double ratio) => ratio == 0 ? None : Use.ToPercentText(ratio);
 }

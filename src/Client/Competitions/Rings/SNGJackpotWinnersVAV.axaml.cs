@@ -25,7 +25,7 @@ public sealed partial class SNGJackpotWinnersVAV : SidePanel
 
     static LeaderLine LineOf(GlobalJackPotWinnerResponse w)
     {
-        var ago = $"{Use.ToReadableTimeSingle(Math.Max(1, Use.GetTime - w.Time), isShort: false)} {Localization.Text("General/Ago")}";
+        var ago = Use.ToTimeAgo(w.Time);
         return LeaderLine.Of(w, rank: 0) with
         {
             Amount = w.WinningJackpot,

@@ -116,7 +116,7 @@ public sealed partial class RushPassCollectViews : View
     {
         AllPacks.Set(reward.AlbumPacks is [] ? null : Summary(reward.AlbumPacks));
         Packs.IsVisible = AllPacks.IsVisible;
-        CardTotalText.Text = $"{reward.AlbumPacks.Count} {Localization.Text(reward.AlbumPacks.Count == 1 ? "RushPass/OnePack" : "RushPass/TotalPack")}";
+        CardTotalText.Text = Localization.Text("RushPass/TotalPack", ("count", reward.AlbumPacks.Count));
         foreach (var kind in reward.Boosters.GroupBy(booster => booster.Type))
             Extras.Add(BenefitView.Row(Benefit.Boost(new() { Type = kind.Key, Second = kind.Sum(booster => booster.Second) })));
         SideProductPanel.IsVisible = Packs.IsVisible || reward.Boosters.Count > 0;

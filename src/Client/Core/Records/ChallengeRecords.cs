@@ -39,7 +39,6 @@ public static class ChallengeRecords
     static string TaskText(Challenge challenge, string colorTag)
     {
         Localization.SetToken("ChallengeTarget", $"{colorTag}{challenge.Target.ToChipKMB()}</color>");
-        var counted = Localization.Text($"ChallengeType/{(int)challenge.Type}");
-        return challenge.Target == 1 ? Localization.Text($"ChallengeType/Once/{(int)challenge.Type}", counted) : counted;
+        return Localization.Text($"ChallengeType/{(int)challenge.Type}");
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vell.Client;
 
 /// <summary>The texts that need the player's language, the clock or the player.</summary>
@@ -22,6 +24,21 @@ public static class UseTexts
 
         public static string FormatDateTimeAgoText(DateTime date) => Use.FormatDateTimeAgoText(date, Clock.UtcNow.ToLocalTime(), Translate);
 
+        /// <summary>How long ago that moment was, in Unix seconds.</summary>
+        public static string ToTimeAgo(long moment) => Use.ToTimeAgo(Use.GetTime - moment, Translate);
+
+        public static string ToDateText(DateTime date) => InLanguage(date, "Time/Date");
+
+        public static string ToClockText(DateTime date) => InLanguage(date, "Time/Clock");
+
+        /// <summary>A ratio in percent, with the sign on the side where the language has it.</summary>
+        public static string ToPercentText(double ratio, string? format = null) =>
+            Localization.Text("General/Percent", ("number", format is null ? Use.ToPercent(ratio) : (ratio * 100).ToString(format, CultureInfo.InvariantCulture)));
+
+        /// <summary>A name from one of the system's own lists, which are English: a city, a stone, a rank.</summary>
+        public static string ToListedName(string name, Style style = Style.Default) =>
+            Localization.Text("Names/" + name, Translation.StyleFormat(style, name), style);
+
         public static long BoostTimeLeft(BoostType type) => Values.MyInfo.Boost[type];
 
         /// <summary>Adds the verified mark to a name that has already been made literal.</summary>
@@ -33,5 +50,7 @@ public static class UseTexts
 
     static string WithoutDash(string span) => span.EndsWith(" -", StringComparison.Ordinal) ? span[..^2] : span;
 
-    static string Translate(string key) => Localization.Text(key);
+    static string Translate(string key, long count) => Localization.Text(key, ("count", count));
+
+    static string InLanguage(DateTime date, string pattern) => date.ToString(Localization.Text(pattern), CultureInfo.InvariantCulture);
 }

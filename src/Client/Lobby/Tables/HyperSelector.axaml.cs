@@ -57,7 +57,7 @@ public sealed partial class HyperSelector : PopupView
         // Against the house there are no pots, for a host or a jackpot to have a share of.
         Rebate.IsVisible = !mode.IsDealerTable();
         var hasJackpot = IsHyperCreator && !mode.IsDealerTable() && levels.Exists(level => level.JackpotRatio > 0);
-        JackpotSelector.Init(hasJackpot ? JackpotRatios : [], offersAny: true, JackpotSelector.Value, TableNames.Percent);
+        JackpotSelector.Init(hasJackpot ? JackpotRatios : [], offersAny: true, JackpotSelector.Value, ratio => Use.ToPercent(Math.Round(ratio, 4)));
         SetButtons();
     }
 

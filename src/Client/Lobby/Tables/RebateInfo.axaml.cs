@@ -5,8 +5,8 @@ public sealed partial class RebateInfo : PopupView
 {
     public RebateInfo()
     {
-        Localization.SetToken("rakeShare", TableNames.Percent(Values.SettingsOrDefaults.Config.Ratios.RakeShare(Values.MyInfo.VipInfo.VipLevel)));
         InitializeComponent();
+        OwnShare.Text = TableNames.HostShare(Values.MyInfo.VipInfo.VipLevel);
         for (var level = 1; level <= HouseRules.TopVipLevel; level++) VipRatios.Add(Tile(level));
         Ok.Click += (_, _) => Close();
     }

@@ -43,7 +43,7 @@ public sealed partial class RoomListItem : View
         ToolTip.SetTip(Owner, table.OwnerInfo?.Username);
 
         (Jackpot.IsVisible, JackpotAmount.Amount) = (table.JackpotRatio > 0, table.JackpotAmount);
-        (JackpotRatio.IsVisible, JackpotRatio.Text) = (!table.Mode.IsDealerTable(), "%" + TableNames.Percent(table.JackpotRatio));
+        (JackpotRatio.IsVisible, JackpotRatio.Text) = (!table.Mode.IsDealerTable(), Use.ToPercentText(Math.Round(table.JackpotRatio, 4)));
 
         JoinButton.IsEnabled = table.AccessType != RoomAccessType.Invite || IsOwn;
         SetPlayersValue();

@@ -8,7 +8,7 @@ static class TableNames
         [("Pro", "Green"), ("Expert", "Red"), ("Champion", "Blue"), ("Master", "Orange"), ("Legend", "Purple")];
 
     /// <summary>Where the sit-and-go of a stake level is played.</summary>
-    public static string City(int level) => Cities.ElementAtOrDefault(level) ?? "";
+    public static string City(int level) => Cities.ElementAtOrDefault(level) is { } city ? Use.ToListedName(city) : "";
 
     /// <summary>As markup: a sit-and-go is named after its city, and an elite table's rank glows.</summary>
     public static string Of(string tableName, PokerMode mode)
@@ -16,20 +16,22 @@ static class TableNames
         var name = Markup.Literal(tableName);
         foreach (var (city, group) in Cities.Zip(Values.GroupNames))
         {
-            if (mode.IsTournaments() && name.StartsWith(group, StringComparison.Ordinal)) return name.Replace(group, city);
+            if (mode.IsTournaments() && name.StartsWith(group, StringComparison.Ordinal)) return name.Replace(group, Use.ToListedName(city));
         }
-        return WithGlow(name);
+        return WithStakes(name);
     }
 
-    /// <summary>A name that begins with an elite stake group, with that in its glowing letters.</summary>
-    public static string WithGlow(string name)
+    /// <summary>A name that begins with a stake group, with that in the player's language, and an elite one in its glowing letters.</summary>
+    public static string WithStakes(string name)
     {
         foreach (var (rank, glow) in EliteRanks)
         {
             if (name.StartsWith($"ELITE-{rank}", StringComparison.Ordinal))
-                return name.Replace($"ELITE-{rank}", $"<font=\"BebasNeue Book SDF\" material=\"BebasNeue Book {glow} Glow SDF\">ELITE {rank}</font> ");
+                return name.Replace($"ELITE-{rank}", $"<font=\"BebasNeue Book SDF\" material=\"BebasNeue Book {glow} Glow SDF\">{Use.ToListedName($"ELITE {rank}")}</font> ");
         }
-        return name;
+        return Values.GroupNames.FirstOrDefault(group => name == group || name.StartsWith(group + " ", StringComparison.Ordinal)) is { } stone
+            ? Use.ToListedName(stone) + name[stone.Length..]
+            : name;
     }
 
     /// <summary>The game that a king's table plays.</summary>
@@ -46,8 +48,6 @@ static class TableNames
     public static string HostShare(int vipLevel)
     {
         if (vipLevel == HouseRules.TopVipLevel && Values.MyInfo.VipInfo.VipLevel < vipLevel) return "??";
-        return Localization.Text("CreateRoom/Share", ("rakeShare", Percent(Values.SettingsOrDefaults.Config.Ratios.RakeShare(vipLevel))));
+        return Use.ToPercentText(Math.Round(Values.SettingsOrDefaults.Config.Ratios.RakeShare(vipLevel), 4));
     }
-
-    public static string Percent(double ratio) => Use.ToPercent(Math.Round(ratio, 4));
 }

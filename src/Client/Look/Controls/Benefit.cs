@@ -21,21 +21,21 @@ public sealed record Benefit(string Sprite, string Amount, string Line)
 
     public static Benefit Chips(long chips) => new("redChip", chips.ToShortDollars(), chips.ToDollars());
 
-    public static Benefit Gold(long gold) => Counted("gold", gold, Localization.Text("General/Gold"));
+    public static Benefit Gold(long gold) => Counted("gold", gold, "Reward/Gold");
 
-    public static Benefit Tickets(long tickets) => Counted("ticket", tickets, Localization.Text(tickets == 1 ? "Reward/Ticket" : "Reward/Tickets"));
+    public static Benefit Tickets(long tickets) => Counted("ticket", tickets, "Reward/Tickets");
 
-    public static Benefit VipPoints(long points) => Counted("vip", points, Localization.Text("PacketBenefits/VipPoints"));
+    public static Benefit VipPoints(long points) => Counted("vip", points, "PacketBenefits/VipPoints");
 
-    public static Benefit FreeSpins(long spins) => Counted("🎡", spins, Localization.Text("PacketBenefits/FreeSpins"));
+    public static Benefit FreeSpins(long spins) => Counted("🎡", spins, "PacketBenefits/FreeSpins");
 
     public static Benefit ChipBox(long turns, long? chips = null) =>
-        Counted("🧰", turns, Localization.Text("PacketBenefits/ChipBoxTurns")) with { Aside = chips?.ToDollars() };
+        Counted("🧰", turns, "PacketBenefits/ChipBoxTurns") with { Aside = chips?.ToDollars() };
 
     public static Benefit EventPoints(long points, IImage? icon) =>
-        Counted(RunningEvents.PointPicture, points, Localization.Text("PacketBenefits/EventPoints")) with { Picture = icon };
+        Counted(RunningEvents.PointPicture, points, "PacketBenefits/EventPoints") with { Picture = icon };
 
-    public static Benefit Factor(long factor) => Counted(factor < 4 ? "⭐" : "🌟", factor, Localization.Text("PacketBenefits/Factor"));
+    public static Benefit Factor(long factor) => Counted(factor < 4 ? "⭐" : "🌟", factor, "PacketBenefits/Factor");
 
     public static Benefit WinUpTo(long chips, bool isChipBlast = false) => new("🎡", chips.ToShortDollars(), isChipBlast
         ? chips.ToDollars()
@@ -51,7 +51,7 @@ public sealed record Benefit(string Sprite, string Amount, string Line)
     public static Benefit? AlbumPack(AlbumPackItem? pack)
     {
         if (Use.ReturnPackModel(pack) is not { } model) return null;
-        return Counted($"Side_Product_{model.MaxCardType}", model.Total, Localization.Text("PacketBenefits/Cards")) with { Pack = pack };
+        return Counted($"Side_Product_{model.MaxCardType}", model.Total, "PacketBenefits/Cards") with { Pack = pack };
     }
 
     /// <summary>None for what only changes the chips.</summary>
@@ -73,6 +73,10 @@ public sealed record Benefit(string Sprite, string Amount, string Line)
 
     public static string TimeOf(Booster booster, bool isShort = false) => Use.ToReadableTime(booster.Second, isShort, 2);
 
-    static Benefit Counted(string sprite, long count, string word) =>
-        new(sprite, count.ToGrouped(), $"{count.ToGrouped()} {word}") { Word = word };
+    static Benefit Counted(string sprite, long count, string key)
+    {
+        var figure = count.ToGrouped();
+        var line = Localization.Text(key, ("count", figure));
+        return new(sprite, figure, line) { Word = line.Replace(figure, "").Trim() };
+    }
 }

@@ -11,7 +11,7 @@ public sealed partial class SideAlbumPack : Viewbox
     public bool IsShort { get; init; }
 
     public static string CardsWord(int count) =>
-        Localization.Text(count > 1 ? "General/SideProduct/NoOfCards" : "General/SideProduct/NoOfCard", "Cards", Style.ToUpper);
+        Translation.StyleFormat(Style.ToUpper, Localization.Text("General/SideProduct/NoOfCards", ("count", count)));
 
     /// <summary>Hides it for no pack, and while there is no album.</summary>
     public void Set(AlbumPackItem? pack)

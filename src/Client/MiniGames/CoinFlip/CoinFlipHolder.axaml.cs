@@ -19,7 +19,7 @@ public sealed partial class CoinFlipHolder : UserControl
         var isOwn = CoinFlipDetails.IsOwn(game);
         var canJoin = !game.IsComplete && !isOwn;
         Amount.Amount = game.Amount;
-        Time.Text = JackpotWinnerHolder.Ago(game.IsComplete ? game.EndTime : game.StartTime);
+        Time.Text = Use.ToTimeAgo(game.IsComplete ? game.EndTime : game.StartTime);
         DetailsBtn.Content = Localization.Text(canJoin ? "Minigames/CoinFlip/Join" : "Minigames/CoinFlip/View");
         DetailsBtn.Classes.Set("go", canJoin && Values.MyInfo.Chip >= game.Amount);
         DetailsBtn.Opacity = canJoin && Values.MyInfo.Chip < game.Amount ? 0.55 : 1;

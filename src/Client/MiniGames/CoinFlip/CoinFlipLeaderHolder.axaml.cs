@@ -17,7 +17,7 @@ public sealed partial class CoinFlipLeaderHolder : UserControl
         Player.Caption = $"<#EFE569>{Localization.Text("Minigames/Level", ("level", leader.Level))}";
         Player.Amount = leader.TotalWinChipAmount;
         Value.Text = $"{leader.TotalWin} / {leader.TotalPlay}";
-        Ratio.Text = FormattableString.Invariant($"%{ratio * 100:0.##}");
+        Ratio.Text = Use.ToPercentText(ratio, "0.##");
         RatioFiller.Value = ratio;
         RatioFiller.Foreground = Palette.Brush(ratio < 0.5 ? "Danger" : "Go");
     }

@@ -39,7 +39,7 @@ public sealed class GuessKey : Button
     {
         set
         {
-            _chance.Text = FormattableString.Invariant($"%{(float?)value * 100:0.00}");
+            _chance.Text = Use.ToPercentText(value ?? 0, "0.00");
             _chance.IsVisible = value is not null;
         }
     }

@@ -4,9 +4,6 @@ public sealed partial class JackpotWinnerHolder : UserControl
 {
     public JackpotWinnerHolder() => InitializeComponent();
 
-    public static string Ago(long time) =>
-        $"{Use.ToReadableTimeSingle(Math.Max(1, Use.GetTime - time), isShort: false)} {Localization.Text("General/Ago")}";
-
     public void Show(GlobalJackPotWinnerResponse winner, JackpotType family)
     {
         JackpotIcon.Of = Metal.Packets.Ratio(winner.JackpotLevel).Picture;
@@ -15,7 +12,7 @@ public sealed partial class JackpotWinnerHolder : UserControl
         Player.Reference = winner.PictureUrl;
         Player.Country = winner.Flag;
         Player.Amount = winner.WinningJackpot;
-        Player.Caption = $"<#F9C944>{Localization.Text("Minigames/Level", ("level", winner.Level))}</color> · {Ago(winner.Time)}";
+        Player.Caption = $"<#F9C944>{Localization.Text("Minigames/Level", ("level", winner.Level))}</color> · {Use.ToTimeAgo(winner.Time)}";
         Cards.IsVisible = family == JackpotType.VideoPoker;
         Cards.Show(winner.Cards.Length > 0 ? winner.Cards : ["", "", "", "", ""]);
         Feat.Text = family switch

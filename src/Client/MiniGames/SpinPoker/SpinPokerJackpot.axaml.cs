@@ -61,7 +61,7 @@ public sealed partial class SpinPokerJackpot : PopupView
     {
         var (config, choice) = (SpinPoker.Config, SpinPoker.Choice);
         var stake = choice.PayAmount * (choice.IsGold ? config.GoldToChip : 1);
-        var share = FormattableString.Invariant($"%{(float)SpinPokerRules.Share(config, stake) * 100:0.####}");
+        var share = Use.ToPercentText(SpinPokerRules.Share(config, stake), "0.####");
         Jackpot_Amount.CountTo(SpinPoker.JackpotAmount, 0.2);
         Jackpot_PlayerRatio.Text = Localization.Text(
             "Minigames/SpinPoker/Share", ("share", $"<{Palette.Hex("InkGold")}>{Markup.Isolated(share)}</color>"));

@@ -24,7 +24,7 @@ public sealed partial class VideoPoker : MiniGamePage
         _hands.Add(Cards.Add(new VideoPokerHand(cardWidth: 180)));
         while (_hands.Count < VideoPokerRules.Hands) _hands.Add(ExtraHands.Add(new VideoPokerHand(cardWidth: 84)));
         foreach (var (place, seat) in _hands[0].Seats.Index()) AddHoldKey(seat, place);
-        Packets.Describe(packet => $"{Config.Deals.ElementAtOrDefault(packet).ToChipKMB()} {Localization.Text("Minigames/Deals")}"
+        Packets.Describe(packet => Localization.Text("Minigames/Deals", ("count", Config.Deals.ElementAtOrDefault(packet).ToChipKMB()))
             + $" · x{Config.Ratio.ElementAtOrDefault(packet).ToChipKMB()}");
         Packets.Chosen += packet => PacketSelect((VideoPokerPacket)packet);
         DealDrawButton.Click += (_, _) => ButtonClick();

@@ -16,13 +16,12 @@ public sealed partial class LotteryWinnersList : PopupView
     static void Fill(PlayerRow row, LotteryInfoResponse draw)
     {
         var winner = draw.Players.First(player => player.WinAmount > 0);
-        var ago = $"{Use.ToReadableTimeSingle(Math.Max(1, Use.GetTime - draw.EndTime), isShort: false)} {Localization.Text("General/Ago")}";
         row.UserId = winner.UserId;
         row.Reference = winner.Picture;
         row.PlayerName = winner.UserName;
         row.Country = winner.Flag;
         row.Amount = winner.WinAmount;
-        row.Caption = $"<#F9C944>{winner.Level}</color> · {Localization.Text($"OfferGames/Lottery/Ticket/{winner.Type}")} · {ago}";
+        row.Caption = $"<#F9C944>{winner.Level}</color> · {Localization.Text($"OfferGames/Lottery/Ticket/{winner.Type}")} · {Use.ToTimeAgo(draw.EndTime)}";
     }
 
     PlayerRow NewRow()

@@ -86,7 +86,10 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
         var chips = PrizesOn(0).Select(side => Use.Cast<long>(side.Model)).DefaultIfEmpty().ToList();
         var multipliers = PrizesOn(1).Select(side => Use.Cast<double>(side.Model)).DefaultIfEmpty().ToList();
         winUptoText.Amount = OfferRules.Multiplied(chips.Max(), multipliers.Max());
-        paidMinMax.Text = $"Max: {winUptoText.Amount.ToChipKMB("0.#")} <br> Min: {OfferRules.Multiplied(chips.Min(), multipliers.Min()).ToChipKMB("0.#")}";
+        paidMinMax.Text = Localization.Text(
+            "OfferGames/Magic/Range",
+            ("most", Markup.Isolated(winUptoText.Amount.ToChipKMB("0.#"))),
+            ("least", Markup.Isolated(OfferRules.Multiplied(chips.Min(), multipliers.Min()).ToChipKMB("0.#"))));
         foreach (var (index, reel) in _reels.Index())
         {
             reel.Stop();

@@ -12,7 +12,7 @@ public sealed partial class FlagHolder : Button
     public void Show(FlagModel model, bool isSelected)
     {
         NameText.IsVisible = model.EnglishName is not null;
-        NameText.Text = model.EnglishName is "" ? model.Name.ToUpperInvariant() : model.EnglishName;
+        NameText.Text = model.EnglishName is "" ? model.Name.ToUpperInvariant() : Use.ToCountryName(model.Name);
         Picture.Source = model.Picture;
         Picture.Width = Picture.Height = NameText.IsVisible ? FlagSide : AvatarSide;
         Green.IsVisible = isSelected;

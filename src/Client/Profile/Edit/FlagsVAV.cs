@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vell.Client;
 
 /// <summary>The grid of the built-in avatars, or that of the flags. One entry is marked, or none.</summary>
@@ -27,6 +29,8 @@ public sealed class FlagsVAV : RecycledList
         Refresh();
     }
 
+    static StringComparer Alphabet => StringComparer.Create(CultureInfo.GetCultureInfo(Localization.CurrentLanguage.Name), ignoreCase: false);
+
     static IEnumerable<FlagModel> Avatars() =>
         AManager.Avatar.OrderBy(sprite => AvatarNumber(sprite.Name)).Select(sprite => new FlagModel(sprite.Name, sprite));
 
@@ -34,7 +38,7 @@ public sealed class FlagsVAV : RecycledList
         (General.Flag_Circle?.Sprites ?? []).Select(sprite => new FlagModel(sprite.Name.Split('/')[^1], sprite))
             .Where(flag => !BlankFlags.Contains(flag.Name))
             .Select(flag => flag with { EnglishName = General.CountryNames.GetValueOrDefault(flag.Name.ToUpperInvariant(), "") })
-            .OrderBy(flag => flag.EnglishName == "").ThenBy(flag => flag.EnglishName, StringComparer.InvariantCulture);
+            .OrderBy(flag => flag.EnglishName == "").ThenBy(flag => Use.ToCountryName(flag.Name), Alphabet);
 
     bool IsMarked(FlagModel model) => model.Name.Equals(_marked, StringComparison.OrdinalIgnoreCase);
 

@@ -27,7 +27,7 @@ public sealed partial class Whereabouts : View
         LastSeenTitle.TranslationName = _state.IsOnline ? "UserProfile/Online" : "UserProfile/LastSeen";
         TxtLastSeen.Text = status switch
         {
-            OnlineStatus.Offline => _state.LastOnline > 0 ? ProfileTexts.Ago(_state.LastOnline) : "-",
+            OnlineStatus.Offline => _state.LastOnline > 0 ? Use.ToTimeAgo(_state.LastOnline) : "-",
             OnlineStatus.InSameRoom => "<color=green>" + Localization.Text("ModernLobby/Friends/InRoom"),
             _ when ScreenKey(_state.ActiveScreen) is { } screen => "<#00B1E4>" + Localization.Text(screen),
             _ => "<#FF8000>" + Localization.Text("ModernLobby/Friends/InLobby"),

@@ -24,14 +24,13 @@ static class ProfileMultiStatistics
     static StatisticsModel[] SetCommon(PlayerProfile[] players, Played[] played)
     {
         var totals = Each(played, record => record.TimePlayedProfitBigPotBigJackRefBonus);
-        const string sitNGo = "Sit-N-Go\n<#8C8C8C><size=18>(Win / Play)</size></color>";
         return
         [
-            Words(Label("UserProfile/PlayerType"), Each(played, record => ProfileTexts.PlayerType(record.FavoriteStake))),
+            Words(Label("UserProfile/PlayerType"), Each(played, record => ProfileTexts.Glowing(ProfileTexts.PlayerType(record.FavoriteStake)))),
             Compared(Label("UserProfile/Balance"), Each(players, player => player.Chip), chips => chips.ToShortDollars()),
             Compared(Label("General/Level"), Each(players, player => (long)player.Level), level => $"{level}"),
             Compared(Label("UserProfile/ChipLevel"), Each(played, record => record.ChipLevel), chips => chips.ToShortDollars()),
-            Words(sitNGo, Each(played, ProfileTexts.SitNGo)) with { Color = GetColor(Each(played, record => record.WinArena)) },
+            Words(Localization.Text("UserProfile/SitNGoRatio"), Each(played, ProfileTexts.SitNGo)) with { Color = GetColor(Each(played, record => record.WinArena)) },
             new(StatisticsItemType.League, Label("General/League"))
             {
                 Value = Each(players, player => $"Leagues_Items_League_Icon_{(player.LeagueId == -1 ? NoLeagueIcon : player.LeagueId)}"),

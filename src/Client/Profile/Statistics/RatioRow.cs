@@ -31,11 +31,7 @@ sealed record RatioRow(string Label, Func<PlayedInfo, (long Part, long Whole)> R
         return [Outcome("UserProfile/Win", Tally.Won), Outcome("UserProfile/Lose", Tally.Lost), .. ofGame];
     }
 
-    public string Percent(PlayedInfo info, string format)
-    {
-        var (part, whole) = Read(info);
-        return Use.ToRatio(part, whole, "%", format);
-    }
+    public string Percent(PlayedInfo info, string format) => Use.ToPercentText(Fill(info), format);
 
     public double Fill(PlayedInfo info)
     {
@@ -46,5 +42,5 @@ sealed record RatioRow(string Label, Func<PlayedInfo, (long Part, long Whole)> R
     static RatioRow Outcome(string key, int outcome) =>
         new(Localization.Text(key), info => (info.WinLoseFoldRaised.At(outcome), info.TimePlayedProfitBigPotBigJackRefBonus.At(Tally.Hands)), outcome);
 
-    static RatioRow Bet(string label, int slot, int colour = 3) => new(label, info => (info.WinBet.At(slot), info.BetPlay.At(slot)), colour);
+    static RatioRow Bet(string label, int slot, int colour = 3) => new(Use.ToListedName(label), info => (info.WinBet.At(slot), info.BetPlay.At(slot)), colour);
 }

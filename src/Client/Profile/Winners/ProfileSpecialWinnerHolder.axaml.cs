@@ -14,6 +14,6 @@ public sealed partial class ProfileSpecialWinnerHolder : View
         Cards.Show(SpecialWinnerTexts.Cards(win));
         Jackpot.IsVisible = win.IsJackpot;
         Win.Amount = win.WinAmount;
-        Time.Text = ProfileTexts.Ago(win.Time);
+        Time.Text = Use.ToTimeAgo(win.Time);
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class SpecialWinnerHolder : View
         PlayerName.Text = $"<color=yellow>{win.Level}</color> {Markup.Isolated(win.UserName)}";
         ChipAmount.Amount = win.WinAmount;
         HandName.Text = SpecialWinnerTexts.HandName(win);
-        Time.Text = ProfileTexts.Ago(win.Time);
+        Time.Text = Use.ToTimeAgo(win.Time);
         Jackpot.IsVisible = win.IsJackpot;
         Cards.Show(SpecialWinnerTexts.Cards(win));
         Ground.Classes.Set("own", win.UserId == Values.MyInfo.UserId);

@@ -13,7 +13,7 @@ public sealed partial class PrizeLine : UserControl
     public string Prefix { get => Figure.Prefix; set => Figure.Prefix = value; }
     public long Amount { get => Figure.Amount; set => Figure.Amount = value; }
 
-    public void ShowRatio(double ratio) => Ratio.Text = ratio > 0 ? "%" + Use.ToPercent(ratio) : "";
+    public void ShowRatio(double ratio) => Ratio.Text = ratio > 0 ? Use.ToPercentText(ratio) : "";
 
     /// <summary>There only for an amount above 0.</summary>
     public void ShowIfAny(long amount)

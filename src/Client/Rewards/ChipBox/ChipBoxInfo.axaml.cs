@@ -12,6 +12,6 @@ public sealed partial class ChipBoxInfo : UserControl
         Shine.Opacity = isSuper ? 1 : 0.4;
         InfoTitle.TranslationName = isSuper ? "ChipBox/Info/TitleSuperbox" : "ChipBox/Info/TitleFree";
         About.TranslationName = isSuper ? "ChipBox/Info/AboutSuperbox" : "ChipBox/Info/AboutFree";
-        PokerMode.Tag = DealerGame.Tag = ChipBoxPanel.RateOf(isSuper) + "%";
+        PokerMode.Tag = DealerGame.Tag = ChipBoxPanel.RateOf(isSuper);
     }
 }

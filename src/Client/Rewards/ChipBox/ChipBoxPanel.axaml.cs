@@ -34,7 +34,7 @@ public sealed partial class ChipBoxPanel : PopupView
     public static string RateOf(bool isSuper)
     {
         var ratios = Values.SettingsOrDefaults.Config.Ratios;
-        return Use.ToPercent(isSuper ? ratios.SuperBox : ratios.ChipBox);
+        return Use.ToPercentText(isSuper ? ratios.SuperBox : ratios.ChipBox);
     }
 
     public static void Dress(Chest chest, bool isSuper)

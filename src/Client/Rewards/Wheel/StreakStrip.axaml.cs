@@ -16,7 +16,7 @@ public sealed partial class StreakStrip : UserControl
         Steps.DestroyChildren();
         foreach (var (step, ratio) in ratios.Index())
         {
-            var share = new TextBlock { Text = Use.ToPercent(ratio) + "%", FontSize = 22, FlowDirection = FlowDirection.LeftToRight };
+            var share = new TextBlock { Text = Use.ToPercentText(ratio), FontSize = 22, FlowDirection = FlowDirection.LeftToRight };
             var item = Steps.Add(new HeaderedContentControl
             {
                 Classes = { "step" },

@@ -24,8 +24,11 @@ public sealed partial class DownloadProgress : View
     {
         (progressPanel.IsVisible, failPanel.IsVisible) = (true, false);
         loadingBar.Value = Use.ToShare(downloaded, total);
-        percentText.Text = FormattableString.Invariant($"{loadingBar.Value * 100:f0}%");
-        loadingText.Text = FormattableString.Invariant($"Downloading.. {downloaded / 1000.0:f0}kb / {total / 1000.0:f0}kb");
+        percentText.Text = Use.ToPercentText(loadingBar.Value, "0");
+        loadingText.Text = Localization.Text(
+            "Downloader/Progress",
+            ("done", FormattableString.Invariant($"{downloaded / 1000.0:f0}kb")),
+            ("all", FormattableString.Invariant($"{total / 1000.0:f0}kb")));
     }
 
     public void ShowFailure() => (WantsFrames, progressPanel.IsVisible, failPanel.IsVisible) = (false, false, true);

@@ -17,7 +17,7 @@ public sealed partial class DownloaderPanel : View
     {
         (DownloaderState.IsVisible, DownloaderError.IsVisible) = (true, false);
         ProgressFiller.Value = Use.ToShare(downloaded, total);
-        Percent.Text = FormattableString.Invariant($"{ProgressFiller.Value * 100:f0}%");
+        Percent.Text = Use.ToPercentText(ProgressFiller.Value, "0");
         Amount.Text = total > 0 ? FormattableString.Invariant($"{downloaded / 1e6:f1} / {total / 1e6:f1} MB") : "";
     }
 

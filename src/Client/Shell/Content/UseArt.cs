@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vell.Client;
 
 /// <summary>Puts named art into a view. A picture whose atlas is still on its way shows when it arrives; a name without a picture shows nothing.</summary>
@@ -64,7 +66,7 @@ public static class UseArt
         public static void ToRing(SpriteView? image, int s) =>
             Show(image, Rings.ElementAtOrDefault(s).Stone is { } stone ? "Profile_Items_Ring" + stone : null);
 
-        public static string ToRingName(int group) => Rings.ElementAtOrDefault(group).City ?? "Unknown";
+        public static string ToRingName(int group) => Use.ToListedName(Rings.ElementAtOrDefault(group).City ?? "Unknown");
 
         public static void ToItemTypeImg(SpriteView? image, int type) => Show(image, "Profile_Items_" + Use.ToItemTypeName(type));
 
@@ -73,12 +75,28 @@ public static class UseArt
         /// <summary>The face of a card such as "As"; the black jokers share one, and so do the red ones.</summary>
         public static IImage? ToCard(string text) => Sprites.Find(text switch { "Xc" or "Xs" => "Xcs", "Xh" or "Xd" => "Xhd", _ => text });
 
-        public static string ToCountryName(string code) => General.CountryNames.GetValueOrDefault(code.ToUpperInvariant(), "-");
+        /// <summary>"-" for an unknown code.</summary>
+        public static string ToCountryName(string code) =>
+            General.CountryNames.TryGetValue(code.ToUpperInvariant(), out var listed) ? CountryInLanguage(code) ?? Use.ToListedName(listed) : "-";
 
         public static string ToFontSpriteAsset(string text) => string.Concat(text.Select(character => $"<sprite name=\"{character}\">"));
 
         /// <summary>None for a key that the catalogue lacks.</summary>
         public static SoundClip? LoadClip(string key) => AManager.Content.Find(key).Length > 0 ? Audio.Clip(key) : null;
+    }
+
+    /// <summary>The computer knows the countries in every language; in the first one our own list holds.</summary>
+    static string? CountryInLanguage(string code)
+    {
+        if (Localization.CurrentLanguage == Localization.Languages[0]) return null;
+        try
+        {
+            return new RegionInfo($"{Localization.CurrentLanguage.Name[..2]}-{code}").NativeName;
+        }
+        catch (ArgumentException)
+        {
+            return null;
+        }
     }
 
     static string FlagName(string name, bool isShield) => $"{(isShield ? nameof(General.Flag_Shield) : nameof(General.Flag_Circle))}/{name}";

@@ -20,6 +20,6 @@ public sealed class DialCodeVAV : RecycledList
 
         public DialRow() => (Padding, Child) = (new(24, 8), new DockPanel { Children = { _flag, _code, _country } });
 
-        public void Show(DialModel dial) => (_flag.Of, _code.Text, _country.Text) = (dial.FlagCode, dial.Code, dial.Country);
+        public void Show(DialModel dial) => (_flag.Of, _code.Text, _country.Text) = (dial.FlagCode, dial.Code, Use.ToCountryName(dial.FlagCode));
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class ChannelFace : Border
         Clicker.IsVisible = false;
         Arrow.IsVisible = last is not null;
         Arrow.Of = last?.IsMine == true ? Received : Sent;
-        lastMessageDate.Text = last?.dateTime.ToString("t");
+        lastMessageDate.Text = last is null ? null : Use.ToClockText(last.dateTime);
         lastMessageText.Text = last is null ? Localization.Text(isLobby ? "Chat/StartLobbyChat" : "Chat/StartRoomChat")
             : ChatText.Preview(last.Type, last.CopyMessage, last.audioLength);
     }

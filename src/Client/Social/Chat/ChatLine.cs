@@ -29,7 +29,7 @@ public sealed class ChatLine : ChatBubble
         UserId = entry.UserId;
         Header = entry.Name;
         Reference = entry.Picture;
-        Time = entry.HasHeader ? entry.Time.ToString("t") : null;
+        Time = entry.HasHeader ? Use.ToClockText(entry.Time) : null;
         Foreground = new SolidColorBrush(Color.Parse(InkOf(entry.SitNo)));
         Classes.Set("own", entry.IsMine);
         Classes.Set("continued", !entry.HasHeader);

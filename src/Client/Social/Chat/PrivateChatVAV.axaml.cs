@@ -75,7 +75,7 @@ public sealed partial class PrivateChatVAV : DockPanel
     {
         0 => Localization.Text("General/Today"),
         1 => Localization.Text("General/Yesterday"),
-        _ => day.ToString("d"),
+        _ => Use.ToDateText(day),
     };
 
     static bool IsSame(Message one, Message other) => one.UserId == other.UserId && one.Data == other.Data;

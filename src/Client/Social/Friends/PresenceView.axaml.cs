@@ -37,7 +37,7 @@ public sealed partial class PresenceView : DockPanel
         OnlineCircle.Fill = Words.Foreground = Palette.Brush(status switch { Offline => "InkFaint", InLobby => "InkPeach", _ => "InkGain" });
         Words.Text = status switch
         {
-            Offline => TimeAway(presence.LastOnline),
+            Offline => Use.ToTimeAgo(presence.LastOnline),
             InLobby => Localization.Text("ModernLobby/Friends/InLobby"),
             InSameRoom => Localization.Text("ModernLobby/Friends/InRoom"),
             _ => $"{table!.SmallBlind.ToChipKMB()}/{table.BigBlind.ToChipKMB()} {ModeLook.Name(table.Mode)}",
@@ -49,7 +49,4 @@ public sealed partial class PresenceView : DockPanel
         joinButton.IsVisible = OffersJoin && table is not null;
         joinButton.IsEnabled = table is { IsInvite: false } || table?.OwnerUserId == Values.MyInfo.UserId;
     }
-
-    static string TimeAway(long lastOnline) =>
-        $"{Use.ToReadableTimeSingle(Math.Max(1, Use.GetTime - lastOnline), isShort: false)} {Localization.Text("General/Ago")}";
 }

@@ -43,7 +43,7 @@ public sealed class NewsVAV : RecycledList
             Children =
             {
                 new SpriteView { Sprite = news.Title, Width = 330, Height = 200 },
-                new LocalizedText { Classes = { "title", "centred" }, MinFontSize = 22, Casing = Style.ToUpper, TranslationName = news.TitleKey },
+                new LocalizedText { Classes = { "title", "centred" }, MinFontSize = 22, TranslationName = news.TitleKey },
                 new LocalizedText { TextWrapping = TextWrapping.Wrap, TextAlignment = TextAlignment.Center, TranslationName = news.InfoKey },
             },
         },

@@ -34,6 +34,7 @@ public sealed partial class TransferRow : Border
     {
         transferredChips.Amount = chips;
         transferredChips.Foreground = Palette.Brush(chips < 0 ? "InkLoss" : "InkGain");
-        date.Text = Use.TimeToDateTime(time).ToString("G");
+        var moment = Use.TimeToDateTime(time);
+        date.Text = $"{Use.ToDateText(moment)} {Use.ToClockText(moment)}";
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class ReferralBanner : PopupView
     {
         InitializeComponent();
         Welcome.With(("chips", Markup.Isolated(ReferralRules.Welcome.ToShortDollars())));
-        Share.With(("percent", ReferralRules.LevelPercent));
+        Share.With(("percent", Use.ToPercentText(ReferralRules.LevelPercent / 100d)));
         ReferralsKey.Click += (_, _) =>
         {
             Close();

@@ -12,7 +12,7 @@ public sealed record OfferGoods(DynamicProduct Listed, Product Product, bool IsV
 
     public long VipPoints => Product.VipPoint + Use.Cast<long>(ModelOf(SideProductType.VipPoint));
 
-    public string BonusText => "%" + Use.ToPercent(Multiplier);
+    public string BonusText => Use.ToPercentText(Multiplier);
 
     /// <summary>None for a place beyond the offer's products, and for a product that the store does not have.</summary>
     public static OfferGoods? At(DynamicOfferResponse content, int index) =>

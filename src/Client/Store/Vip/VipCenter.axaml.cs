@@ -10,19 +10,19 @@ public sealed partial class VipCenter : PageView
 
     static readonly (string Picture, string Key, Func<VipConfig, string> Value)[] Rows =
     [
-        ("🛍️", "VipCenter/Row/Purchase", level => Share(level.Purchase)),
-        ("🎬", "VipCenter/Row/VideoSeries", level => Share(level.VideoSeries)),
-        ("🎡", "VipCenter/Row/LuckySpin", level => Share(level.LuckySpin)),
-        ("🎁", "VipCenter/Row/Gift", level => Share(level.Gift)),
-        ("📅", "VipCenter/Row/Daily", level => Share(level.Daily)),
+        ("🛍️", "VipCenter/Row/Purchase", level => Use.ToPercentText(level.Purchase)),
+        ("🎬", "VipCenter/Row/VideoSeries", level => Use.ToPercentText(level.VideoSeries)),
+        ("🎡", "VipCenter/Row/LuckySpin", level => Use.ToPercentText(level.LuckySpin)),
+        ("🎁", "VipCenter/Row/Gift", level => Use.ToPercentText(level.Gift)),
+        ("📅", "VipCenter/Row/Daily", level => Use.ToPercentText(level.Daily)),
         ("🚀", "VipCenter/Row/LevelUp", level => VipLeagueMultiplier.Times(level.LevelUp)),
         ("🎟️", "VipCenter/Row/Ticket", level => VipLeagueMultiplier.Times(level.Ticket)),
         ("⭐", "VipCenter/Row/Experience", level => VipLeagueMultiplier.Times(level.Xp)),
-        ("💝", "VipCenter/Row/ChipSend", level => Share(level.ChipSend)),
-        ("🎴", "VipCenter/Row/Album", level => Share(level.Album)),
-        ("🃏", "VipCenter/Row/Duplicates", level => Share(level.AlbumDupi)),
-        ("🎪", "VipCenter/Row/Event", level => Share(level.EventSpin)),
-        ("🧰", "VipCenter/Row/ChipBox", level => Share(level.ChipBox)),
+        ("💝", "VipCenter/Row/ChipSend", level => Use.ToPercentText(level.ChipSend)),
+        ("🎴", "VipCenter/Row/Album", level => Use.ToPercentText(level.Album)),
+        ("🃏", "VipCenter/Row/Duplicates", level => Use.ToPercentText(level.AlbumDupi)),
+        ("🎪", "VipCenter/Row/Event", level => Use.ToPercentText(level.EventSpin)),
+        ("🧰", "VipCenter/Row/ChipBox", level => Use.ToPercentText(level.ChipBox)),
     ];
 
     public VipCenter()
@@ -46,8 +46,6 @@ public sealed partial class VipCenter : PageView
 
     [Opens(ViewerType.VipCenter)]
     static void OpenByName() => Viewers.VipCenter.Show();
-
-    static string Share(double ratio) => "%" + Use.ToPercent(ratio);
 
     void ShowStatus()
     {

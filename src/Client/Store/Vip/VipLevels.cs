@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>What the screens say of VIP levels.</summary>
 public static class VipLevels
 {
-    static readonly string[] Stones = ["EMERALD", "RUBY", "SAPPHIRE", "ONYX", "AMETHYST", "OPAL", "DIAMOND"];
+    static readonly string[] Stones = ["Emerald", "Ruby", "Sapphire", "Onyx", "Amethyst", "Opal", "Diamond"];
 
     public static VipInfo Mine => Values.MyInfo.VipInfo;
 
@@ -13,5 +13,6 @@ public static class VipLevels
     /// <summary>None at the top.</summary>
     public static VipConfig? Next => Values.SettingsOrDefaults.Vip.Find(level => level.Id > Mine.VipLevel);
 
-    public static string GetStatusName(int level) => level == 0 ? Localization.Text("General/None") : Stones.ElementAtOrDefault(level - 1) ?? "NONE";
+    public static string GetStatusName(int level) =>
+        level == 0 ? Localization.Text("General/None") : Use.ToListedName(Stones.ElementAtOrDefault(level - 1) ?? "None", Style.ToUpper);
 }

@@ -37,7 +37,7 @@ public sealed partial class VipStrip : UserControl
     }
 
     static string ExtraText(VipConfig level) => Localization.Text("ModernLobby/Store/VIPInfoTextCurrent",
-        ("nextExtraChip", $"<gradient=YellowToOrange><b>%{Use.ToPercent(level.Purchase)}</b></gradient>"));
+        ("nextExtraChip", $"<gradient=YellowToOrange><b>{Use.ToPercentText(level.Purchase)}</b></gradient>"));
 
     void Celebrate()
     {

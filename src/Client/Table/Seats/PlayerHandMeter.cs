@@ -37,5 +37,5 @@ public sealed class PlayerHandMeter : Border
     }
 
     void Write(double odds) =>
-        (_ring.Value, _colour.Color, _percent.Text) = (odds, Colors.Odds(odds), "%" + (odds * 100).ToString("#0.##", CultureInfo.InvariantCulture));
+        (_ring.Value, _colour.Color, _percent.Text) = (odds, Colors.Odds(odds), Use.ToPercentText(odds, "0.##"));
 }

@@ -38,7 +38,7 @@ public sealed class ChargeMeter : StackPanel
     void Show(IBattery battery)
     {
         _percent.IsVisible = battery.Level <= Low;
-        _percent.Text = $"%{(int)(battery.Level * 100)}";
+        _percent.Text = Use.ToPercentText(battery.Level, "0");
         _charge.Width = Inside * battery.Level;
         _charge.Background = Palette.Brush(_percent.IsVisible ? "Danger" : "Ink");
         _charging.IsVisible = battery.IsCharging;

@@ -59,7 +59,7 @@ public partial class TableBar : View
     /// <summary>The clock, and the sound switch, which the settings can change too.</summary>
     void Refresh()
     {
-        TimeText.Text = Clock.UtcNow.ToLocalTime().ToString("t", CultureInfo.CurrentCulture);
+        TimeText.Text = Use.ToClockText(Clock.UtcNow.ToLocalTime());
         Speaker.Of = Values.PlayerSettings.Sound ? "speaker-high" : "speaker-slash";
     }
 }

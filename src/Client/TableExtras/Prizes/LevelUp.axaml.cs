@@ -21,7 +21,7 @@ public sealed partial class LevelUp : TopBanner
         LevelUpTxt.Text = Localization.Text("General/ReachedLevel");
         Write(Chip, "💰", "$", HouseRules.LevelUpChips(levelUp.Chip, Values.MyInfo.Benefit()), Localization.Text("General/Chips"));
         Write(Gold, "<sprite name=gold>", "", levelUp.Gold, Localization.Text("General/Gold"));
-        Write(Ticet, "🎟️", "", levelUp.Ticket, Localization.Text(levelUp.Ticket == 1 ? "Reward/Ticket" : "General/Tickets"));
+        Write(Ticet, "🎟️", "", levelUp.Ticket, Benefit.Tickets(levelUp.Ticket).Word);
         SlideIn();
         LeaveAfter(Stay);
 

@@ -46,7 +46,7 @@ public sealed partial class SwappableItem : UserControl
         chipIcon.Show(goods.Product, PaidGrade);
         Bonus.Label.Text = goods.BonusText;
         centerText.Text = goods.Chips.FinalValue.ToDollars();
-        subText.Text = $"+ {goods.VipPoints.ToGrouped()} VIP {Localization.Text("ModernLobby/Store/Points")}";
+        subText.Text = $"+ {Benefit.VipPoints(goods.VipPoints).Line}";
     }
 
     void ShowGift(DynamicProduct product)

@@ -29,10 +29,10 @@ sealed class ProductBinding
     static string ChipText(OfferElement label, long chips) => label.NameEndsWith("kmb") ? chips.ToShortDollars() : chips.ToDollars();
 
     static string VipText(OfferElement label, long points) =>
-        label.NameEndsWith("l") ? $"+ {points.ToGrouped()} VIP {Localization.Text("ModernLobby/Store/Points")}" : points.ToGrouped();
+        label.NameEndsWith("l") ? $"+ {Benefit.VipPoints(points).Line}" : points.ToGrouped();
 
     static string GoldText(OfferElement label, long gold) =>
-        gold < 1 ? "" : label.NameEndsWith("w") ? gold.ToGrouped() : $"{gold.ToGrouped()} {Localization.Text("ModernLobby/Store/GoldStore")}";
+        gold < 1 ? "" : label.NameEndsWith("w") ? gold.ToGrouped() : Benefit.Gold(gold).Line;
 
     static void Write(List<OfferElement> labels, int index, Func<OfferElement, string> text)
     {
@@ -130,7 +130,7 @@ sealed class ProductBinding
                     break;
 
                 case SideProductType.ChipBox:
-                    Write(_tree.SideTexts, text++, _ => $"{Use.Cast<long>(side.Model).ToGrouped()} TURN");
+                    Write(_tree.SideTexts, text++, _ => Localization.Text("Offers/Turns", ("turns", Use.Cast<long>(side.Model).ToGrouped())));
                     break;
             }
         }

@@ -21,7 +21,7 @@ public sealed class DayRow : UniformGrid
             var step = this.Add(new HeaderedContentControl
             {
                 Classes = { "step" },
-                Header = $"{Localization.Text("Time/Day")} {day + 1}",
+                Header = Localization.Text("General/Day", ("Day", day + 1)),
                 Content = state switch
                 {
                     DayOfferState.Collected => new Picture { Of = "✅", Width = 44, Height = 44 },

@@ -51,7 +51,7 @@ public sealed partial class Buyin : PopupView
     {
         ModeTournement.IsVisible = _table.IsTournament;
         Question.IsVisible = Automatic.IsVisible = !_table.IsTournament;
-        if (_table.IsTournament) (Header, Win1.Amount) = ("SIT-N-GO", HouseRules.FirstPrize(_table.MinBuy));
+        if (_table.IsTournament) (Header, Win1.Amount) = (Localization.Text("BuyIn/Tournament"), HouseRules.FirstPrize(_table.MinBuy));
         if (_table.MaxPlayers == RoomInfo.SpinSeats) (PrizeCaption.TranslationName, Win1.IsVisible) = ("BuyIn/SpinPrize", false);
         (IsAutoTopOff.IsChecked, IsAutoTopOff.IsEnabled) = (_table.IsAutoTopOff || Values.PlayerSettings.AutoTopOff, !_table.IsAutoTopOff);
         (IsAutoReBuy.IsChecked, IsAutoReBuy.IsEnabled) = (_table.IsAutoReBuy || Values.PlayerSettings.AutoReBuy, !_table.IsAutoReBuy);
