@@ -21,5 +21,9 @@ sealed class ArtFolder(string folder)
     public IEnumerable<string> NamesIn(string subfolder) =>
         Directory.GetFiles(Path.Combine(folder, subfolder), "*.webp").Select(file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal);
 
-    public SKImage Image(string name) => _images.GetOrAdd(name, _ => SKImage.FromEncodedData(Find(name)).ToRasterImage(ensurePixelData: true));
+    public SKImage Image(string name) => _images.GetOrAdd(name, _ =>
+    {
+        using var packed = SKImage.FromEncodedData(Find(name));
+        return packed.ToRasterImage(ensurePixelData: true);
+    });
 }

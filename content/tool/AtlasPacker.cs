@@ -35,7 +35,7 @@ sealed class AtlasPacker(ArtFolder art, string keptFolder, DateTime toolChanged)
         var places = Arrange(atlas.Sprites.Values);
         var (width, height) = (places.Values.Select(place => place.Right).Append(1).Max(), places.Values.Select(place => place.Bottom).Append(1).Max());
         using var sheet = SKSurface.Create(new SKImageInfo(width, height));
-        var painter = new SpritePainter(sheet.Canvas, art);
+        var painter = new SpritePainter(new Easel(sheet.Canvas), art);
         foreach (var (sprite, place) in places)
             painter.Paint(AtlasDescription.LayersOf(sprite.Recipe), place);
 

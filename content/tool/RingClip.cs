@@ -30,17 +30,18 @@ sealed class RingClip(SKColor stone, SKColor room)
     {
         var time = (float)number / Frames;
         using var large = SKSurface.Create(new SKImageInfo(Width * Oversampling, Height * Oversampling));
-        large.Canvas.Scale(Oversampling);
-        PaintRoom(large.Canvas, time);
-        PaintRing(large.Canvas, time);
-        PaintGlints(large.Canvas, time);
+        var canvas = new Easel(large.Canvas);
+        canvas.Scale(Oversampling);
+        PaintRoom(canvas, time);
+        PaintRing(canvas, time);
+        PaintGlints(canvas, time);
 
         using var small = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Opaque));
-        small.Canvas.DrawImage(large.Snapshot(), SKRect.Create(Width, Height), new SKSamplingOptions(SKFilterMode.Linear));
+        new Easel(small.Canvas).DrawImage(large.Snapshot(), SKRect.Create(Width, Height), new SKSamplingOptions(SKFilterMode.Linear));
         return small.Snapshot();
     }
 
-    void PaintRoom(SKCanvas canvas, float time)
+    void PaintRoom(Easel canvas, float time)
     {
         canvas.DrawPaint(new() { Shader = SKShader.CreateRadialGradient(new(Width / 2, 210), 330, [room, 0xFF140630], SKShaderTileMode.Clamp) });
         canvas.DrawPath(SKPath.ParseSvgPathData($"M98-20H158L250 {Floor}H6Z"), Soft(0x30FFFFFF, 14));
@@ -56,7 +57,7 @@ sealed class RingClip(SKColor stone, SKColor room)
         }
     }
 
-    void PaintRing(SKCanvas canvas, float time)
+    void PaintRing(Easel canvas, float time)
     {
         var turn = Matrix4x4.CreateRotationY(MathF.PI * (time + 0.12f)) * Matrix4x4.CreateRotationX(0.28f);
         var corners = Band().Concat(Setting()).Concat(Stone())
@@ -71,18 +72,19 @@ sealed class RingClip(SKColor stone, SKColor room)
         var middle = Middle + 5 * float.SinPi(2 * time);
         var points = Array.ConvertAll(corners, each => new SKPoint(Width / 2 + Unit * each.Corner.Place.X, middle - Unit * each.Corner.Place.Y));
         var colours = Array.ConvertAll(corners, each => Shine(each.Corner.Normal, each.IsStone));
-        canvas.DrawVertices(SKVertices.CreateCopy(SKVertexMode.Triangles, points, colours), SKBlendMode.Dst, new());
+        canvas.DrawTriangles(points, colours, new() { Color = SKColors.White });
     }
 
-    static void PaintGlints(SKCanvas canvas, float time)
+    static void PaintGlints(Easel canvas, float time)
     {
         foreach (var (x, y, start) in new[] { (92f, 132f, 0f), (172f, 150f, 0.35f), (136f, 118f, 0.68f) })
         {
-            using var restore = new SKAutoCanvasRestore(canvas);
+            canvas.Save();
             canvas.Translate(x, y);
             canvas.Scale(float.SinPi(Math.Min(1, (time - start + 1) % 1 / 0.4f)));
             canvas.DrawCircle(0, 0, 10, Soft(0xB0FFFFFF, 6));
             canvas.DrawPath(SKPath.ParseSvgPathData("M0-34Q2-2 34 0Q2 2 0 34Q-2 2-34 0Q-2-2 0-34Z"), Soft(SKColors.White, 0.4f));
+            canvas.Restore();
         }
     }
 
@@ -138,6 +140,6 @@ sealed class RingClip(SKColor stone, SKColor room)
         byte Channel(byte value) => (byte)Math.Clamp(value * Math.Max(0.22f, light) + 255 * white, 0, 255);
     }
 
-    static SKPaint Soft(SKColor colour, float blur) =>
+    static Ink Soft(SKColor colour, float blur) =>
         new() { IsAntialias = true, Color = colour, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) };
 }

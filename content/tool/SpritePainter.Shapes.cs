@@ -8,15 +8,14 @@ sealed partial class SpritePainter
         using var path = SKPath.ParseSvgPathData(outline);
         path.Transform(SKMatrix.CreateScale(0.96f, 0.96f));
         var bounds = path.TightBounds;
-        using (new SKAutoCanvasRestore(canvas))
-        {
-            canvas.ClipPath(path, antialias: true);
-            canvas.DrawPaint(Fill(Lit(layer.Color, bounds.Width * 0.5f + 35)));
-            if (layer.Fill is not null && art.Image(layer.Fill) is var image)
-                canvas.DrawImage(image, bounds.AspectFill(image.Info.Size), Smooth);
-            canvas.DrawOval(0, bounds.Top, bounds.Width * 0.8f, bounds.Height * 0.45f, Fill(Downwards(0x38FFFFFF, 0x0CFFFFFF, 0x0CFFFFFF)));
-            canvas.DrawPath(path, Stroke(Plain(0x38000000), 9));
-        }
+        canvas.Save();
+        canvas.ClipPath(path);
+        canvas.DrawPaint(Fill(Lit(layer.Color, bounds.Width * 0.5f + 35)));
+        if (layer.Fill is not null && art.Image(layer.Fill) is var image)
+            canvas.DrawImage(image, bounds.AspectFill(image.Info.Size), Smooth);
+        canvas.DrawOval(0, bounds.Top, bounds.Width * 0.8f, bounds.Height * 0.45f, Fill(Downwards(0x38FFFFFF, 0x0CFFFFFF, 0x0CFFFFFF)));
+        canvas.DrawPath(path, Stroke(Plain(0x38000000), 9));
+        canvas.Restore();
         canvas.DrawPath(path, Stroke(Plain(Shade(layer.Rim, -0.55f)), 6.5f));
         canvas.DrawPath(path, Stroke(Metal(layer.Rim), 4.5f));
     }
@@ -57,7 +56,7 @@ sealed partial class SpritePainter
             [Shade(color, -0.5f), color, Shade(color, -0.6f)], [0, 0.35f, 1], SKShaderTileMode.Clamp);
         for (var piece = 0; piece < layer.Count; piece++)
         {
-            using var restore = new SKAutoCanvasRestore(canvas);
+            canvas.Save();
             canvas.Translate(piece * 7 % 5 - 2, -piece * Thickness);
             canvas.Scale(1, Slant);
             for (var depth = Thickness / Slant; depth >= 0; depth -= 1)
@@ -69,6 +68,7 @@ sealed partial class SpritePainter
             }
             canvas.DrawCircle(0, 0, spots ? 29 : 37, Stroke(Metal(layer.Rim), 4));
             canvas.DrawPath(SKPath.ParseSvgPathData("M0-21Q5-6 17 0Q5 6 0 21Q-5 6-17 0Q-5-6 0-21Z"), Fill(Plain(Shade(layer.Rim, 0.7f))));
+            canvas.Restore();
         }
     }
 }

@@ -1,7 +1,7 @@
 namespace Vell.ContentTool;
 
 /// <summary>Paints layers. Each is drawn into a box from -50 to 50, lit from above.</summary>
-sealed partial class SpritePainter(SKCanvas canvas, ArtFolder art)
+sealed partial class SpritePainter(Easel canvas, ArtFolder art)
 {
     public static readonly Dictionary<string, Action<SpritePainter, Layer>> Shapes = new()
     {
@@ -26,7 +26,7 @@ sealed partial class SpritePainter(SKCanvas canvas, ArtFolder art)
     {
         foreach (var layer in layers)
         {
-            using var restore = new SKAutoCanvasRestore(canvas);
+            canvas.Save();
             canvas.ClipRect(place);
             canvas.Translate(place.Left + place.Width / 2f, place.Top + place.Height / 2f);
             canvas.Scale(place.Height / 100f);
@@ -40,12 +40,13 @@ sealed partial class SpritePainter(SKCanvas canvas, ArtFolder art)
                 shape(this, layer);
             else
                 Picture(art.Image(layer.What), castsShadow: layer != layers[0]);
+            canvas.Restore();
         }
     }
 
     void Picture(SKImage image, bool castsShadow)
     {
-        using var paint = new SKPaint { IsAntialias = true, ImageFilter = castsShadow ? SKImageFilter.CreateDropShadow(0, 2, 2, 2, 0x6010042A) : null };
+        using var paint = new Ink { IsAntialias = true, ImageFilter = castsShadow ? SKImageFilter.CreateDropShadow(0, 2, 2, 2, 0x6010042A) : null };
         canvas.DrawImage(image, Box.AspectFit(image.Info.Size), Smooth, paint);
     }
 
@@ -73,8 +74,8 @@ sealed partial class SpritePainter(SKCanvas canvas, ArtFolder art)
     static SKShader Lit(SKColor color, float radius) =>
         SKShader.CreateRadialGradient(new(0, -22), radius, [Shade(color, 0.35f), color, Shade(color, -0.55f)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
 
-    static SKPaint Fill(SKShader shader) => new() { IsAntialias = true, Shader = shader };
+    static Ink Fill(SKShader shader) => new() { IsAntialias = true, Shader = shader };
 
-    static SKPaint Stroke(SKShader shader, float width) =>
+    static Ink Stroke(SKShader shader, float width) =>
         new() { IsAntialias = true, Shader = shader, IsStroke = true, StrokeWidth = width, StrokeJoin = SKStrokeJoin.Round };
 }

@@ -44,7 +44,7 @@ public sealed class GameWindow : Window
     protected override void OnLoaded(RoutedEventArgs e)
     {
         base.OnLoaded(e);
-        using var icon = Artwork.SkiaPicture("🪙").Encode();
+        using var icon = Artwork.Encoded("🪙");
         Icon = new WindowIcon(icon.AsStream());
     }
 

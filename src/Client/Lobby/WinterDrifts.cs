@@ -9,7 +9,7 @@ public sealed class WinterDrifts : Painting
 
     protected override double Detail => 0.5;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         using (var cold = Paints.Down(0, height, 0x50103A9C, 0x503C8CE8, 0x70103A9C)) canvas.DrawPaint(cold);
         for (var i = 0; i < 9; i++)

@@ -54,7 +54,7 @@ static partial class TextArt
     static Bitmap? Fitted(SKImage? picture) => picture is null ? null
         : Raster.Paint(Side, Side, canvas => canvas.DrawImage(picture, SKRect.Create(Side, Side).AspectFit(picture.Info.Size), Paints.Smooth));
 
-    static void Glint(SKCanvas canvas)
+    static void Glint(Easel canvas)
     {
         canvas.Translate(Side / 2, Side / 2);
         using var glow = Paints.Fill(0xC0FFC737).Blurred(11);

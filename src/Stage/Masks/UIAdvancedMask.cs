@@ -84,7 +84,7 @@ public sealed class UIAdvancedMask(Control frame)
 
         using var pixel = new SKBitmap(1, 1, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var canvas = new SKCanvas(pixel);
-        Draw(canvas, Matrix.CreateTranslation(point.X - 0.5, point.Y - 0.5) * matrix, texture);
+        Draw(new Easel(canvas), Matrix.CreateTranslation(point.X - 0.5, point.Y - 0.5) * matrix, texture);
         return pixel.GetPixel(0, 0).Alpha / 255.0;
     }
 
@@ -107,7 +107,7 @@ public sealed class UIAdvancedMask(Control frame)
     }
 
     /// <summary>Fills the canvas with white of the mask's value.</summary>
-    void Draw(SKCanvas canvas, Matrix toFrame, IImage picture)
+    void Draw(Easel canvas, Matrix toFrame, IImage picture)
     {
         canvas.Clear(SKColors.White.WithAlpha((byte)(InvertOutsides ? 255 * Math.Clamp(alpha, 0, 1) : 0)));
         if (!toFrame.TryInvert(out var fromFrame)) return;
@@ -116,12 +116,13 @@ public sealed class UIAdvancedMask(Control frame)
         var upright = new SKMatrix(1f / image.Width, 0, 0, 0, -1f / image.Height, 1, 0, 0, 1);
         using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear), upright);
         using var filter = ValueFilter();
-        using var paint = new SKPaint { Shader = shader, ColorFilter = filter, BlendMode = SKBlendMode.Src };
+        using var paint = new Ink { Shader = shader, ColorFilter = filter, BlendMode = SKBlendMode.Src };
 
         const float Far = 100;
         var covered = SKRect.Inflate(SKRect.Create(1, 1), forceClampX ? Far : 0, forceClampY ? Far : 0);
         canvas.SetMatrix(ToSkia(fromFrame));
         canvas.DrawRect(covered, paint);
+        GC.KeepAlive(image);
     }
 
     SKColorFilter ValueFilter()

@@ -41,9 +41,9 @@ sealed class SpeckDrawing : ICustomDrawOperation
     {
         using var lease = context.TryGetFeature<ISkiaSharpApiLeaseFeature>()?.Lease();
         if (lease is null || _specks is null) return;
-        using var paint = new SKPaint();
-        var canvas = lease.SkCanvas;
-        var outer = canvas.TotalMatrix;
+        using var paint = new Ink();
+        var canvas = new Easel(lease.SkCanvas);
+        var outer = lease.SkCanvas.TotalMatrix;
         foreach (ref readonly var speck in _specks.AsSpan(0, _count))
         {
             var age = _now - speck.Born;
@@ -71,13 +71,14 @@ sealed class SpeckDrawing : ICustomDrawOperation
         using var surface = SKSurface.Create(Raster.Info(2 * (int)Radius, 2 * (int)Radius));
         SKColor[] light = [SKColors.White, SKColors.White.WithAlpha(90), SKColors.White.WithAlpha(0)];
         using var shader = SKShader.CreateRadialGradient(default, star ? Radius * 0.6f : Radius, light, [0.12f, 0.4f, 1], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { Shader = shader, IsAntialias = true };
-        surface.Canvas.Translate(Radius, Radius);
-        surface.Canvas.DrawCircle(0, 0, Radius, paint);
+        using var paint = new Ink { Shader = shader, IsAntialias = true };
+        var canvas = new Easel(surface.Canvas);
+        canvas.Translate(Radius, Radius);
+        canvas.DrawCircle(0, 0, Radius, paint);
         (paint.Shader, paint.Color) = (null, SKColors.White);
         using var rays = SKPath.ParseSvgPathData(
             $"M0 -{Radius} Q{Waist} -{Waist} {Radius} 0 Q{Waist} {Waist} 0 {Radius} Q-{Waist} {Waist} -{Radius} 0 Q-{Waist} -{Waist} 0 -{Radius}");
-        if (star) surface.Canvas.DrawPath(rays, paint);
+        if (star) canvas.DrawPath(rays, paint);
         return surface.Snapshot();
     }
 }

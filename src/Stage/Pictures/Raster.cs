@@ -33,12 +33,12 @@ public static class Raster
     }
 
     /// <summary>A bitmap painted with Skia, on any thread.</summary>
-    public static Bitmap Paint(int width, int height, Action<SKCanvas> paint)
+    public static Bitmap Paint(int width, int height, Action<Easel> paint)
     {
         using var pixels = new SKBitmap(Info(width, height));
         using var canvas = new SKCanvas(pixels);
         canvas.Clear();
-        paint(canvas);
+        paint(new Easel(canvas));
         return ToBitmap(pixels, new PixelRect(0, 0, width, height));
     }
 
@@ -72,7 +72,7 @@ public static class Raster
         using var white = SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn);
         using var wider = SKImageFilter.CreateDilate(3, 3);
         using var blur = SKImageFilter.CreateBlur(4, 4, wider);
-        using var paint = new SKPaint { ColorFilter = white, ImageFilter = blur };
+        using var paint = new Ink { ColorFilter = white, ImageFilter = blur };
         var place = SKRect.Create(Margin, Margin, Inner, Inner);
         return Paint(Outer, Outer, canvas => canvas.DrawImage(image.ToSkia(), place, new SKSamplingOptions(SKFilterMode.Linear), paint));
     }

@@ -38,8 +38,8 @@ sealed class TintedImage(IImage image, Color tint, float grey) : IImage
             using var lease = context.TryGetFeature<ISkiaSharpApiLeaseFeature>()?.Lease();
             if (lease is null) return;
             using var filter = SKColorFilter.CreateColorMatrix(matrix);
-            using var paint = new SKPaint { ColorFilter = filter, Color = SKColors.White.WithAlpha((byte)(255 * lease.CurrentOpacity)) };
-            lease.SkCanvas.DrawImage(pixels, part.ToSKRect(), bounds.ToSKRect(), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), paint);
+            using var paint = new Ink { ColorFilter = filter, Color = SKColors.White.WithAlpha((byte)(255 * lease.CurrentOpacity)) };
+            new Easel(lease.SkCanvas).DrawImage(pixels, part.ToSKRect(), bounds.ToSKRect(), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), paint);
         }
     }
 }

@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Avalonia.Headless;
+using Avalonia.VisualTree;
 
 namespace Vell.Client.Tests;
 
@@ -16,6 +17,42 @@ public class PaintingTests() : WindowTest(new Size(640, 360))
         card.Destroy();
         Window.Root.Add(new PlayingCard { Width = 300, Height = 420, Of = "Qh", Lit = true });
         Assert.InRange(Settled().Zip(lagging, (one, other) => Math.Abs(one - other)).Max(), 0, 2);
+    }
+
+    /// <summary>
+    /// Whatever is freed while it is drawn with ends the process, most likely on two processors (taskset -c 0,1)
+    /// with DOTNET_TieredCompilation=0 and MALLOC_PERTURB_=165.
+    /// </summary>
+    [AvaloniaFact(Explicit = true)]
+    public void Paintings_outlive_a_collector_that_never_rests()
+    {
+        const int Rounds = 12;
+        var isDone = false;
+        var collector = Task.Run(() =>
+        {
+            for (; !isDone; GC.WaitForPendingFinalizers()) GC.Collect(0);
+        });
+        var painted = new HashSet<(Type, Size)>();
+        foreach (var name in Samples.Names)
+        {
+            var sample = Window.Root.Add(Samples.Open(name));
+            Window.CaptureRenderedFrame()!.Dispose();
+            foreach (var painting in sample.GetVisualDescendants().OfType<Painting>().ToArray())
+            {
+                var size = painting.Bounds.Size;
+                if (size.Width < 1 || size.Height < 1 || !painted.Add((painting.GetType(), size))) continue;
+                painting.Height = size.Height;
+                for (var round = 1; round <= Rounds; round++)
+                {
+                    painting.Width = size.Width + round / 1000.0; // so that it is painted anew
+                    Painting.Prepare(painting);
+                }
+            }
+            Painting.Finish();
+            sample.Destroy();
+        }
+        isDone = true;
+        collector.Wait();
     }
 
     byte[] Settled()

@@ -142,7 +142,7 @@ public class OfferTreeTests() : WindowTest(new Size(960, 540))
         var target = stage.Add(new Border { Width = 300, Height = 100, Background = Brushes.White });
         var mask = new UIAdvancedMask(stage.Add(new Border { Width = 100, Height = 100 }))
         {
-            texture = Raster.Paint(20, 20, canvas => canvas.DrawRect(0, 0, 10, 20, new SKPaint { Color = SKColors.Red })),
+            texture = Raster.Paint(20, 20, canvas => canvas.DrawRect(0, 0, 10, 20, new Ink { Color = SKColors.Red })),
             forceClampX = option == "clamp",
             InvertOutsides = option == "outside",
             flippedAlpha = option == "flipped",

@@ -21,7 +21,7 @@ public sealed class AlbumLeaf : Painting
         this.ScaleY = 1 + 0.08 * double.SinPi(share);
     }
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var sheet = SKRect.Create(width, height);
         using (var paper = Paints.Across(0, width, 0xFF3A1C7C, 0xFF9A70E8, 0xFF8A5CE0, 0xFF7448CC)) canvas.DrawRoundRect(sheet, 14, 14, paper);

@@ -15,7 +15,7 @@ public sealed class CardHalo() : Painting(hasClearEdges: true)
     protected override double Detail => 0.25;
     protected override string Subject => $"{Colour}";
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         using var light = Paints.Fill(Colour).Blurred(16);
         canvas.DrawRoundRect(SKRect.Create(-8, -8, width + 16, height + 16), 28, 28, light);

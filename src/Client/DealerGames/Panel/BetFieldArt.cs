@@ -15,7 +15,7 @@ public sealed class BetFieldArt() : Painting(hasClearEdges: true)
     protected override double Bleed => IsLit ? 20 : 3;
     protected override string Subject => $"{Tint}{IsLit}";
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var (outer, tint) = (new SKRect(0, 0, width, height), Tint.ToUInt32());
         if (IsLit)
@@ -28,7 +28,7 @@ public sealed class BetFieldArt() : Painting(hasClearEdges: true)
         Draw(outer, Corner, Paints.Down(0, height, 0xE0FFE9A8, 0xA0FFE9A8).Stroked(3));
         Draw(SKRect.Inflate(outer, -7, -7), Corner - 7, Paints.Line(0x40FFE9A8, 1.5f));
 
-        void Draw(SKRect area, float corner, SKPaint paint)
+        void Draw(SKRect area, float corner, Ink paint)
         {
             using (paint) canvas.DrawRoundRect(area, corner, corner, paint);
         }

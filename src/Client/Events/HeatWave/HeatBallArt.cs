@@ -12,7 +12,7 @@ public sealed class HeatBallArt(int colour, int half = 0) : Painting(hasClearEdg
     protected override double Bleed => 2;
     protected override string Subject => $"{colour % Colours.Length} {half}";
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var body = Colours[colour % Colours.Length];
         canvas.Scale(width / 100);

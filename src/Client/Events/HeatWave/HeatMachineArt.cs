@@ -7,7 +7,7 @@ public sealed class HeatMachineArt : Painting
 {
     protected override double Bleed => 40;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var (cabinet, stage, dome) = (new SKRect(0, 350, 900, 900), new SKRect(30, 380, 870, 850), new SKPoint(450, 200));
         using (var glass = Paints.Pool(400, 130, 300, 1, 0x90C8F0FF, 0x804A90D0, 0xC0183060)) canvas.DrawCircle(dome, 196, glass);

@@ -8,7 +8,7 @@ public sealed class EventBackdrop(EventTheme theme) : Painting
     protected override string Subject => $"{theme.Type}";
     protected override bool IsFixed => true;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var (horizon, scenery, dice) = (height * 0.66f, theme.Scenery.Split(' '), new Random(3));
         using (var sky = Paints.Down(0, horizon, theme.Sky)) canvas.DrawPaint(sky);
@@ -44,10 +44,10 @@ public sealed class EventBackdrop(EventTheme theme) : Painting
         canvas.Grain(24);
     }
 
-    void Stand(SKCanvas canvas, string picture, float x, float foot, float size, float shade)
+    void Stand(Easel canvas, string picture, float x, float foot, float size, float shade)
     {
         var haze = new SKColor(theme.Ground).WithAlpha((byte)(255 * shade));
-        using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(haze, SKBlendMode.SrcATop) };
+        using var paint = new Ink { ColorFilter = SKColorFilter.CreateBlendMode(haze, SKBlendMode.SrcATop) };
         canvas.DrawImage(Artwork.SkiaPicture(picture), SKRect.Create(x - size / 2, foot - size, size, size), Paints.Smooth, paint);
     }
 }

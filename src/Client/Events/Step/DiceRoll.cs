@@ -36,7 +36,7 @@ public sealed class DiceRoll : Painting
             .Append(this.PunchScale(0.25, 0.5, vibrato: 3));
     }
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         canvas.Scale(width / 100);
         using (var shadow = Paints.Fill(0x90000018).Blurred(4)) canvas.DrawRoundRect(0, 4, 100, 100, 22, 22, shadow);

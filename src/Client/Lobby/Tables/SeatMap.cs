@@ -16,7 +16,7 @@ public sealed class SeatMap : Painting
     protected override double Bleed => 8;
     protected override string Subject => Table.ToString();
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var (felt, taken, seats) = Table;
         var rail = new SKRect(Seat, Seat, width - Seat, height - Seat);
@@ -39,6 +39,6 @@ public sealed class SeatMap : Painting
             canvas.DrawCircle(place, Seat - 1, edge);
         }
 
-        void Oval(SKRect place, SKPaint paint) => canvas.DrawRoundRect(place, place.Height / 2, place.Height / 2, paint);
+        void Oval(SKRect place, Ink paint) => canvas.DrawRoundRect(place, place.Height / 2, place.Height / 2, paint);
     }
 }

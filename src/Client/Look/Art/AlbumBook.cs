@@ -7,7 +7,7 @@ public class AlbumBook : Painting
 {
     protected override double Bleed => 80;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var middle = width / 2;
         using (var shadow = Paints.Fill(0xE0040010).Blurred(30)) canvas.DrawRoundRect(SKRect.Create(6, 34, width - 12, height - 6), 40, 40, shadow);
@@ -43,7 +43,7 @@ public class AlbumBook : Painting
             }
             using var page = Page(middle, height, 38, 0);
             canvas.Save();
-            canvas.ClipPath(page, antialias: true);
+            canvas.ClipPath(page);
             using (var paper = Paints.Down(0, height, 0xFF8A5CE0, 0xFF6238B8, 0xFF46248E)) canvas.DrawPaint(paper);
             canvas.Grain(60);
             using (var bend = Paints.Across(38, middle, 0x30100030, 0x00000000, 0x20FFFFFF, 0x38FFFFFF, 0x10FFFFFF, 0x50100030, 0xD0100030))

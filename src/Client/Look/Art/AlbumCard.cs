@@ -19,7 +19,7 @@ public class AlbumCard : Painting
     protected override double Bleed => 12;
     protected override string Subject => $"{Of}";
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         if (Of is not { } card) return;
         canvas.Scale(width / 300);
@@ -39,7 +39,7 @@ public class AlbumCard : Painting
         }
     }
 
-    static void Card(SKCanvas canvas, AlbumMotif card)
+    static void Card(Easel canvas, AlbumMotif card)
     {
         var metal = Metals.Ratio(card.Stars - 1);
         using (var shadow = Paints.Fill(0xA0000018).Blurred(7)) canvas.DrawRoundRect(SKRect.Create(3, 11, 294, 412), 24, 24, shadow);
@@ -51,7 +51,7 @@ public class AlbumCard : Painting
         }
 
         canvas.Save();
-        using (var shape = new SKRoundRect(Inner, 15)) canvas.ClipRoundRect(shape, antialias: true);
+        using (var shape = new SKRoundRect(Inner, 15)) canvas.ClipRoundRect(shape);
         using (var ground = Paints.Pool(150, 170, 290, 1, Paints.Mix(card.Light, 0xFFFFFFFF, 0.55f), card.Light, card.Deep)) canvas.DrawPaint(ground);
         using (var ray = Paints.Fill(0x22FFFFFF))
             for (var i = 0; i < 18; i++)
@@ -67,7 +67,7 @@ public class AlbumCard : Painting
         using (var glow = Paints.Fill(0xA0FFFFFF).Blurred(26)) canvas.DrawCircle(150, 172, 84, glow);
         using (var ground = Paints.Fill(0x70000000).Blurred(8)) canvas.DrawOval(150, 282, 76, 12, ground);
         using (var drop = SKImageFilter.CreateDropShadow(0, 7, 6, 6, new SKColor(0x82000000)))
-        using (var lift = new SKPaint { ImageFilter = drop })
+        using (var lift = new Ink { ImageFilter = drop })
             canvas.DrawImage(Artwork.SkiaPicture(card.Picture), SKRect.Create(42, 64, 216, 216), Paints.Smooth, lift);
         using (var gloss = Paints.Fill(0x1CFFFFFF))
         using (var corner = new SKPath())
@@ -83,27 +83,23 @@ public class AlbumCard : Painting
         using (var edge = Paints.Line(metal[0], 2.5f)) canvas.DrawPath(ribbon, edge);
     }
 
-    static void Place(SKCanvas canvas, AlbumMotif card)
+    static void Place(Easel canvas, AlbumMotif card)
     {
         using (var well = Paints.Down(0, 420, 0xB0100428, 0x80100428)) canvas.DrawRoundRect(Outer, 24, 24, well);
         canvas.Save();
-        using (var shape = new SKRoundRect(Outer, 24)) canvas.ClipRoundRect(shape, antialias: true);
+        using (var shape = new SKRoundRect(Outer, 24)) canvas.ClipRoundRect(shape);
         using (var shadow = Paints.Line(0xC0000010, 18).Blurred(9)) canvas.DrawRoundRect(SKRect.Create(-4, -2, 308, 450), 24, 24, shadow);
         canvas.Restore();
-        using (var line = Paints.Line(0x70B79BFF, 3))
-        {
-            line.PathEffect = SKPathEffect.CreateDash([14, 10], 0);
-            canvas.DrawRoundRect(SKRect.Inflate(Outer, -10, -10), 16, 16, line);
-        }
-        using (var shade = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(0xB05C3CA8, SKBlendMode.SrcIn) })
+        using (var line = Paints.Line(0x70B79BFF, 3).Dashed(14, 10)) canvas.DrawRoundRect(SKRect.Inflate(Outer, -10, -10), 16, 16, line);
+        using (var shade = new Ink { ColorFilter = SKColorFilter.CreateBlendMode(0xB05C3CA8, SKBlendMode.SrcIn) })
             canvas.DrawImage(Artwork.SkiaPicture(card.Picture), SKRect.Create(54, 76, 192, 192), Paints.Smooth, shade);
     }
 
-    static void Back(SKCanvas canvas, AlbumMotif card)
+    static void Back(Easel canvas, AlbumMotif card)
     {
         using (var rim = Paints.Along(default, new SKPoint(300, 420), Paints.Gold)) canvas.DrawRoundRect(Outer, 24, 24, rim);
         canvas.Save();
-        using (var shape = new SKRoundRect(Inner, 15)) canvas.ClipRoundRect(shape, antialias: true);
+        using (var shape = new SKRoundRect(Inner, 15)) canvas.ClipRoundRect(shape);
         using (var ground = Paints.Pool(150, 200, 260, 1, card.Light, card.Deep)) canvas.DrawPaint(ground);
         using (var lattice = Paints.Line(0x30FFFFFF, 2))
             for (var x = -420; x < 300; x += 36)
@@ -119,7 +115,7 @@ public class AlbumCard : Painting
         canvas.DrawPath(star, gold);
     }
 
-    static void Sparkle(SKCanvas canvas, int seed)
+    static void Sparkle(Easel canvas, int seed)
     {
         var dice = new Random(seed);
         using var light = Paints.Fill(0xC0FFFFE6);

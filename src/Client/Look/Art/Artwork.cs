@@ -25,10 +25,19 @@ public static class Artwork
         return Image($"pictures/{name}.webp") ?? Image($"pictures/{name}-fe0f.webp") ?? Image($"pictures/{name.Replace("-fe0f", "")}.webp");
     }
 
+    /// <summary>The picture as a file.</summary>
+    public static SKData Encoded(string emoji)
+    {
+        var picture = SkiaPicture(emoji);
+        var file = picture.Encode();
+        GC.KeepAlive(picture);
+        return file;
+    }
+
     /// <summary>Has other threads decode what the window's thread will need for texts and sprites; paintings see to themselves.</summary>
     public static void Prepare(IEnumerable<string> emojis)
     {
-        foreach (var emoji in emojis) Task.Run(() => Raster.Paint(1, 1, canvas => canvas.DrawImage(SkiaPicture(emoji), 0, 0)).Dispose());
+        foreach (var emoji in emojis) Task.Run(() => Raster.Paint(1, 1, canvas => canvas.DrawImage(SkiaPicture(emoji), SKRect.Create(1, 1), default)).Dispose());
     }
 
     /// <summary>The flag of a country by its ISO code in either case; none for anything else.</summary>

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 
 namespace Vell.Client;
@@ -17,6 +18,9 @@ class AvatarDisc : Painting
         (0xFFCDB4FF, 0xFF5427AE), (0xFFFFAC9C, 0xFFAE2626), (0xFF9CEFEC, 0xFF0B6F82),
     ];
 
+    /// <summary>What a figure covers of its picture.</summary>
+    static readonly ConcurrentDictionary<string, SKRectI> Bodies = [];
+
     public string? Figure { get => GetValue(FigureProperty); set => SetValue(FigureProperty, value); }
     public int Wall { get => GetValue(WallProperty); set => SetValue(WallProperty, value); }
 
@@ -25,19 +29,19 @@ class AvatarDisc : Painting
     /// <summary>A face has the same colour behind it wherever it is shown.</summary>
     public static int WallFor(string face) => face.Aggregate(5, (sum, letter) => (sum * 7 + letter) % 9973) % Walls.Length;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         float radius = width / 2, inner = radius * Inner;
         using (var rim = Paints.Along(default, new SKPoint(radius, height), Paints.Gold)) canvas.DrawCircle(radius, radius, radius, rim);
         using var disc = new SKPath();
         disc.AddCircle(radius, radius, inner);
-        canvas.ClipPath(disc, antialias: true);
+        canvas.ClipPath(disc);
         using (var wall = Paints.Pool(radius, radius * 0.55f, radius * 1.5f, 1, Walls[Wall].Light, Walls[Wall].Deep)) canvas.DrawPaint(wall);
         if (!string.IsNullOrEmpty(Figure))
         {
             // The figure stands on the lower edge, as large as its own outline allows.
-            var picture = Artwork.SkiaPicture(Figure).ToRasterImage(ensurePixelData: true);
-            var body = Outline(picture);
+            var picture = Artwork.SkiaPicture(Figure);
+            var body = Bodies.GetOrAdd(Figure, _ => Outline(picture));
             var scale = Math.Min(inner * 1.78f / body.Height, inner * 1.72f / body.Width);
             var place = SKRect.Create(radius - body.MidX * scale, radius + inner * 1.03f - body.Bottom * scale, picture.Width * scale, picture.Height * scale);
             canvas.DrawImage(picture, place, Paints.Smooth);
@@ -49,7 +53,7 @@ class AvatarDisc : Painting
 
     static SKRectI Outline(SKImage picture)
     {
-        using var pixels = picture.PeekPixels();
+        using var pixels = SKBitmap.FromImage(picture);
         var bytes = pixels.GetPixelSpan();
         var (width, height) = (picture.Width, picture.Height);
         var box = new SKRectI(width, height, 0, 0);

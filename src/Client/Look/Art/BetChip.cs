@@ -10,5 +10,5 @@ public sealed class BetChip(long amount, int rank) : Painting(hasClearEdges: tru
 
     protected override string Subject => $"{amount} {rank}";
 
-    protected override void Paint(SKCanvas canvas, float width, float height) => ChipStack.FromAbove(canvas, width, ColourOf[rank], amount.ToChipKMB());
+    protected override void Paint(Easel canvas, float width, float height) => ChipStack.FromAbove(canvas, width, ColourOf[rank], amount.ToChipKMB());
 }

@@ -11,7 +11,7 @@ public sealed class BetRing() : Painting(hasClearEdges: true)
     protected override double Bleed => 24;
     protected override string Subject => $"{IsLit}";
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         float x = width / 2, y = height / 2, line = width / 36;
         using (var ground = IsLit ? Paints.Fill(0x48FFE27A) : Paints.Pool(x, y, x, 0.6f, 0x50001810, 0x30001810)) canvas.DrawOval(x, y, x, y, ground);

@@ -18,7 +18,7 @@ public class CardPack : Painting
     protected override double Bleed => 14;
     protected override string Subject => Stars.ToString();
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         canvas.Scale(width / 200, height / 280);
         var foil = Foils.Ratio(Stars - 1);
@@ -31,7 +31,7 @@ public class CardPack : Painting
         using (var shadow = Paints.Fill(0xA0000018).Blurred(7)) canvas.DrawPath(pack, shadow);
         canvas.Restore();
         canvas.Save();
-        canvas.ClipPath(pack, antialias: true);
+        canvas.ClipPath(pack);
         using (var body = Paints.Pool(80, 90, 230, 1, foil)) canvas.DrawPaint(body);
         foreach (var (x, w, alpha) in new[] { (30f, 34f, 0x60u), (78f, 10f, 0x50u), (150f, 22f, 0x38u) })
         {

@@ -17,7 +17,7 @@ public class CardShoe : Painting
 
     int EdgesGone => (int)(Used * (MostEdges - 4));
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         canvas.Scale(width / 140, height / 190);
         using (var shadow = Paints.Fill(0xB0000010).Blurred(9)) canvas.DrawRoundRect(SKRect.Create(2, 12, 138, 160), 18, 18, shadow);
@@ -26,7 +26,7 @@ public class CardShoe : Painting
         {
             using (var shadow = Paints.Fill(0x90000010).Blurred(5)) canvas.DrawRoundRect(SKRect.Create(22, 96, 96, 96), 8, 8, shadow);
             canvas.Save();
-            canvas.ClipRoundRect(shape, antialias: true);
+            canvas.ClipRoundRect(shape);
             canvas.DrawImage(Artwork.CardBack, SKRect.Create(22, 54, 96, 134), Paints.Smooth);
             canvas.Restore();
         }

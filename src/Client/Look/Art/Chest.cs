@@ -17,7 +17,7 @@ public class Chest : Painting
     protected override double Bleed => 20;
     protected override string Subject => $"{Lacquer}{Gold}{IsShut}";
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         canvas.Scale(width / 240, height / 210);
         var main = Lacquer.ToUInt32();
@@ -31,7 +31,7 @@ public class Chest : Painting
         using var front = SKPath.ParseSvgPathData("M12,108H228L218,190Q217,200 206,200H34Q23,200 22,190Z");
         using (var wood = Paints.Down(104, 204, light, main, dark)) canvas.DrawPath(front, wood);
         canvas.Save();
-        canvas.ClipPath(front, antialias: true);
+        canvas.ClipPath(front);
         using (var board = Paints.Line(0x50000010, 2))
         {
             canvas.DrawLine(0, 140, 240, 140, board);
@@ -61,12 +61,12 @@ public class Chest : Painting
         }
     }
 
-    static void ShutLid(SKCanvas canvas, uint light, uint main, uint dark)
+    static void ShutLid(Easel canvas, uint light, uint main, uint dark)
     {
         using var lid = SKPath.ParseSvgPathData("M12,106V84C12,46 36,30 64,30H176C204,30 228,46 228,84V106Z");
         using (var wood = Paints.Down(30, 120, light, main, dark)) canvas.DrawPath(lid, wood);
         canvas.Save();
-        canvas.ClipPath(lid, antialias: true);
+        canvas.ClipPath(lid);
         using (var board = Paints.Line(0x50000010, 2))
         {
             canvas.DrawLine(0, 52, 240, 52, board);
@@ -79,7 +79,7 @@ public class Chest : Painting
         using (var edge = Paints.Down(30, 104, 0xFFFFF6C8, 0xFFF8CC54, 0xFFB9710F).Stroked(5)) canvas.DrawPath(lid, edge);
     }
 
-    void OpenLid(SKCanvas canvas, uint main, uint dark)
+    void OpenLid(Easel canvas, uint main, uint dark)
     {
         // The lid leans back: its velvet lining, then the gold edge.
         using var lid = SKPath.ParseSvgPathData("M20,104L14,52C14,18 48,4 120,4C192,4 226,18 226,52L220,104Z");
@@ -105,7 +105,7 @@ public class Chest : Painting
     }
 
     /// <summary>One leaning piece of gold of radius 100 round the origin.</summary>
-    static void Piece(SKCanvas canvas)
+    static void Piece(Easel canvas)
     {
         using (var side = Paints.Across(-100, 100, 0xFF8A4A08, 0xFFF0B030, 0xFF8A4A08)) canvas.DrawOval(0, 18, 100, 62, side);
         using (var top = Paints.Down(-62, 62, 0xFFFFF9D0, 0xFFFFD24A, 0xFFF0A01E)) canvas.DrawOval(0, 0, 100, 62, top);

@@ -28,7 +28,7 @@ public class ChipStack() : Painting(hasClearEdges: true)
     protected override double Bleed => Bounds.Width * 0.14;
     protected override string Subject => string.Concat(Piles());
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var piles = Piles();
         // Up to four piles: a row behind, a row in front; as wide as we are unless the highest would stand out.
@@ -71,7 +71,7 @@ public class ChipStack() : Painting(hasClearEdges: true)
     }
 
     /// <summary>One leaning chip of radius 100 round the origin.</summary>
-    internal static void Chip(SKCanvas canvas, int kind, float turn)
+    internal static void Chip(Easel canvas, int kind, float turn)
     {
         const float thick = Thick * 100;
         var (value, main, dark, spot) = Kinds[kind];
@@ -83,7 +83,7 @@ public class ChipStack() : Painting(hasClearEdges: true)
             side.Close();
             using (var paint = Paints.Across(-100, 100, dark, main, dark)) canvas.DrawPath(side, paint);
             canvas.Save();
-            canvas.ClipPath(side, antialias: true);
+            canvas.ClipPath(side);
             using (var paint = Paints.Fill(spot))
                 for (var i = 0; i < 6; i++)
                 {
@@ -104,10 +104,10 @@ public class ChipStack() : Painting(hasClearEdges: true)
     }
 
     /// <summary>A red chip from above, with a dollar sign for its value: the picture of chips as such.</summary>
-    internal static void RedChip(SKCanvas canvas, float side) => FromAbove(canvas, side, 5, "$");
+    internal static void RedChip(Easel canvas, float side) => FromAbove(canvas, side, 5, "$");
 
     /// <param name="value">The chip whose colours it has.</param>
-    internal static void FromAbove(SKCanvas canvas, float side, long value, string text)
+    internal static void FromAbove(Easel canvas, float side, long value, string text)
     {
         var (_, main, dark, spot) = Array.Find(Kinds, chip => chip.Value == value);
         canvas.Translate(side / 2, side / 2);
@@ -116,7 +116,7 @@ public class ChipStack() : Painting(hasClearEdges: true)
         Top(canvas, text, main, dark, spot, 0);
     }
 
-    static void Top(SKCanvas canvas, string text, uint main, uint dark, uint spot, float turn)
+    static void Top(Easel canvas, string text, uint main, uint dark, uint spot, float turn)
     {
         using (var paint = Paints.Pool(-25, -40, 150, 1, main, main, dark)) canvas.DrawCircle(0, 0, 100, paint);
         canvas.Save();

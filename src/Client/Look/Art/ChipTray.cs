@@ -13,7 +13,7 @@ public class ChipTray : Painting
 
     protected override double Bleed => 16;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         using (var shadow = Paints.Fill(0x90000010).Blurred(7)) canvas.DrawRoundRect(SKRect.Create(0, 7, width, height), 16, 16, shadow);
         using (var rim = Paints.Down(0, height, Paints.Gold)) canvas.DrawRoundRect(SKRect.Create(width, height), 16, 16, rim);

@@ -10,15 +10,15 @@ public class Coin : Painting
     {
         using var surface = SKSurface.Create(new SKImageInfo(256, 256));
         surface.Canvas.Translate(16, 14);
-        Stamp(surface.Canvas, 224);
+        Stamp(new Easel(surface.Canvas), 224);
         return surface.Snapshot();
     }
 
     protected override double Bleed => 6;
 
-    protected override void Paint(SKCanvas canvas, float width, float height) => Stamp(canvas, width);
+    protected override void Paint(Easel canvas, float width, float height) => Stamp(canvas, width);
 
-    static void Stamp(SKCanvas canvas, float width)
+    static void Stamp(Easel canvas, float width)
     {
         canvas.Scale(width / 200);
         canvas.Translate(100, 98);

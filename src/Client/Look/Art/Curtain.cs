@@ -10,7 +10,7 @@ public sealed class Curtain : Painting
     protected override double Detail => 0.5;
 
     /// <summary>From the last fold back to the first, so that each lies over the next.</summary>
-    public static void PaintFolds(SKCanvas canvas, float width, float height)
+    public static void PaintFolds(Easel canvas, float width, float height)
     {
         for (var x = MathF.Floor(width / Pitch) * Pitch - 30; x >= -30; x -= Pitch)
         {
@@ -19,7 +19,7 @@ public sealed class Curtain : Painting
         }
     }
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         PaintFolds(canvas, width + Pitch, height);
         using var dim = Paints.Down(0, height, 0xE80C0322, 0xC0100424, 0xC0100424, 0xC0100424, 0xF00C0322);

@@ -17,7 +17,7 @@ public class DiscardTray : Painting
 
     int Cards => (int)Math.Ceiling(Used * MostCards);
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         canvas.Scale(width / 120, height / 158);
         using (var shadow = Paints.Fill(0xB0000010).Blurred(9)) canvas.DrawRoundRect(SKRect.Create(2, 12, 118, 156), 18, 18, shadow);
@@ -37,7 +37,7 @@ public class DiscardTray : Painting
             using var edge = Paints.Fill(i % 2 == 0 ? 0xFFFBF7EE : 0xFFB8AEB4);
             canvas.DrawRoundRect(card, edge);
             if (i < Cards - 1) continue;
-            canvas.ClipRoundRect(card, antialias: true);
+            canvas.ClipRoundRect(card);
             canvas.DrawImage(Artwork.CardBack, card.Rect, Paints.Smooth);
         }
     }

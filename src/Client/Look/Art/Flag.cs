@@ -11,7 +11,7 @@ public class Flag : Painting
 
     protected override string Subject => Of ?? "";
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var place = SKRect.Create(width, height);
         if (Artwork.Flag(Of) is not { } flag)
@@ -21,7 +21,7 @@ public class Flag : Painting
         }
         using var shape = new SKRoundRect(place, 3);
         using var edge = Paints.Line(0x50FFFFFF, 2);
-        canvas.ClipRoundRect(shape, antialias: true);
+        canvas.ClipRoundRect(shape);
         canvas.DrawImage(flag, place, Paints.Smooth);
         canvas.DrawRoundRect(shape, edge);
     }

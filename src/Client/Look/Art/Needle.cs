@@ -12,7 +12,7 @@ public class Needle : Painting
     protected override string Subject => $"{HasDiamond}";
     protected override double Bleed => 16;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         canvas.Scale(width / 100, height / 140);
         using var body = SKPath.ParseSvgPathData("M50,138C44,112 4,86 4,48A46,46 0 0 1 96,48C96,86 56,112 50,138Z");

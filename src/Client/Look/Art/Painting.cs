@@ -70,7 +70,7 @@ public abstract class Painting : Control
     public Bitmap ToBitmap(int width, int height) => Raster.Paint(width, height, canvas => Paint(canvas, width, height));
 
     /// <summary>The painting as a part of another.</summary>
-    public void PaintInto(SKCanvas canvas, SKRect place)
+    public void PaintInto(Easel canvas, SKRect place)
     {
         canvas.Save();
         canvas.Translate(place.Location);
@@ -99,7 +99,7 @@ public abstract class Painting : Control
     /// <summary>What stands there while the first picture is in work.</summary>
     protected virtual void DrawMeanwhile(DrawingContext context) { }
 
-    protected abstract void Paint(SKCanvas canvas, float width, float height);
+    protected abstract void Paint(Easel canvas, float width, float height);
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
@@ -138,7 +138,7 @@ public abstract class Painting : Control
         var whole = PixelSize.FromSize(size.Inflate(new Thickness(bleed)), pixels);
         return Painted.Get((GetType(), size, pixels, subject), 4L * whole.Width * whole.Height, () =>
         {
-            Action<SKCanvas> paint = canvas => Paint(canvas, (float)size.Width, (float)size.Height);
+            Action<Easel> paint = canvas => Paint(canvas, (float)size.Width, (float)size.Height);
             if (!IsFixed) paint = Recorded(paint, new Rect(size).Inflate(bleed));
             var work = Task.Run(() => Draw(paint, whole, pixels, bleed));
             InWork.RemoveAll(task => task.IsCompleted);
@@ -148,10 +148,10 @@ public abstract class Painting : Control
     }
 
     /// <summary>The strokes as they are now, to be played once by a thread that may read no properties.</summary>
-    static Action<SKCanvas> Recorded(Action<SKCanvas> paint, Rect area)
+    static Action<Easel> Recorded(Action<Easel> paint, Rect area)
     {
         using var recorder = new SKPictureRecorder();
-        paint(recorder.BeginRecording(area.ToSKRect()));
+        paint(new Easel(recorder.BeginRecording(area.ToSKRect())));
         var strokes = recorder.EndRecording();
         return canvas =>
         {
@@ -159,7 +159,7 @@ public abstract class Painting : Control
         };
     }
 
-    Bitmap Draw(Action<SKCanvas> paint, PixelSize whole, double pixels, double bleed)
+    Bitmap Draw(Action<Easel> paint, PixelSize whole, double pixels, double bleed)
     {
         var bitmap = new WriteableBitmap(whole, new Vector(96, 96), PixelFormat.Bgra8888, AlphaFormat.Premul);
         using var locked = bitmap.Lock();
@@ -167,13 +167,13 @@ public abstract class Painting : Control
         using var surface = SKSurface.Create(format, locked.Address, locked.RowBytes);
         // What is out of focus is painted small and enlarged once, here, instead of in every frame.
         using var sketch = Detail < 1 ? SKSurface.Create(format.WithSize(Lessened(whole.Width), Lessened(whole.Height))) : null;
-        var canvas = (sketch ?? surface).Canvas;
+        var canvas = new Easel((sketch ?? surface).Canvas);
         surface.Canvas.Clear();
         canvas.Scale((float)(pixels * Detail));
         canvas.Translate((float)bleed, (float)bleed);
         paint(canvas);
         using var small = sketch?.Snapshot();
-        if (small is not null) surface.Canvas.DrawImage(small, format.Rect, new SKSamplingOptions(SKFilterMode.Linear));
+        if (small is not null) new Easel(surface.Canvas).DrawImage(small, format.Rect, new SKSamplingOptions(SKFilterMode.Linear));
         return bitmap;
 
         int Lessened(int length) => (int)Math.Ceiling(length * Detail);

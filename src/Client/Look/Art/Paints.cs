@@ -11,35 +11,40 @@ static class Paints
 
     static readonly SKShader Noise = MakeNoise();
 
-    public static SKPaint Fill(uint colour) => new() { Color = colour, IsAntialias = true };
+    public static Ink Fill(uint colour) => new() { Color = colour, IsAntialias = true };
 
-    public static SKPaint Line(uint colour, float width) =>
+    public static Ink Line(uint colour, float width) =>
         new() { Color = colour, IsAntialias = true, IsStroke = true, StrokeWidth = width, StrokeJoin = SKStrokeJoin.Round };
 
     /// <summary>Colours from y0 down to y1.</summary>
-    public static SKPaint Down(float y0, float y1, params uint[] colours) => Along(new(0, y0), new(0, y1), colours);
+    public static Ink Down(float y0, float y1, params uint[] colours) => Along(new(0, y0), new(0, y1), colours);
 
-    public static SKPaint Across(float x0, float x1, params uint[] colours) => Along(new(x0, 0), new(x1, 0), colours);
+    public static Ink Across(float x0, float x1, params uint[] colours) => Along(new(x0, 0), new(x1, 0), colours);
 
-    public static SKPaint Along(SKPoint from, SKPoint to, params uint[] colours) =>
+    public static Ink Along(SKPoint from, SKPoint to, params uint[] colours) =>
         Shaded(SKShader.CreateLinearGradient(from, to, Colours(colours), SKShaderTileMode.Clamp));
 
     /// <summary>Colours from a centre outwards; squash below 1 makes the pool of light flat.</summary>
-    public static SKPaint Pool(float x, float y, float radius, float squash, params uint[] colours) =>
-        Shaded(SKShader.CreateRadialGradient(new(0, 0), radius, Colours(colours), SKShaderTileMode.Clamp)
-            .WithLocalMatrix(SKMatrix.CreateScale(1, squash).PostConcat(SKMatrix.CreateTranslation(x, y))));
+    public static Ink Pool(float x, float y, float radius, float squash, params uint[] colours) =>
+        Shaded(SKShader.CreateRadialGradient(default, radius, Colours(colours), null, SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(1, squash, x, y)));
 
-    public static SKPaint Blurred(this SKPaint paint, float sigma)
+    public static Ink Blurred(this Ink ink, float sigma)
     {
-        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, sigma);
-        return paint;
+        ink.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, sigma);
+        return ink;
     }
 
-    public static SKPaint Stroked(this SKPaint paint, float width)
+    public static Ink Dashed(this Ink ink, float dash, float gap)
     {
-        paint.IsStroke = true;
-        paint.StrokeWidth = width;
-        return paint;
+        ink.PathEffect = SKPathEffect.CreateDash([dash, gap], 0);
+        return ink;
+    }
+
+    public static Ink Stroked(this Ink ink, float width)
+    {
+        ink.IsStroke = true;
+        ink.StrokeWidth = width;
+        return ink;
     }
 
     public static uint Mix(uint colour, uint other, float share)
@@ -50,10 +55,10 @@ static class Paints
     }
 
     /// <summary>Fine grain that keeps large gradients from looking like plastic.</summary>
-    public static void Grain(this SKCanvas canvas, byte strength)
+    public static void Grain(this Easel canvas, byte strength)
     {
-        using var paint = new SKPaint { Shader = Noise, BlendMode = SKBlendMode.SoftLight, Color = SKColors.White.WithAlpha(strength) };
-        canvas.DrawPaint(paint);
+        using var grain = new Ink { Shader = Noise, BlendMode = SKBlendMode.SoftLight, Color = SKColors.White.WithAlpha(strength) };
+        canvas.DrawPaint(grain);
     }
 
     static SKShader MakeNoise()
@@ -64,7 +69,7 @@ static class Paints
         return SKShader.CreateBitmap(tile, SKShaderTileMode.Repeat, SKShaderTileMode.Repeat);
     }
 
-    static SKPaint Shaded(SKShader shader) => new() { IsAntialias = true, IsDither = true, Shader = shader };
+    static Ink Shaded(SKShader shader) => new() { IsAntialias = true, IsDither = true, Shader = shader };
 
     static SKColor[] Colours(uint[] colours) => Array.ConvertAll(colours, c => new SKColor(c));
 }

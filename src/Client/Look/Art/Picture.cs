@@ -19,7 +19,7 @@ public class Picture : Painting
         return new Size(side, side);
     }
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         if (!string.IsNullOrEmpty(Of)) canvas.DrawImage(Artwork.SkiaPicture(Of), SKRect.Create(width, height).AspectFit(new SKSize(1, 1)), Paints.Smooth);
     }

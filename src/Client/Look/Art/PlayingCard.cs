@@ -42,7 +42,7 @@ public class PlayingCard() : Painting(hasClearEdges: true)
         _ => [0xFFFFFFFF, 0xFFF7F5F0, 0xFFE3DFE6],
     };
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         float radius = width * Roundness, drop = width * 0.04f;
         var body = SKRect.Create(width, height);
@@ -54,7 +54,7 @@ public class PlayingCard() : Painting(hasClearEdges: true)
             canvas.DrawRoundRect(SKRect.Inflate(body, 4, 4), radius + 4, radius + 4, rim);
         }
         using var shape = new SKRoundRect(body, radius);
-        canvas.ClipRoundRect(shape, antialias: true);
+        canvas.ClipRoundRect(shape);
         using (var paper = Paints.Along(default, new SKPoint(width * 0.6f, height), PaperOf(Metal))) canvas.DrawPaint(paper);
         switch (Of)
         {
@@ -68,12 +68,12 @@ public class PlayingCard() : Painting(hasClearEdges: true)
 
     static bool IsRed(char suit) => suit is 'h' or 'd';
 
-    static SKPaint Ink(char suit) => Paints.Fill(IsRed(suit) ? 0xFFCE1434 : 0xFF191C30);
+    static Ink InkOf(char suit) => Paints.Fill(IsRed(suit) ? 0xFFCE1434 : 0xFF191C30);
 
-    static void Face(SKCanvas canvas, float width, float height, string rank, char suit)
+    static void Face(Easel canvas, float width, float height, string rank, char suit)
     {
         using var font = new SKFont(Artwork.Typeface("RobotoCondensed_700Bold"), width * 0.52f) { ScaleX = rank.Length > 1 ? 0.8f : 1 };
-        using (var ink = Ink(suit)) canvas.DrawText(rank, width * 0.265f, height * 0.325f, SKTextAlign.Center, font, ink);
+        using (var ink = InkOf(suit)) canvas.DrawText(rank, width * 0.265f, height * 0.325f, SKTextAlign.Center, font, ink);
         using var enamel = IsRed(suit) ? Paints.Down(-50, 50, 0xFFF0304A, 0xFFA80C28) : Paints.Down(-50, 50, 0xFF3A3F5C, 0xFF0D0F1E);
         Pip(width * 0.265f, height * 0.47f, width * 0.26f);
         Pip(width * 0.64f, height * 0.72f, width * 0.58f);
@@ -88,10 +88,10 @@ public class PlayingCard() : Painting(hasClearEdges: true)
         }
     }
 
-    static void Joker(SKCanvas canvas, float width, float height, char suit)
+    static void Joker(Easel canvas, float width, float height, char suit)
     {
         using var font = new SKFont(Artwork.Typeface("RobotoCondensed_900Black"), width * 0.29f);
-        using (var ink = Ink(suit)) canvas.DrawText("JOKER", width / 2, height * 0.24f, SKTextAlign.Center, font, ink);
+        using (var ink = InkOf(suit)) canvas.DrawText("JOKER", width / 2, height * 0.24f, SKTextAlign.Center, font, ink);
         canvas.DrawImage(Artwork.SkiaPicture("🤡"), SKRect.Create(width * 0.07f, height * 0.3f, width * 0.86f, width * 0.86f), Paints.Smooth);
     }
 }

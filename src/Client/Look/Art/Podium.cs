@@ -7,7 +7,7 @@ public class Podium : Painting
 {
     protected override double Bleed => 60;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var third = width / 3;
         using (var shadow = Paints.Fill(0xD0060018).Blurred(22)) canvas.DrawOval(width / 2, height, width * 0.54f, 30, shadow);
@@ -16,7 +16,7 @@ public class Podium : Painting
         Step(canvas, "1", third, 0, third, height, 0, 0xFFFFF3B0, 0xFFF5A81E);
     }
 
-    static void Step(SKCanvas canvas, string place, float x, float y, float width, float height, int towards, uint light, uint deep)
+    static void Step(Easel canvas, string place, float x, float y, float width, float height, int towards, uint light, uint deep)
     {
         const float depth = 34;
         float left = x + (towards == 0 ? -6 : 0), right = x + width + (towards == 0 ? 6 : 0), inset = 22;

@@ -17,7 +17,7 @@ public class PokerFelt : Painting
     protected override string Subject => $"{Cloth}{IsPlain}";
     protected override bool IsFixed => true;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         float x = width / 2, y = (height - Side) / 2, a = width / 2, b = y;
         SKPath Oval(float inset, float drop = 0) => Shape(x, y + drop, a - inset, b - inset * 0.9f);
@@ -35,7 +35,7 @@ public class PokerFelt : Painting
         // The rail is a padded tube: dark at both edges, light where it faces the lamp.
         using var rail = Oval(0);
         canvas.Save();
-        canvas.ClipPath(rail, antialias: true);
+        canvas.ClipPath(rail);
         using (var leather = Paints.Down(0, height, 0xFF6A2E38, 0xFF4A1C28, 0xFF38121E)) canvas.DrawPaint(leather);
         using (var dark = Paints.Line(0xB0100308, 34).Blurred(12))
         {
@@ -44,11 +44,7 @@ public class PokerFelt : Painting
         }
         using (var light = Paints.Down(0, height, 0x90FFB9A0, 0x50FF9A90, 0x68FFB0A0).Stroked(16).Blurred(9)) canvas.DrawPath(Oval(Rail * 0.5f, -7), light);
         using (var shine = Paints.Down(0, height, 0x90FFE6D8, 0x10FFFFFF, 0x50FFE6D8).Stroked(4).Blurred(2.5f)) canvas.DrawPath(Oval(Rail * 0.42f, -8), shine);
-        using (var seam = Paints.Line(0x60F4C58A, 1.6f))
-        {
-            seam.PathEffect = SKPathEffect.CreateDash([9, 6], 0);
-            canvas.DrawPath(Oval(Rail * 0.8f), seam);
-        }
+        using (var seam = Paints.Line(0x60F4C58A, 1.6f).Dashed(9, 6)) canvas.DrawPath(Oval(Rail * 0.8f), seam);
         canvas.Restore();
         using (var rim = Paints.Down(0, height, 0xC0FFD9B0, 0x40FFD9B0, 0x20FFD9B0).Stroked(2)) canvas.DrawPath(Oval(1), rim);
 
@@ -58,7 +54,7 @@ public class PokerFelt : Painting
             canvas.DrawPath(Oval(Rail), trim);
         using var felt = Oval(Rail + 4);
         canvas.Save();
-        canvas.ClipPath(felt, antialias: true);
+        canvas.ClipPath(felt);
         using (var cloth = Paints.Pool(x, y - b * 0.16f, a * 0.94f, 0.56f, Cloth.Lit, Cloth.Middle, Cloth.Outer, Cloth.Edge)) canvas.DrawPaint(cloth);
         canvas.Grain(70);
         using (var lamp = Paints.Pool(x, y - b * 0.3f, a * 0.6f, 0.45f, 0x44FFF8D8, 0x00FFF8D8)) canvas.DrawPaint(lamp);

@@ -19,12 +19,12 @@ public class PopupGround : Painting
     // A busy computer may take a while, and what is written on it must be legible at once.
     protected override void DrawMeanwhile(DrawingContext context) => context.DrawRectangle(Cloth, Rim, new Rect(Bounds.Size).Deflate(2), Radius - 2, Radius - 2);
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         using (var shadow = Paints.Fill(0xD0060018).Blurred(20)) canvas.DrawRoundRect(0, 20, width, height, Radius, Radius, shadow);
         using (var rim = Paints.Down(0, height, 0xFFFFF3B8, 0xFFF3B93A, 0xFFB06A12, 0xFFFFD766)) canvas.DrawRoundRect(0, 0, width, height, Radius, Radius, rim);
         using var inside = new SKRoundRect(new SKRect(4, 4, width - 4, height - 4), Radius - 4);
-        canvas.ClipRoundRect(inside, antialias: true);
+        canvas.ClipRoundRect(inside);
         using (var cloth = Paints.Down(0, height, 0xFF46299A, 0xFF2D186C, 0xFF1F0F50)) canvas.DrawPaint(cloth);
         using var line = Paints.Line(0x1ACBB0FF, 1.5f);
         using var shade = Paints.Line(0x30080020, 1.5f);

@@ -11,7 +11,7 @@ public class Rays : Painting
 
     protected override double Detail => 0.5;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         float r = width / 2, squash = height / width;
         canvas.Scale(1, squash);

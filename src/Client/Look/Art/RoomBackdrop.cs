@@ -29,7 +29,7 @@ public class RoomBackdrop : Painting
         _ => Outlook.City,
     };
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var floor = height * 0.31f;
         Wall(canvas, width, floor);
@@ -41,10 +41,10 @@ public class RoomBackdrop : Painting
         canvas.Grain(24);
     }
 
-    void Wall(SKCanvas canvas, float width, float floor)
+    void Wall(Easel canvas, float width, float floor)
     {
         var dice = new Random(3 + (int)Mode);
-        using var soft = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(4.5f, 4.5f) };
+        using var soft = new Ink { ImageFilter = SKImageFilter.CreateBlur(4.5f, 4.5f) };
         canvas.SaveLayer(soft);
         using (var wall = Paints.Down(0, floor, 0xFF1E0C40, 0xFF40206E)) canvas.DrawRect(-20, -20, width + 40, floor + 20, wall);
         const int windows = 7;
@@ -58,7 +58,7 @@ public class RoomBackdrop : Painting
             using (var frame = Paints.Line(0xFF9A6430, 14)) canvas.DrawPath(arch, frame);
             using (var sky = Paints.Down(pane.Top, pane.Bottom, 0xFF1C1A66, 0xFF6A2E98, 0xFFE0688C, 0xFFFFB070)) canvas.DrawPath(arch, sky);
             canvas.Save();
-            canvas.ClipPath(arch, antialias: true);
+            canvas.ClipPath(arch);
             LookOut(canvas, pane, dice);
             canvas.Restore();
             using (var bar = Paints.Line(0xFF7A4A28, 5))
@@ -79,7 +79,7 @@ public class RoomBackdrop : Painting
         }
     }
 
-    void LookOut(SKCanvas canvas, SKRect pane, Random dice)
+    void LookOut(Easel canvas, SKRect pane, Random dice)
     {
         using var land = Paints.Fill(0xFF2A1450);
         using var lit = Paints.Fill(0xFFFFD080);
@@ -97,7 +97,7 @@ public class RoomBackdrop : Painting
             case Outlook.Mountains:
                 using (var far = Paints.Fill(0xFF5A3488))
                 {
-                    foreach (var (ridge, height) in (ReadOnlySpan<(SKPaint, int)>)[(far, 120), (land, 60)])
+                    foreach (var (ridge, height) in (ReadOnlySpan<(Ink, int)>)[(far, 120), (land, 60)])
                     {
                         using var peaks = new SKPath();
                         var tops = Enumerable.Range(0, 5).Select(peak => new SKPoint(pane.Left + peak * 39, pane.Bottom - height + peak % 2 * 36 - dice.Next(44)));
@@ -112,7 +112,7 @@ public class RoomBackdrop : Painting
                 {
                     var top = pane.Bottom - 40 - dice.Next(90);
                     canvas.DrawRect(x, top, step - 2, 200, land);
-                    if (View == Outlook.Castle) canvas.DrawVertices(SKVertexMode.Triangles, [new(x - 5, top), new(x + 21, top - 58), new(x + 47, top)], null, land);
+                    if (View == Outlook.Castle) canvas.DrawTriangles([new(x - 5, top), new(x + 21, top - 58), new(x + 47, top)], null, land);
                     for (var y = top + 8; y < pane.Bottom; y += step / 2)
                         if (dice.Next(3) > 0) canvas.DrawRect(x + step / 5 + dice.Next(2) * step / 3, y, 5, 6, lit);
                 }
@@ -120,7 +120,7 @@ public class RoomBackdrop : Painting
         }
     }
 
-    void Carpet(SKCanvas canvas, float width, float height, float floor)
+    void Carpet(Easel canvas, float width, float height, float floor)
     {
         using (var cloth = Paints.Down(floor, height, 0xFF2C1058, 0xFF2A1060, 0xFF1A0A40)) canvas.DrawRect(0, floor, width, height - floor, cloth);
         using var leaf = SKPath.ParseSvgPathData(Patterns[(int)Mode % Patterns.Length]);
@@ -132,7 +132,7 @@ public class RoomBackdrop : Painting
         {
             for (var x = width / 2 - MathF.Ceiling(width / 2 / size / 2) * size * 2 + row % 2 * size; x < width + size; x += size * 2)
             {
-                void Leaf(float scale, SKPaint paint)
+                void Leaf(float scale, Ink paint)
                 {
                     using var shape = new SKPath(leaf);
                     shape.Transform(SKMatrix.CreateScale(size * scale, size * scale * 0.46f).PostConcat(SKMatrix.CreateTranslation(x, y)));
@@ -150,7 +150,7 @@ public class RoomBackdrop : Painting
     }
 
     /// <summary>Lamps out of focus: soft discs with a bright edge.</summary>
-    internal static void Lights(SKCanvas canvas, float width, float height, int count, int seed)
+    internal static void Lights(Easel canvas, float width, float height, int count, int seed)
     {
         var dice = new Random(seed);
         uint[] colours = [0xFFC46A, 0xFF7AB8, 0xC08BFF, 0xFFE0A0];

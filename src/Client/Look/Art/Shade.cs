@@ -23,13 +23,11 @@ sealed class Shade(Rect shape, double radius, BoxShadow shadow) : ICustomDrawOpe
         using var cast = new SKRoundRect(caster);
         cast.Inflate((float)shadow.Spread, (float)shadow.Spread);
         cast.Offset((float)shadow.OffsetX, (float)shadow.OffsetY);
-        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, SigmaOf(shadow.Blur));
-        var colour = shadow.Color.ToSKColor().WithAlpha((byte)(shadow.Color.A * lease.CurrentOpacity));
-        using var paint = new SKPaint { MaskFilter = blur, IsAntialias = true, Color = colour };
-        var canvas = lease.SkCanvas;
+        using var blur = Paints.Fill((uint)shadow.Color.ToSKColor().WithAlpha((byte)(shadow.Color.A * lease.CurrentOpacity))).Blurred(SigmaOf(shadow.Blur));
+        var canvas = new Easel(lease.SkCanvas);
         canvas.Save();
-        canvas.ClipRoundRect(caster, SKClipOperation.Difference, antialias: true);
-        canvas.DrawRoundRect(cast, paint);
+        canvas.ClipRoundRect(caster, SKClipOperation.Difference);
+        canvas.DrawRoundRect(cast, blur);
         canvas.Restore();
     }
 

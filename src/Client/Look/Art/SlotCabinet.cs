@@ -10,7 +10,7 @@ public class SlotCabinet : Painting
 
     protected override double Bleed => 80;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var reel = (width - 2 * Frame - 4 * Gap) / 5;
         var windows = Enumerable.Range(0, 5).Select(i => SKRect.Create(Frame + i * (reel + Gap), Frame, reel, height - 2 * Frame)).ToArray();
@@ -20,7 +20,7 @@ public class SlotCabinet : Painting
             canvas.Save();
             using var shape = new SKPath();
             shape.AddRoundRect(window, 16, 16);
-            canvas.ClipPath(shape, antialias: true);
+            canvas.ClipPath(shape);
             Reel(canvas, window);
             canvas.Restore();
             using var groove = Paints.Down(window.Top, window.Bottom, 0xFF5A2A04, 0xFF9A5A0A, 0xFFFFF0B0).Stroked(3);
@@ -28,16 +28,16 @@ public class SlotCabinet : Painting
         }
     }
 
-    protected virtual void Reel(SKCanvas canvas, SKRect window)
+    protected virtual void Reel(Easel canvas, SKRect window)
     {
         using var drum = Paints.Down(window.Top, window.Bottom, 0xFF1A0840, 0xFF3C1C84, 0xFF4E2AA4, 0xFF3C1C84, 0xFF1A0840);
         canvas.DrawPaint(drum);
     }
 
-    protected virtual void Body(SKCanvas canvas, float width, float height)
+    protected virtual void Body(Easel canvas, float width, float height)
     {
         SKRect In(float inset) => new(inset, inset, width - inset, height - inset);
-        void Box(float inset, float radius, SKPaint paint)
+        void Box(float inset, float radius, Ink paint)
         {
             using (paint) canvas.DrawRoundRect(In(inset), radius, radius, paint);
         }

@@ -5,9 +5,9 @@ namespace Vell.Client;
 /// <summary>What lies over the reels of a <see cref="SlotCabinet"/> of the same size: the shade of the drums.</summary>
 public class SlotGlass : SlotCabinet
 {
-    protected override void Body(SKCanvas canvas, float width, float height) { }
+    protected override void Body(Easel canvas, float width, float height) { }
 
-    protected override void Reel(SKCanvas canvas, SKRect window)
+    protected override void Reel(Easel canvas, SKRect window)
     {
         using (var drum = Paints.Down(window.Top, window.Bottom, 0xA00A0220, 0x200A0220, 0x000A0220, 0x000A0220, 0x000A0220, 0x200A0220, 0x900A0220))
             canvas.DrawRect(window, drum);

@@ -7,7 +7,7 @@ public class StageBackdrop : Painting
 {
     protected override double Detail => 0.5;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         float floor = height * 0.72f, middle = width / 2;
         using (var back = Paints.Down(0, floor, 0xFF150736, 0xFF3A1580, 0xFF7A2CB8)) canvas.DrawPaint(back);

@@ -27,7 +27,7 @@ public class WheelDisc() : Painting(hasClearEdges: true)
 
     protected override string Subject => $"{Of}{IsGold}";
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         if (Of == "") return;
         var slices = Of.Split(',', StringSplitOptions.TrimEntries);
@@ -47,7 +47,7 @@ public class WheelDisc() : Painting(hasClearEdges: true)
             slice.Close();
             using (var paint = Paints.Pool(0, 0, r, 1, deep, deep, light, light, deep)) canvas.DrawPath(slice, paint);
             canvas.Save();
-            canvas.ClipPath(slice, antialias: true);
+            canvas.ClipPath(slice);
             using (var cushion = Paints.Line(Paints.Mix(light, 0xFFFFFFFF, 0.35f), r * 0.014f).Blurred(1))
             {
                 canvas.Translate(0, -r * 0.055f);

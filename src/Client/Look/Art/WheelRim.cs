@@ -9,20 +9,20 @@ public class WheelRim() : Painting(hasClearEdges: true)
 
     protected override double Bleed => 90;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         float r = width / 2, band = r * 0.125f, middle = r - band / 2;
         canvas.Translate(r, r);
         using var disc = new SKPath();
         disc.AddCircle(0, 0, r - band);
         canvas.Save();
-        canvas.ClipPath(disc, antialias: true);
+        canvas.ClipPath(disc);
         using (var fall = Paints.Line(0x90100020, band).Blurred(band * 0.35f)) canvas.DrawCircle(0, band * 0.35f, r - band * 0.7f, fall);
         using (var gloss = Paints.Down(-r, -r * 0.3f, 0x28FFFFFF, 0x00FFFFFF)) canvas.DrawOval(0, -r * 0.72f, r * 0.8f, r * 0.42f, gloss);
         canvas.Restore();
 
         canvas.Save();
-        canvas.ClipPath(disc, SKClipOperation.Difference, true);
+        canvas.ClipPath(disc, SKClipOperation.Difference);
         using (var shadow = Paints.Fill(0xD0060018).Blurred(26)) canvas.DrawCircle(0, 26, r, shadow);
         using (var glow = Paints.Line(0x90FFB040, 20).Blurred(24)) canvas.DrawCircle(0, 0, r, glow);
         canvas.Restore();

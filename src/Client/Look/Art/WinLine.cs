@@ -13,7 +13,7 @@ public class WinLine : Painting
     protected override double Bleed => 30;
     protected override string Subject => string.Join(',', Rows);
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         if (Rows.Count == 0) return;
         float reel = width / Rows.Count, row = height / 3;

@@ -16,7 +16,7 @@ public class LoadingRing : Painting
 
     protected override double Bleed => 10;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         float thickness = width * 0.13f, radius = (width - thickness) / 2;
         canvas.Translate(width / 2, height / 2);

@@ -10,7 +10,7 @@ sealed class BoxArt(bool isLid) : Painting
     protected override double Bleed => 50;
     protected override string Subject => $"{isLid}";
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         using var paper = Paints.Across(0, width, 0xFF8A1458, 0xFFF0489C, 0xFFD82C84, 0xFF7A1050);
         using var ribbon = Paints.Across(width * 0.4f, width * 0.6f, Paints.Gold);

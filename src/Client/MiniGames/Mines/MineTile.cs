@@ -14,7 +14,7 @@ sealed class MineTile : Painting
     protected override double Bleed => 10;
     protected override string Subject => $"{Kind}";
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var radius = width * 0.14f;
         if (Kind >= Look.Hole)

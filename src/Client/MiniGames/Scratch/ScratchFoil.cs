@@ -5,7 +5,7 @@ namespace Vell.Client;
 /// <summary>Silver foil, stamped with stars.</summary>
 sealed class ScratchFoil : Painting
 {
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         using (var foil = Paints.Along(default, new(width, height), 0xFFF4F6FC, 0xFFAEB6CC, 0xFFE6EAF6, 0xFF8E98B4, 0xFFC8CEE0))
             canvas.DrawRoundRect(0, 0, width, height, 18, 18, foil);

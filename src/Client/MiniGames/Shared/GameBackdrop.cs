@@ -15,7 +15,7 @@ public sealed class GameBackdrop(MiniGameLook look) : Painting
 
     uint Colour => look.Card.Argb;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         using (var night = Paints.Down(0, height, Night, Paints.Mix(0xFF2A0F60, Colour, 0.25f), Night)) canvas.DrawPaint(night);
         using (var glow = Paints.Pool(width / 2, height * 0.5f, width * 0.52f, 0.62f, Light(0xE0, 0.25f), Light(0x90, 0), Light(0x30, 0), Light(0, 0)))
@@ -38,7 +38,7 @@ public sealed class GameBackdrop(MiniGameLook look) : Painting
     /// <summary>The game's colour, so opaque and so much nearer to white.</summary>
     uint Light(uint alpha, float whiteness) => alpha << 24 | Paints.Mix(Colour, 0xFFFFFFFF, whiteness) & 0xFFFFFF;
 
-    void Rays(SKCanvas canvas, float width, float height)
+    void Rays(Easel canvas, float width, float height)
     {
         using var light = Paints.Pool(width / 2, height / 2, width * 0.6f, 1, Light(0x50, 0.7f), Light(0x20, 0.5f), Light(0, 0.5f))
             .Blurred(6);
@@ -46,7 +46,7 @@ public sealed class GameBackdrop(MiniGameLook look) : Painting
         for (var angle = 0; angle < 360; angle += 20) canvas.DrawArc(wheel, angle, 9, useCenter: true, light);
     }
 
-    void Stars(SKCanvas canvas, float width, float height, Random dice)
+    void Stars(Easel canvas, float width, float height, Random dice)
     {
         for (var i = 0; i < 260; i++)
         {
@@ -59,7 +59,7 @@ public sealed class GameBackdrop(MiniGameLook look) : Painting
         foreach (var radius in (float[])[330, 350, 520, 760]) canvas.DrawCircle(width / 2, height / 2, radius, orbit);
     }
 
-    void Cave(SKCanvas canvas, float width, float height, Random dice)
+    void Cave(Easel canvas, float width, float height, Random dice)
     {
         for (var depth = 2; depth >= 0; depth--)
         {
@@ -79,7 +79,7 @@ public sealed class GameBackdrop(MiniGameLook look) : Painting
         }
     }
 
-    void Grid(SKCanvas canvas, float width, float height)
+    void Grid(Easel canvas, float width, float height)
     {
         var horizon = height * 0.64f;
         using (var floor = Paints.Down(horizon, height, Light(0x70, 0.1f), Night)) canvas.DrawRect(0, horizon, width, height, floor);
@@ -90,7 +90,7 @@ public sealed class GameBackdrop(MiniGameLook look) : Painting
         canvas.DrawRect(0, horizon - 2, width, 5, brink);
     }
 
-    void Storm(SKCanvas canvas, float width, float height, Random dice)
+    void Storm(Easel canvas, float width, float height, Random dice)
     {
         foreach (var start in (float[])[0.06f, 0.17f, 0.84f, 0.95f])
         {

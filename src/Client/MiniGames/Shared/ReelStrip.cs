@@ -17,11 +17,11 @@ sealed class ReelStrip(string[] symbols) : Painting
         return Painted[symbols] = new ReelStrip(each).ToBitmap(Cell, Cell * 6 / 5 * each.Length);
     }
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var step = height / symbols.Length;
         using var blur = SKImageFilter.CreateBlur(0.5f, step * 0.07f);
-        using var smear = new SKPaint { ImageFilter = blur };
+        using var smear = new Ink { ImageFilter = blur };
         canvas.SaveLayer(smear);
         for (var i = -1; i <= symbols.Length; i++)
         {

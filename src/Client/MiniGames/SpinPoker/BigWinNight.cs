@@ -5,7 +5,7 @@ namespace Vell.Client;
 /// <summary>What a big win is shown on: a night lit from its middle. It is opaque, and costs a frame no more than one colour.</summary>
 public sealed class BigWinNight : Painting
 {
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         using (var glow = Paints.Pool(width / 2, height * 0.46f, width * 0.6f, 0.7f, 0xFF8A2496, 0xFF4A1478, 0xFF220A4C, 0xFF100428))
             canvas.DrawPaint(glow);

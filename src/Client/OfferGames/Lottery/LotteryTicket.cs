@@ -14,21 +14,21 @@ public sealed class LotteryTicket(LotteryType type) : Painting(hasClearEdges: tr
     protected override double Bleed => 16;
     protected override string Subject => $"{type}";
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var (light, deep) = Colours.Ratio((int)type);
         var whole = SKRect.Create(width, height);
         using (var shadow = Paints.Fill(0xA0060018).Blurred(7)) canvas.DrawRoundRect(2, 8, width - 4, height, 16, 16, shadow);
 
         canvas.Save();
-        using (var paper = new SKRoundRect(whole, 16)) canvas.ClipRoundRect(paper, antialias: true);
+        using (var paper = new SKRoundRect(whole, 16)) canvas.ClipRoundRect(paper);
         for (var y = 2 * Notch; y < height - Notch; y += 2.6f * Notch)
         {
             foreach (var x in (float[])[0, width])
             {
                 using var notch = new SKPath();
                 notch.AddCircle(x, y, Notch);
-                canvas.ClipPath(notch, SKClipOperation.Difference, antialias: true);
+                canvas.ClipPath(notch, SKClipOperation.Difference);
             }
         }
 
@@ -42,7 +42,7 @@ public sealed class LotteryTicket(LotteryType type) : Painting(hasClearEdges: tr
         for (var place = 0; place < Stars; place++) PaintStar(canvas, field, place, isPrinted: place < 1 << (int)type);
     }
 
-    static void PaintStar(SKCanvas canvas, SKRect field, int place, bool isPrinted)
+    static void PaintStar(Easel canvas, SKRect field, int place, bool isPrinted)
     {
         var (row, column) = Math.DivRem(place, Columns);
         var cell = new SKSize(field.Width / Columns, field.Height * Columns / Stars);

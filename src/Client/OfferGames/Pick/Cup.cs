@@ -7,7 +7,7 @@ public sealed class Cup() : Painting(hasClearEdges: true)
 {
     protected override double Bleed => 12;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var (middle, top, foot) = (width / 2, height * 0.08f, height * 0.9f);
         using var body = new SKPath();
@@ -19,7 +19,7 @@ public sealed class Cup() : Painting(hasClearEdges: true)
         using (var shadow = Paints.Fill(0x90060018).Blurred(5)) canvas.DrawPath(body, shadow);
         using (var glaze = Paints.Across(0, width, 0xFF5A0418, 0xFFE8284C, 0xFFFF7A8C, 0xFFD01838, 0xFF8A0828, 0xFF48041A)) canvas.DrawPath(body, glaze);
 
-        canvas.ClipPath(body, antialias: true);
+        canvas.ClipPath(body);
         foreach (var (y, thickness) in ((float, float)[])[(foot - 4, 26), (height * 0.24f, 9)])
         {
             using var band = new SKPath();

@@ -28,7 +28,7 @@ public sealed class TrioRing(int wheel) : Painting(hasClearEdges: true)
 
     protected override string Subject => $"{wheel} {Of} {Only}";
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var texts = Of.Split(',');
         var step = 360f / texts.Length;
@@ -48,7 +48,7 @@ public sealed class TrioRing(int wheel) : Painting(hasClearEdges: true)
         }
     }
 
-    void PaintSlice(SKCanvas canvas, int slice, float degrees, string text)
+    void PaintSlice(Easel canvas, int slice, float degrees, string text)
     {
         var (inner, outer) = (Radii[wheel], Radii[wheel + 1]);
         var isTop = wheel == 2 && slice == 0;

@@ -27,7 +27,7 @@ public sealed class CaseArt() : Painting(hasClearEdges: true)
 
     (uint Lacquer, uint Light, uint Metal, uint Deep, uint Stone) Look => Grades.Ratio(Grade);
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         canvas.Scale(width / 240, height / 210);
         using (var shadow = Paints.Fill(0xB0060018).Blurred(5)) canvas.DrawOval(120, 199, 108, 9, shadow);
@@ -40,7 +40,7 @@ public sealed class CaseArt() : Painting(hasClearEdges: true)
         PaintBody(canvas);
     }
 
-    void PaintLining(SKCanvas canvas, float opening)
+    void PaintLining(Easel canvas, float opening)
     {
         canvas.Save();
         canvas.Scale(1, opening * opening, 0, Seam);
@@ -51,7 +51,7 @@ public sealed class CaseArt() : Painting(hasClearEdges: true)
         canvas.Restore();
     }
 
-    static void PaintHeap(SKCanvas canvas, float opening)
+    static void PaintHeap(Easel canvas, float opening)
     {
         var dice = new Random(5);
         for (var row = 0; row < 4; row++)
@@ -70,7 +70,7 @@ public sealed class CaseArt() : Painting(hasClearEdges: true)
         }
     }
 
-    void PaintLid(SKCanvas canvas, float opening)
+    void PaintLid(Easel canvas, float opening)
     {
         canvas.Save();
         canvas.Translate(0, -opening * 70);
@@ -78,7 +78,7 @@ public sealed class CaseArt() : Painting(hasClearEdges: true)
         using var lid = SKPath.ParseSvgPathData("M14,112V84C14,50 40,34 76,34H164C200,34 226,50 226,84V112Z");
         PaintPlanks(canvas, lid, top: 34, bottom: Seam);
         canvas.Save();
-        canvas.ClipPath(lid, antialias: true);
+        canvas.ClipPath(lid);
         using (var gloss = Paints.Down(38, 70, 0x70FFFFFF, 0x00FFFFFF)) canvas.DrawRoundRect(30, 39, 180, 32, 22, 16, gloss);
         canvas.Restore();
         using (var edge = Paints.Down(34, Seam, Look.Light, Look.Metal, Look.Deep).Stroked(5)) canvas.DrawPath(lid, edge);
@@ -86,7 +86,7 @@ public sealed class CaseArt() : Painting(hasClearEdges: true)
         canvas.Restore();
     }
 
-    void PaintBody(SKCanvas canvas)
+    void PaintBody(Easel canvas)
     {
         using var front = SKPath.ParseSvgPathData("M14,112H226L218,190Q217,200 206,200H34Q23,200 22,190Z");
         PaintPlanks(canvas, front, top: Seam, bottom: 204);
@@ -102,13 +102,13 @@ public sealed class CaseArt() : Painting(hasClearEdges: true)
         canvas.DrawRoundRect(95, 101, 50, 54, 14, 14, line);
     }
 
-    void PaintPlanks(SKCanvas canvas, SKPath shape, float top, float bottom)
+    void PaintPlanks(Easel canvas, SKPath shape, float top, float bottom)
     {
         var lacquer = Look.Lacquer;
         using (var wood = Paints.Down(top, bottom, Paints.Mix(lacquer, 0xFFFFFFFF, 0.25f), lacquer, Paints.Mix(lacquer, 0xFF000000, 0.6f)))
             canvas.DrawPath(shape, wood);
         canvas.Save();
-        canvas.ClipPath(shape, antialias: true);
+        canvas.ClipPath(shape);
         using var joint = Paints.Line(0x40000010, 1.5f);
         for (var y = top + 28; y < bottom; y += 24) canvas.DrawLine(0, y, 240, y, joint);
         foreach (var x in new[] { 46, 170 })
@@ -124,7 +124,7 @@ public sealed class CaseArt() : Painting(hasClearEdges: true)
         canvas.Restore();
     }
 
-    void PaintBrim(SKCanvas canvas, float y)
+    void PaintBrim(Easel canvas, float y)
     {
         using (var brim = Paints.Down(y, y + 13, Look.Light, Look.Metal, Look.Deep)) canvas.DrawRoundRect(8, y, 224, 12, 5, 5, brim);
         using var line = Paints.Line(0x70201010, 1);

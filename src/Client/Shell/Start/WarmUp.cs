@@ -34,7 +34,7 @@ public static class WarmUp
 
     internal static void Begin()
     {
-        Task.Run(() => Artwork.SkiaPicture("🪙").Encode().Dispose());
+        Task.Run(() => Artwork.Encoded("🪙").Dispose());
         Task.Run(async () =>
         {
             foreach (var record in FirstRecords) Json.Hub.GetTypeInfo(record);

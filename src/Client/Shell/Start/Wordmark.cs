@@ -16,7 +16,7 @@ public sealed class Wordmark : Painting
 
     protected override double Bleed => 40;
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         canvas.Scale(width / 900);
         PaintSign(canvas);
@@ -31,14 +31,14 @@ public sealed class Wordmark : Painting
         foreach (var (x, y, size) in new[] { (112f, 108f, 46f), (476, 130, 30), (803, 262, 38) }) PaintGlint(canvas, x, y, size);
     }
 
-    static void PaintSign(SKCanvas canvas)
+    static void PaintSign(Easel canvas)
     {
         using var sign = SKPath.ParseSvgPathData(Sign);
         DrawLower(canvas, sign, 20, Paints.Fill(0xC0080018).Blurred(18));
         DrawLower(canvas, sign, 9, Paints.Line(0xFF6A3205, 36));
         DrawLower(canvas, sign, 0, Paints.Pool(450, 190, 520, 0.6f, 0xFFC42A8C, 0xFF72146E, 0xFF2C0846));
         canvas.Save();
-        canvas.ClipPath(sign, antialias: true);
+        canvas.ClipPath(sign);
         using (var quilt = Paints.Line(0x14FFFFFF, 2))
             for (var x = -440; x < 900; x += 44)
             {
@@ -61,19 +61,19 @@ public sealed class Wordmark : Painting
         }
     }
 
-    static void PaintLetters(SKCanvas canvas, SKPath letters)
+    static void PaintLetters(Easel canvas, SKPath letters)
     {
         DrawLower(canvas, letters, 18, Paints.Line(0xD0140020, 14).Blurred(8));
         for (var depth = 12; depth >= 0; depth -= 2) DrawLower(canvas, letters, depth, Paints.Line(Paints.Mix(0xFFA85A0A, 0xFF4A1C02, depth / 12f), 8));
         DrawLower(canvas, letters, 0, Paints.Down(104, 330, 0xFFFFFDEB, 0xFFFFEE9C, 0xFFFFD24A, 0xFFE68F14, 0xFFFFC63A, 0xFFFFF0A0));
         canvas.Save();
-        canvas.ClipPath(letters, antialias: true);
+        canvas.ClipPath(letters);
         DrawLower(canvas, letters, -3, Paints.Line(0xA0A04A00, 5).Blurred(1.5f));
         DrawLower(canvas, letters, 2, Paints.Line(0xF0FFFFF0, 3));
         canvas.Restore();
     }
 
-    static void PaintSuits(SKCanvas canvas)
+    static void PaintSuits(Easel canvas)
     {
         foreach (var (suit, x) in new[] { ('s', 381), ('h', 427), ('c', 473), ('d', 519) })
         {
@@ -84,7 +84,7 @@ public sealed class Wordmark : Painting
         }
     }
 
-    static void PaintGlint(SKCanvas canvas, float x, float y, float size)
+    static void PaintGlint(Easel canvas, float x, float y, float size)
     {
         using var star = new SKPath();
         star.MoveTo(x, y - size);
@@ -94,7 +94,7 @@ public sealed class Wordmark : Painting
     }
 
     /// <summary>Uses the paint up.</summary>
-    static void DrawLower(SKCanvas canvas, SKPath path, float drop, SKPaint paint)
+    static void DrawLower(Easel canvas, SKPath path, float drop, Ink paint)
     {
         canvas.Translate(0, drop);
         using (paint) canvas.DrawPath(path, paint);

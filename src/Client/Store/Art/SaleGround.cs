@@ -30,13 +30,13 @@ public sealed class SaleGround : Painting
     protected override double Bleed => 30;
     protected override string Subject => $"{Colour} {Light} {HasRays} {IsBest} {Radius}";
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var whole = SKRect.Create(width, height);
         using (var shadow = Paints.Fill(0xA0060018).Blurred(8)) canvas.DrawRoundRect(0, 8, width, height, Radius, Radius, shadow);
 
         canvas.Save();
-        using (var shape = new SKRoundRect(whole, Radius)) canvas.ClipRoundRect(shape, antialias: true);
+        using (var shape = new SKRoundRect(whole, Radius)) canvas.ClipRoundRect(shape);
         canvas.DrawColor(Colour.ToUInt32());
         PaintLight(canvas, new(width * (float)Light.X, height * (float)Light.Y), Math.Max(width, height) * 0.6f);
         using (var ground = Paints.Down(height * 0.35f, height, 0x00100428, 0x78100428, 0xC8100428)) canvas.DrawPaint(ground);
@@ -50,7 +50,7 @@ public sealed class SaleGround : Painting
         canvas.DrawRoundRect(SKRect.Inflate(whole, -1, -1), Radius, Radius, rim);
     }
 
-    void PaintLight(SKCanvas canvas, SKPoint middle, float reach)
+    void PaintLight(Easel canvas, SKPoint middle, float reach)
     {
         using (var glow = Paints.Pool(middle.X, middle.Y, reach, 1, 0x58FFFFFF, 0x00FFFFFF, 0x58000020)) canvas.DrawPaint(glow);
         if (!HasRays) return;

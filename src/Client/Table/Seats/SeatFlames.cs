@@ -22,12 +22,12 @@ sealed class SeatFlames : Painting
 
     protected override string Subject => $"{_layers[0].Colour}{_phase}";
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         canvas.Translate(width / 2, height / 2);
         using var disc = new SKPath();
         disc.AddCircle(0, 0, Hollow);
-        canvas.ClipPath(disc, SKClipOperation.Difference, antialias: true);
+        canvas.ClipPath(disc, SKClipOperation.Difference);
         foreach (var (colour, breadth, length, blur) in _layers)
         {
             using var fill = Paints.Fill(colour).Blurred(blur);

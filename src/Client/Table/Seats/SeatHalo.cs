@@ -18,7 +18,7 @@ sealed class SeatHalo : Painting
 
     protected override string Subject => $"{_colour}";
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         using var glow = Paints.Line(_colour, 34).Blurred(13);
         using var core = Paints.Line(Paints.Mix(_colour, 0xFFFFFFFF, 0.55f), 5).Blurred(1);

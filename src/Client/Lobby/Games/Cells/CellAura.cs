@@ -13,11 +13,11 @@ public sealed class CellAura : Painting
 
     protected override string Subject => $"{IsGold}";
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         using var card = new SKRoundRect(SKRect.Create(width, height), CellGround.Radius);
         canvas.Save();
-        canvas.ClipRoundRect(card, SKClipOperation.Difference, antialias: true);
+        canvas.ClipRoundRect(card, SKClipOperation.Difference);
         canvas.Translate(0, IsGold ? 0 : 6);
         using (var halo = Paints.Fill(IsGold ? 0xE0FFB030 : 0xE0060018).Blurred(IsGold ? 11 : 9)) canvas.DrawRoundRect(card, halo);
         canvas.Restore();

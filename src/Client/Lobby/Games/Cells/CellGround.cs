@@ -15,7 +15,7 @@ public sealed class CellGround : Painting
 
     protected override string Subject => Colour.ToString();
 
-    protected override void Paint(SKCanvas canvas, float width, float height)
+    protected override void Paint(Easel canvas, float width, float height)
     {
         var (colour, x, y) = (Colour.ToUInt32(), width / 2, height * 0.33f);
         using var card = new SKRoundRect(SKRect.Create(width, height), Radius);
@@ -23,7 +23,7 @@ public sealed class CellGround : Painting
             Paints.Mix(colour, 0xFF14052E, 0.48f), Paints.Mix(colour, 0xFF100428, 0.86f))) canvas.DrawRoundRect(card, body);
 
         canvas.Save();
-        canvas.ClipRoundRect(card, antialias: true);
+        canvas.ClipRoundRect(card);
         using var rays = new SKPath();
         for (var i = 0; i < RayCount; i++) rays.AddPoly([new(x, y), Tip(i - 0.2f), Tip(i + 0.2f)]);
         using (var light = Paints.Pool(x, y * 0.8f, width * 0.72f, 0.86f, 0x90FFF0B0, 0x40FFE9A0, 0x00FFE9A0)) canvas.DrawPath(rays, light);
