@@ -12,7 +12,7 @@ static class AlbumSamples
     [Sample("album-duplicates")] static Control Duplicates() => Showing(() => new DuplicateCenter().Show());
     [Sample("album-reward")] static Control Prize() => Showing(() => new AlbumPrizePanel().ShowSet(AlbumRules.Whole, new() { Chip = 25_000 * M }, () => { }));
     [Sample("album-help")] static Control Help() => Showing(AlbumTutorial.Show);
-    [Sample("album-pack")] static Control Pack() => Showing(() => AlbumPacks.Open(CardPacks.Large(AlbumPackWinType.LevelUp)));
+    [Sample("album-pack")] static Control Pack() => Showing(() => OpenNew(CardPacks.Large(AlbumPackWinType.LevelUp)));
     [Sample("album-pack-open")] static Control Opening() => Showing(() => Open([4, 17, 26, 33, 80]));
     [Sample("album-pack-twelve")] internal static Control Twelve() => Showing(() => Open([1, 12, 23, 34, 45, 56, 67, 78, 89, 101, 121, 190]));
 
@@ -80,10 +80,16 @@ static class AlbumSamples
 
     static void Open(List<int> cards)
     {
-        AlbumPacks.Open(CardPacks.Of([[cards.Count, 1, 5, cards.Count / 4]], AlbumPackWinType.HandWin));
+        OpenNew(CardPacks.Of([[cards.Count, 1, 5, cards.Count / 4]], AlbumPackWinType.HandWin));
         var opening = (OpenAlbumPackAnimation)PopupView.Top!;
         opening.After(1.2, opening.Tear);
         opening.Receive(new() { Success = 1, Items = cards });
+    }
+
+    static void OpenNew(AlbumPackItem pack)
+    {
+        AlbumPacks.Add(pack);
+        AlbumPacks.Open(pack);
     }
 
     static void Prepare()

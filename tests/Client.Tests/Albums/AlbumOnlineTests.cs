@@ -52,7 +52,9 @@ public class AlbumOnlineTests : CollectingTest
         centre.ExchangeDuplicateItem(0);
         centre.ExchangeDuplicateItem(0);
         Press(Shown<AlbumPrizePanel>().CollectKey);
-        Shown<OpenAlbumPackAnimation>();
+        Press(screen.OpenPackKey); // before the show of the prize offers the same pack
+        Clock.Step(5);
+        Assert.Single(PopupView.Opened.OfType<OpenAlbumPackAnimation>());
         Assert.Single(Album.Packs);
 
         screen.OpenCollectionCollect(1);

@@ -80,7 +80,7 @@ public sealed partial class AlbumScreen : PageView
         DuplicateBadge.IsVisible = affordable > 0;
         SetList.AddItems(album, mine);
         ShowPacks(mine.Packs);
-        _page?.ShowReward();
+        if (IsSetOpen) _page?.ShowSet();
     }
 
     /// <summary>The little book leafs along with the list.</summary>

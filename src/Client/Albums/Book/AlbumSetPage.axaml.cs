@@ -38,7 +38,7 @@ public sealed partial class AlbumSetPage : View
     {
         _turn?.Complete();
         Select(set);
-        SetCollection();
+        Enter();
     }
 
     public void NextPrev(bool isNext) => TurnTo(Selected + (isNext ? 1 : -1));
@@ -50,9 +50,8 @@ public sealed partial class AlbumSetPage : View
         if (seen.Count > 0) Api.Bonus.ClearNewAlbumItem(seen, () => _clearNews.ExceptWith(seen));
     }
 
-    public void ShowReward()
+    void ShowReward(AlbumUser mine)
     {
-        if (Values.AlbumUser is not { } mine) return;
         var state = mine.StateOf(Selected);
         RewardText.Text = state == AlbumState.Collected
             ? Localization.Text("General/Completed")
@@ -88,6 +87,12 @@ public sealed partial class AlbumSetPage : View
         mark.Click += (_, _) => TurnTo(set);
     }
 
+    void Enter()
+    {
+        ShowSet();
+        AnalyticsEvents.EventSend($"a_c{Selected + 1}_enter");
+    }
+
     void Select(int set)
     {
         Selected = set;
@@ -110,13 +115,14 @@ public sealed partial class AlbumSetPage : View
             .Call(() =>
             {
                 CardPanel.X = -away;
-                SetCollection();
+                Enter();
             })
             .Append(CardPanel.FadeTo(1, half)).Join(CardPanel.MoveXTo(0, half))
             .Insert(0, Tween.Value(isNext ? 0 : 1, isNext ? 1 : 0, TurnSeconds, Leaf.TurnTo).Ease(Ease.InOutSine));
     }
 
-    void SetCollection()
+    /// <summary>Shows the selected set as the player now has it.</summary>
+    public void ShowSet()
     {
         if (Values.AlbumUser is not { } mine) return;
         var set = Sets[Selected];
@@ -127,8 +133,7 @@ public sealed partial class AlbumSetPage : View
         TotalText.Text = $"{owned} / {AlbumRules.SetSize}";
         Filler.KillTweens();
         Filler.To(Ring.ValueProperty, Use.ToShare(owned, AlbumRules.SetSize), 0.3);
-        ShowReward();
-        AnalyticsEvents.EventSend($"a_c{Selected + 1}_enter");
+        ShowReward(mine);
         SetCollectionItems(set, mine);
     }
 

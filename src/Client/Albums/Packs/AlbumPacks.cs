@@ -27,12 +27,15 @@ public static class AlbumPacks
         return Reward.Of(reply);
     }
 
-    /// <summary>Shows a pack to be opened. <paramref name="closed"/> always follows, at once when there is nothing to open.</summary>
+    /// <summary>
+    /// Shows a pack to be opened, unless it has been or the player is opening packs just now. <paramref name="closed"/> always follows,
+    /// at once when nothing is shown.
+    /// </summary>
     /// <param name="isNext">Go on with the player's other packs.</param>
     public static void Open(AlbumPackItem? pack, bool isNext = false, bool isPurchase = false, Action? closed = null)
     {
-        Add(pack);
-        new OpenAlbumPackAnimation().Show(pack?.Id, isNext, isPurchase, closed);
+        if (PopupView.Opened.Any(popup => popup is OpenAlbumPackAnimation)) closed?.Invoke();
+        else new OpenAlbumPackAnimation().Show(pack?.Id, isNext, isPurchase, closed);
     }
 
     /// <summary>The stars on the foil of a card type; the heat wave's is the copper one.</summary>
