@@ -69,9 +69,8 @@ public class RecordStateTests
         PurchaseHistory.Begin("offer_5", "second", "s2");
         PurchaseHistory.Begin("chip_5", "third", "s3");
         PurchaseHistory.Begin("offer_9", "", null);
-        PurchaseHistory.Abandon("offer_5");
-        Assert.Equal("first", Assert.Single(Master.GetPurchaseHistory()).OfferId);
-        PurchaseHistory.Clear();
-        Assert.Empty(Master.GetPurchaseHistory());
+        PurchaseHistory.Begin("offer_7", "fourth", null);
+        PurchaseHistory.End("offer_5");
+        Assert.Equal("fourth", Assert.Single(Master.GetPurchaseHistory()).OfferId);
     }
 }

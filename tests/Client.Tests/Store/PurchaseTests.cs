@@ -101,6 +101,26 @@ public class PurchaseTests : ShoppingTest
         AssertBooksAgree();
     }
 
+    [AvaloniaFact]
+    public void A_purchase_under_way_and_the_next_leave_each_other_alone()
+    {
+        Shop.Mood = StandInShop.Behaviour.Withholds;
+        Begin("offer_ladder_3", Start("ladder"));
+        Pay();
+        Shop.Mood = StandInShop.Behaviour.Works;
+        Begin("gold_3");
+        Pay();
+        Assert.Equal("offer_ladder_3", Assert.Single(Master.GetPurchaseHistory()).ProductId);
+
+        Begin("gold_5");
+        Shop.Restore();
+        RunUntil(() => !Shop.IsPending("offer_ladder_3"));
+        Assert.Empty(Master.GetPurchaseHistory());
+        Pay();
+        RunUntil(() => VipPointsOnServer == 1100);
+        AssertBooksAgree();
+    }
+
     static void Begin(string productId, OfferScheduleResult? offer = null, string? to = null)
     {
         var key = new StoreBuyChipButton { toUserId = to };

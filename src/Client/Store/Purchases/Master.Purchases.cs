@@ -8,8 +8,8 @@ public static partial class Master
     /// <summary>A purchase is booked. For open screens: see <see cref="PurchaseFollowing"/>.</summary>
     public static event Action<PurchaseResponse>? Purchased;
 
-    /// <summary>Nothing more will be heard of the purchase for now, however it went.</summary>
-    public static event Action? PurchaseEnded;
+    /// <summary>Nothing more will be heard for now of the purchase of this product, however it went.</summary>
+    public static event Action<string>? PurchaseEnded;
 
     /// <summary>One slot: the screen that was shown last holds it.</summary>
     public static Action<LoadPurchaseType>? LoadPurchase { get; set; }
@@ -36,7 +36,7 @@ public static partial class Master
         {
             heard();
             if (Values.MyInfo.UserId == buyer) Logger.Guard("SendPurchase", handle);
-            EndPurchase(LoadPurchaseType.CloseLoader);
+            EndPurchase(id, LoadPurchaseType.CloseLoader);
         }
 
         void Answered(PurchaseResponse reply)
@@ -45,7 +45,7 @@ public static partial class Master
             {
                 Purchaser.Instance.PendingPurchaseValidated(id);
                 PurchaseResults.Apply(reply, result, paid);
-                PurchaseHistory.Clear();
+                PurchaseHistory.End(id);
                 new PurchaseContext(result.OfferId, result.OfferScheduleId, context.ToUserId).Log(PurchaseProcessState.Success, id);
             }
             else if (reply.Status == PurchaseStatus.AlreadyPurchased)
@@ -78,9 +78,9 @@ public static partial class Master
         }
     }
 
-    internal static void EndPurchase(LoadPurchaseType how)
+    internal static void EndPurchase(string productId, LoadPurchaseType how)
     {
-        PurchaseEnded?.Invoke();
+        PurchaseEnded?.Invoke(productId);
         LoadPurchase?.Invoke(how);
     }
 

@@ -13,14 +13,8 @@ public static class PurchaseHistory
         return true;
     }
 
-    /// <summary>The latest purchase of this product has failed or was cancelled.</summary>
-    public static void Abandon(string productId) => Change(begun =>
-    {
-        if (begun.FindLast(purchase => purchase.ProductId == productId) is { } latest) begun.Remove(latest);
-    });
-
-    /// <summary>A purchase has been validated.</summary>
-    public static void Clear() => Change(begun => begun.Clear());
+    /// <summary>The purchase of this product was validated, cancelled or refused. Others may still be under way.</summary>
+    public static void End(string productId) => Change(begun => begun.RemoveAll(purchase => purchase.ProductId == productId));
 
     static void Change(Action<List<PurchaseProcessResult>> change)
     {

@@ -15,7 +15,7 @@ static class PurchaseResults
         if (result.PurchaseInChip > 0) Values.Scripts.Room?.BuyInScreenViewer.Buyin?.SetValues();
 
         Viewers.PurchaseScreen.Show(result);
-        if (result.AlbumPack is { } pack && Use.CheckAlbumIsUsable() && !PopupView.Opened.Any(popup => popup is OpenAlbumPackAnimation))
+        if (result.AlbumPack is { } pack && Use.CheckAlbumIsUsable())
             AlbumPacks.Open(pack, isPurchase: true);
 
         AnalyticsEvents.PurchaseEvent(result, paid);

@@ -3,13 +3,14 @@ namespace Vell.Client;
 /// <summary>The stand-in shop's question. After a yes it stays, and keeps all input away, until the server has been heard.</summary>
 public sealed partial class PurchaseSheet : PopupView
 {
+    string? _paidProduct;
     Action? _cancel;
 
     public PurchaseSheet()
     {
         InitializeComponent();
         Cancel.Click += (_, _) => Dismiss();
-        this.WhileShown(() => Master.PurchaseEnded += Close, () => Master.PurchaseEnded -= Close);
+        this.WhileShown(() => Master.PurchaseEnded += End, () => Master.PurchaseEnded -= End);
         this.WhenGone(GiveUp);
     }
 
@@ -28,6 +29,7 @@ public sealed partial class PurchaseSheet : PopupView
         {
             if (_cancel is null) return;
             _cancel = null;
+            _paidProduct = product.Definition.Id;
             ShowWaiting();
             pay();
         };
@@ -38,6 +40,12 @@ public sealed partial class PurchaseSheet : PopupView
     {
         Close();
         GiveUp();
+    }
+
+    /// <summary>The word of an earlier purchase may come while this one is still a question.</summary>
+    void End(string productId)
+    {
+        if (productId == _paidProduct) Close();
     }
 
     void ShowWaiting()

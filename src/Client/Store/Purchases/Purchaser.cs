@@ -53,7 +53,7 @@ public sealed class Purchaser
         if (_begun is not null) return;
         if (Service.IsPending(product.Id))
         {
-            Postpone();
+            Postpone(product.Id);
             return;
         }
 
@@ -159,23 +159,23 @@ public sealed class Purchaser
         _begun = null;
         if (failure.Reason == PurchaseFailureReason.ExistingPurchasePending)
         {
-            Postpone();
+            Postpone(id);
             return;
         }
 
-        Master.EndPurchase(LoadPurchaseType.Error);
+        Master.EndPurchase(id, LoadPurchaseType.Error);
         if (failure.Reason != PurchaseFailureReason.UserCancelled) Tell(product, failure);
         LocalSettings.Delete(id);
         if (!PurchaseHistory.IsKept(id)) return;
 
-        PurchaseHistory.Abandon(id);
+        PurchaseHistory.End(id);
         context.Log(PurchaseProcessState.Fail, id, new() { Product = product, Reason = failure.Reason, PurchaseFailureDescription = failure });
     }
 
     /// <summary>The product is paid and still to be delivered, so its notes in the local settings must stay as they are.</summary>
-    void Postpone()
+    void Postpone(string productId)
     {
-        Master.EndPurchase(LoadPurchaseType.Error);
+        Master.EndPurchase(productId, LoadPurchaseType.Error);
         Toast.Tell("⏳", "Purchase/Pending");
         Service.Restore();
     }
