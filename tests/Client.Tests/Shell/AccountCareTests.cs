@@ -51,4 +51,13 @@ public class AccountCareTests : ShellTest
         Assert.NotEqual(LoginResultCode.Success, reply!.Success);
         Assert.Same(before, Values.TokenResponse);
     }
+
+    [AvaloniaFact]
+    public void A_social_account_that_moved_to_mail_is_known_at_the_next_start()
+    {
+        SignIn();
+        Ask<TokenResponse?>((answer, _) => Master.MigrateOauth(new() { Sn = SN.Facebook, Key = "ada" }, answer));
+        Ask<TokenResponse?>((answer, _) => Master.FacebookMigrate(new() { UserId = Values.MyInfo.UserId, Mail = "ada@example.com", Password = "sesame7" }, answer));
+        Assert.Equal((int)SN.Mail, LocalSettings.GetInt("entryChoice"));
+    }
 }

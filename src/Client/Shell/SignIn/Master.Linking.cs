@@ -30,6 +30,7 @@ public static partial class Master
             if (reply.Success == Success)
             {
                 LastOauth = new() { Sn = SN.Mail };
+                LocalSettings.Set(EntryChoice, (int)SN.Mail);
                 SetTokenData(reply);
             }
             callback?.Invoke(reply);
