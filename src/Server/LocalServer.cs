@@ -97,7 +97,7 @@ public sealed class LocalServer : IAsyncDisposable
     public void AddCommand(string name, string arguments, string help, Func<string, string> answer) => World.Run(() =>
     {
         World.Commands.Begin("The game's window");
-        World.Commands.Add(name, arguments, help, line => line.Answer = answer($"{name} {line.Rest(0)}"));
+        World.Commands.Add(name, arguments, help, line => line.AnswerFromOutside = () => answer($"{name} {line.Rest(0)}"));
     });
 
     /// <summary>Answers typed lines in the background, until the input ends.</summary>

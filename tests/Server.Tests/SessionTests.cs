@@ -59,6 +59,13 @@ public class SessionTests : ServerTest
     }
 
     [Fact]
+    public void The_world_goes_on_while_the_window_looks_for_an_answer()
+    {
+        Server.AddCommand("see", "", "", _ => $"{Task.Run(() => World.Run(() => true)).Wait(TimeSpan.FromSeconds(10))}");
+        Assert.Equal("True", Server.Command("see"));
+    }
+
+    [Fact]
     public async Task A_token_outlasts_a_night_and_an_expired_one_is_renewed_over_the_hub()
     {
         var client = await Player();

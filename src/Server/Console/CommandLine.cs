@@ -13,6 +13,9 @@ sealed class CommandLine(string[] words, Account? player)
 
     public string Answer { get; set; } = "Done.";
 
+    /// <summary>Asked once the world goes on, since it may take as long as it likes.</summary>
+    public Func<string>? AnswerFromOutside { get; set; }
+
     public string Word(int position) => words.ElementAtOrDefault(position) ?? throw new CommandException("Something is missing.");
 
     /// <summary>The words from this one on.</summary>

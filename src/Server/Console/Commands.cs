@@ -36,7 +36,7 @@ sealed class Commands
     {
         try
         {
-            return _world.Run(() => Answer(typed));
+            return _world.Run(() => Answer(typed))();
         }
         catch (Exception failure)
         {
@@ -46,23 +46,23 @@ sealed class Commands
 
     static string Usage(Command command) => $"{command.Name} {command.Arguments}".TrimEnd();
 
-    string Answer(string typed)
+    Func<string> Answer(string typed)
     {
         var words = typed.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         var player = _world.Sessions.All.LastOrDefault()?.Account;
         if (words is [['@', .. var who], .. var rest])
         {
             (words, player) = (rest, _world.Accounts.Find(who) ?? _world.Accounts.All.LastOrDefault(account => account.Info.Username == who));
-            if (player is null) return $"There is no player \"{who}\".";
+            if (player is null) return () => $"There is no player \"{who}\".";
         }
-        if (words is not [var name, .. var arguments] || !_byName.TryGetValue(name, out var command)) return "Unknown command. \"help\" lists them.";
+        if (words is not [var name, .. var arguments] || !_byName.TryGetValue(name, out var command)) return () => "Unknown command. \"help\" lists them.";
 
         try
         {
             var line = new CommandLine(arguments, player);
             if (player is not null) _world.Accounts.Open(player);
             command.Run(line);
-            return line.Answer;
+            return line.AnswerFromOutside ?? (() => line.Answer);
         }
         catch (CommandException refusal)
         {
