@@ -58,6 +58,19 @@ public sealed class BooksTests : ServerTest
         Assert.Equal(won - tips * SmallBlind, Me.Info.Chip);
     }
 
+    [Theory]
+    [InlineData(PokerMode.BlackJack)]
+    [InlineData(PokerMode.Holdem)]
+    public async Task Whoever_must_go_to_another_server_in_mid_hand_takes_the_stakes_along(PokerMode mode)
+    {
+        var client = await Winning(mode);
+        var owned = client.Me.Chip;
+        await PlayUntil(client, () => Seat.Balance < owned);
+        Server.Command("restart 5");
+        await client.Call("SwitchServer");
+        Assert.Equal((owned, null), (Me.Info.Chip, World.Tables.TableOf(Me)));
+    }
+
     [Fact]
     public async Task To_quit_in_mid_hand_is_to_fold()
     {

@@ -50,9 +50,12 @@ static class ServiceCommands
 
         commands.Add("redirect", "", "the next connection goes to the other port", line => line.Account.Push("RedirectServer", OtherServer(line)));
         commands.Add("move", "[TEXT]", "moves the player to the other port at once",
-            line => line.Account.Push("Message", new Deployment { Message = line.Rest(0), TransferServer = OtherServer(line) }));
-        commands.Add("restart", "[SECONDS] [TEXT]", "announces a restart, to end on the other port", line => sessions.PushToAll("AllDisconnectClient",
-            new Deployment { DeployScheduleTime = line.Number(0, 30) * 1000, Message = line.Rest(1), TransferServer = OtherServer(line) }));
+            line => line.Account.Session?.SendAway("Message", new() { Message = line.Rest(0), TransferServer = OtherServer(line) }));
+        commands.Add("restart", "[SECONDS] [TEXT]", "announces a restart, to end on the other port", line =>
+        {
+            var notice = new Deployment { DeployScheduleTime = line.Number(0, 30) * 1000, Message = line.Rest(1), TransferServer = OtherServer(line) };
+            foreach (var session in sessions.All) session.SendAway("AllDisconnectClient", notice);
+        });
 
         void Configure(string name, string arguments, string help, Action<CommandLine> change) => commands.Add(name, arguments, help, line =>
         {

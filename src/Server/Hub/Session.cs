@@ -22,6 +22,9 @@ sealed class Session(World world, Account account, string server)
     /// <summary>The account changed in a way that the client has yet to hear of.</summary>
     public bool IsStale { get; set; }
 
+    /// <summary>The house has sent the player to another server.</summary>
+    public bool IsSentAway { get; private set; }
+
     /// <summary>The player has said that the next connection is a move.</summary>
     public bool IsLeaving { get; set; }
 
@@ -29,6 +32,12 @@ sealed class Session(World world, Account account, string server)
 
     /// <summary>The argument is written down at once: what happens to it later does not travel.</summary>
     public void Push(string name, object? argument) => Push(new Pushed(name, Json.ToElement(argument), world.NextInOrder()));
+
+    public void SendAway(string name, Deployment notice)
+    {
+        IsSentAway = true;
+        Push(name, notice);
+    }
 
     /// <summary>Hangs up after what was pushed so far.</summary>
     public void Close()

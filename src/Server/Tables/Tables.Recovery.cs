@@ -8,6 +8,13 @@ sealed partial class Tables
         foreach (var account in _whereabouts.Keys.ToList()) Leave(account);
     }
 
+    /// <summary>A player who has to go for the house's sake loses neither stakes nor a tournament: the round is void for everybody.</summary>
+    public void GiveBack(Account account)
+    {
+        if (TableOf(account) is not { } table || table.SeatOf(account) is not { } seat) return;
+        if (table.Tournament is { IsRunning: true } || seat.Balance != account.Info.Chip) VoidRounds([table], []);
+    }
+
     /// <summary>Voids the rounds of the tables that a failed step has touched, and shows everybody concerned where things stand.</summary>
     /// <param name="uninformed">Those whom the step was about to tell something.</param>
     public void VoidRounds(IReadOnlyCollection<GameTable> tables, IEnumerable<Account> uninformed)

@@ -51,4 +51,13 @@ public class SitAndGoTests : TableTest
         Step();
         Assert.Equal((Rich - cost, true), (player.Balance, table.HasFreeSeat));
     }
+
+    [Fact]
+    public void One_that_the_house_breaks_off_costs_nobody_anything()
+    {
+        var players = AmongThemselves(PokerMode.SitNGo, 0, 0, 0, 0, 0);
+        UntilNext(players[0], "Clear", player => player.Act(ActionType.Fold));
+        World.Run(() => Tables.GiveBack(players[1].Account));
+        Assert.All(players, player => Assert.Equal((Rich, Rich), (player.Account.Info.Chip, player.Balance)));
+    }
 }

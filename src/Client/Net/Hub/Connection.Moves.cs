@@ -58,9 +58,10 @@ public static partial class Connection
     internal static void OnRestartAnnounced(Deployment restart)
     {
         AnnounceMove(restart.TransferServer);
-        if (!string.IsNullOrEmpty(restart.Message)) Viewers.AdminMessage.Toggle(true, restart.Message);
-        else if (!string.IsNullOrEmpty(restart.MessageCode)) Viewers.AdminMessage.Toggle(true, Localization.Text(restart.MessageCode));
-        Viewers.ReConnectServerTimer.Show(restart.DeployScheduleTime);
+        var word = string.IsNullOrEmpty(restart.Message) && restart.MessageCode is { Length: > 0 } code ? Localization.Text(code) : restart.Message;
+        var isAtTable = Room is not null; // where a popup would cover the player's turn
+        if (!isAtTable && !string.IsNullOrEmpty(word)) Viewers.AdminMessage.Toggle(true, word);
+        Viewers.ReConnectServerTimer.Show(restart.DeployScheduleTime, isAtTable ? word : null);
     }
 
     internal static void OnMoveAnnounced(Deployment move)

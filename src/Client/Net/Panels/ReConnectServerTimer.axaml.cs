@@ -7,13 +7,18 @@ public partial class ReConnectServerTimer : TopBanner
 
     public ReConnectServerTimer() => InitializeComponent();
 
-    public void Show(float milliseconds)
+    /// <param name="word">What the house says to it.</param>
+    public void Show(float milliseconds, string? word = null)
     {
         if (milliseconds <= 0)
         {
             Stop(reConnect: true);
             return;
         }
+
+        Word.Text = word;
+        Word.IsVisible = !string.IsNullOrEmpty(word);
+        Hint.IsVisible = !Word.IsVisible;
 
         // The countdown falls in whole seconds; the thousandths on show run by the clock.
         var end = Clock.RealNow + milliseconds / 1000.0;
