@@ -31,8 +31,6 @@ public sealed partial class Lobby
         Player.ShowProfile();
     }
 
-    public void UpdatePublicValues(PlayerUpdatePublicValues values) => SetProfileValues(values.Username, values.Flag, values.Picture);
-
     public void ExpUpdate()
     {
         Localization.SetToken("Level", $"<color=#FFC104>{Me.LevelInfo.Level}</color>");
@@ -66,8 +64,6 @@ public sealed partial class Lobby
         ChipBoxKey.Note = box.Target == 0 ? null : $"{box.Current.ToChipKMB()} / {box.Target.ToChipKMB()}";
         ChipBoxKey.Progress = Use.ToShare(box.Current, box.Target);
         chipboxTurns.Text = Localization.Text("ChipBox/HandsLeft", ("count", box.Hands.ToGrouped()));
-        CircleNotifications.Check(CircleType.ChipBox);
-        CircleNotifications.Check(CircleType.ChipBoxUpdate);
     }
 
     /// <summary>Asks how long the play-off still runs, and counts its last day down.</summary>

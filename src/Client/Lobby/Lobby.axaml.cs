@@ -64,11 +64,6 @@ public sealed partial class Lobby : View, ILobbyPiece
         SnowCanvas.IsVisible = false;
     }
 
-    public void PubMsgPrivate(SendMessageRequestTo message)
-    {
-        if (ChatBox.WantsBubble(message)) ChatBubble.Show(message);
-    }
-
     public void SetNoelItems()
     {
         noelBg.IsVisible = ChipSnowImage.IsVisible = Values.Config.NoelConcept;
@@ -78,10 +73,7 @@ public sealed partial class Lobby : View, ILobbyPiece
     protected override void OnCreated()
     {
         (Values.Scripts.Lobby, activeLobbyPiece) = (this, this);
-        Purse.Changed += ShowBalances;
-        PopupView.TopChanged += Popups.LookAgain;
-        VellEventHandler.OnLeagueImageChange += SetLeftSideElements;
-        Localization.OnLocalizationChanged += Translate;
+        FollowNews();
         InitLobby();
         Values.ChatPublicUnread = 0;
         LobbyMusic.PlayIn(this);
@@ -97,26 +89,18 @@ public sealed partial class Lobby : View, ILobbyPiece
 
     protected override void OnGone()
     {
-        Purse.Changed -= ShowBalances;
-        PopupView.TopChanged -= Popups.LookAgain;
+        IgnoreNews();
         Popups.HoldBackTheRest();
-        VellEventHandler.OnLeagueImageChange -= SetLeftSideElements;
-        Localization.OnLocalizationChanged -= Translate;
-    }
-
-    /// <summary>The texts that are put together of words and figures.</summary>
-    void Translate()
-    {
-        SetChipBox();
-        ShowPlayOffTime();
     }
 
     void SlideIn(double seconds)
     {
         if (middle.isHide) Games.snapper.Unfold(SlideSeconds);
         foreach (var piece in Pieces) piece.Show(duration: seconds, setDelay: SlideSeconds, force: true);
-        SnowCanvas.IsVisible = Values.Config.NoelConcept && Values.PlayerSettings.Snow;
+        LetItSnow();
     }
+
+    void LetItSnow() => SnowCanvas.IsVisible = !middle.isHide && Values.Config.NoelConcept && Values.PlayerSettings.Snow;
 
     void OnWindowKey(object? sender, KeyEventArgs press)
     {

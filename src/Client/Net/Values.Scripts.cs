@@ -10,6 +10,9 @@ public static partial class Values
         public static RoomListItem? LobbyItem { get => Present(field); set; }
         public static Loader Loader { get => field = Present(field) ?? new(); set; }
 
+        /// <summary>The player is signed in, and in the lobby or at a table.</summary>
+        public static bool IsInGame => Lobby is not null || Room is not null;
+
         static T? Present<T>(T? controller) where T : Control => controller.IsGone ? null : controller;
     }
 }

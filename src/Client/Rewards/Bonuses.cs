@@ -35,11 +35,5 @@ public static class Bonuses
         if (state.ComeBackBonus is { Success: 1 } comeBack) Book(comeBack);
     }
 
-    internal static void StateArrived(BonusStateResponse state)
-    {
-        BookComeBack(state);
-        LuckyCountdown.Start();
-        HappyYearBonus.StartCountdown();
-        Renewed?.Invoke();
-    }
+    internal static void Announce() => Renewed?.Invoke();
 }

@@ -38,6 +38,9 @@ public partial class Room : View
         Bar.PlayersButton.Click += (_, _) => muteKickBox.Show();
         Players.Changed += () => Bar.buttonPlayersText.Content = Players.Data.Count;
         this.WhileShown(() => VellEventHandler.OnRoomChatBan += ChatBan, () => VellEventHandler.OnRoomChatBan -= ChatBan);
+        this.WhileShown(() => ChatPushes.PrivateArrived += PubMsgPrivate, () => ChatPushes.PrivateArrived -= PubMsgPrivate);
+        this.WhileShown(() => SocialPushes.LooksChanged += UpdatePublicValues, () => SocialPushes.LooksChanged -= UpdatePublicValues);
+        this.WhileShown(() => SettingsPanel.Changed += FollowSettings, () => SettingsPanel.Changed -= FollowSettings);
         this.WhileShown(() => PopupView.TopChanged += FollowCovers, () => PopupView.TopChanged -= FollowCovers);
         this.WhileShown(() => Localization.OnLocalizationChanged += Translate, () => Localization.OnLocalizationChanged -= Translate);
         this.WhileShown(() => GameWindow.Current?.PropertyChanged += ReportReturn, () => GameWindow.Current?.PropertyChanged -= ReportReturn);

@@ -9,9 +9,7 @@ static class TableProgress
     {
         HandsPlayed++;
         if (result.Profit != 0) AnalyticsEvents.EventSend(result.Profit > 0 ? "HandWin" : "HandLost");
-        if (result.ChipBox is not { } box) return;
-        RewardPushes.UpdateChipBox(box);
-        ChipBoxIcon.Instance?.SetAnim();
+        Features.Tell(feature => feature.HandPlayed(result));
     }
 
     /// <summary>The level's chips are not added here: the balance that the server sends with the hand contains them.</summary>

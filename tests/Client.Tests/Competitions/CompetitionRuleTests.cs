@@ -51,8 +51,8 @@ public class CompetitionRuleTests : OnCanvasTest
             .Select(index => new Challenge { Index = index, Status = ChallengeStatus.Completed, Current = 2, Target = 2, Reward_Chip = 10 });
         var update = new ChallengeUpdateResponse { Updates = [.. tasks.Select(task => task.ToArry())] };
         update.ChallengeInfo.Challenges = update.Updates;
-        RewardPushes.ChallengeUpdate(update);
-        RewardPushes.ChallengeUpdate(update);
+        ChallengeFeature.Update(update);
+        ChallengeFeature.Update(update);
         Assert.Equal(50, Values.MyInfo.Chip);
 
         var toasts = Show(new ChallengesProgress());

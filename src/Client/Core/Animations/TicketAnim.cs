@@ -28,7 +28,6 @@ public class TicketAnim : Panel
             .Insert(delay, this.ScaleTo(1, Step).Ease(moveWhileGrowing ? Ease.OutQuad : Ease.OutElastic))
             .Insert(moveWhileGrowing ? delay : delay + Step, this.MoveToWorld(toGoPosition, Step))
             .Wait(waitBeforeHide)
-            .Call(() => Values.Scripts.Lobby?.TicketUpdate())
             .Append(this.ScaleTo(0, Step));
     }
 }

@@ -17,6 +17,11 @@ public static class CircleNotifications
 
     internal static void Reset() => Notifications.Clear();
 
+    public static void CheckAll()
+    {
+        foreach (var type in Kinds.Keys) Check(type);
+    }
+
     public static void Check(CircleType type)
     {
         if (!Kinds.TryGetValue(type, out var kind)) return;

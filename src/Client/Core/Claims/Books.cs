@@ -3,6 +3,9 @@ namespace Vell.Client;
 /// <summary>The client's one door for rewards: it books what the server's cashier has granted, in the same way.</summary>
 public static class Books
 {
+    /// <summary>Something besides the balances of the <see cref="Purse"/> has been booked, such as tickets or experience.</summary>
+    public static event Action? Changed;
+
     extension(Reward reward)
     {
         /// <summary>What the reply to a bonus claim grants; none when it was refused.</summary>
@@ -27,8 +30,8 @@ public static class Books
         Values.BonusState.FreeSpin.AddRange(Enumerable.Repeat(0, reward.FreeSpins));
         foreach (var pack in reward.AlbumPacks) AlbumPacks.Add(pack);
         if (reward.VipPoints > 0) AddVipPoints(reward.VipPoints);
-        if (reward.Tickets > 0) Values.Scripts.Lobby?.TicketUpdate();
         CircleNotifications.Check(CircleType.RewardCenter);
+        Changed?.Invoke();
     }
 
     static void AddVipPoints(int points)
@@ -37,6 +40,5 @@ public static class Books
         vip.CurrentPoint += points;
         vip.VipLevel = Math.Max(vip.VipLevel, Values.SettingsOrDefaults.VipLevel(vip.CurrentPoint));
         VipLeagueMultiplier.UpdateVipLeagueMultiplier();
-        Values.Scripts.Lobby?.SetVip();
     }
 }

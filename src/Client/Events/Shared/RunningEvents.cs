@@ -28,7 +28,7 @@ public static class RunningEvents
     {
         Values.BonusState.Events = events;
         VellEventHandler.SetPokerEvents();
-        Values.Scripts.Lobby?.modernLobbyGroupsVAV.AddItems();
+        VellEventHandler.OnGamesChanged?.Invoke();
         events.ForEach(running => VellEventHandler.OnPokerEventPointUpdate?.Invoke(running, true));
     }
 

@@ -95,6 +95,9 @@ public sealed partial class ModernLobbyGroupsVAV : View
 
     protected override void OnCreated()
     {
+        Bonuses.Renewed += AddItems;
+        VellEventHandler.OnGamesChanged += AddItems;
+        VellEventHandler.OnChallengesChanged += MarkDots;
         VellEventHandler.OnAmountChanged += UpdateChipSliderValue;
         Localization.OnLocalizationChanged += ShowStake;
         AddItems();
@@ -103,6 +106,9 @@ public sealed partial class ModernLobbyGroupsVAV : View
 
     protected override void OnGone()
     {
+        Bonuses.Renewed -= AddItems;
+        VellEventHandler.OnGamesChanged -= AddItems;
+        VellEventHandler.OnChallengesChanged -= MarkDots;
         VellEventHandler.OnAmountChanged -= UpdateChipSliderValue;
         Localization.OnLocalizationChanged -= ShowStake;
     }

@@ -6,17 +6,13 @@ public static class OfferSchedules
     /// <summary>An offer has gone, or has nothing to collect any more.</summary>
     public static event Action? Changed;
 
-    public static void Announce()
-    {
-        Values.Scripts.Lobby?.SetOffersButton();
-        Changed?.Invoke();
-    }
+    public static void Announce() => Changed?.Invoke();
 
     /// <summary>The offer has nothing more for the player.</summary>
     public static void Remove(string? offerId)
     {
         Values.BonusState.Offers = Values.BonusState.Offers.FindAll(offer => offer.OfferId != offerId);
-        Values.Scripts.Lobby?.modernLobbyGroupsVAV.AddItems();
+        VellEventHandler.OnGamesChanged?.Invoke();
         Announce();
     }
 

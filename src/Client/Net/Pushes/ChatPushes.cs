@@ -5,6 +5,8 @@ static class ChatPushes
 {
     const int LargestAtSeat = 70;
 
+    public static event Action<SendMessageRequestTo>? PrivateArrived;
+
     public static void Public(PublicMessage line)
     {
         line.CopyMessage = line.Message;
@@ -22,8 +24,7 @@ static class ChatPushes
         message.createdDate = Use.GetTime;
         if (message.Type == MessageType.Audio) (message.audioLength, message.Data) = ChatText.SplitVoice(message.Data);
 
-        if (Connection.Room is { } room) room.PubMsgPrivate(message);
-        else Connection.Lobby?.PubMsgPrivate(message);
+        PrivateArrived?.Invoke(message);
         ChatBox.NewPrivateMessage(message);
     }
 

@@ -52,7 +52,7 @@ static class LobbyPushes
         Values.LoginOk?.LobbyItems = modes;
         VellEventHandler.DynamicGameMode();
         RemoveClosedStakes(modes);
-        Connection.Lobby?.modernLobbyGroupsVAV.AddItems();
+        VellEventHandler.OnGamesChanged?.Invoke();
     }
 
     public static void RemoveClosedStakes(List<GameMode>? modes)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vell.Client;
 
 /// <summary>The game server greets the player, or turns the player away.</summary>
@@ -36,12 +34,7 @@ static class SignInPushes
         if (hasOtherAmounts) Values.AnnounceAmount();
         Connection.SetTopicsUserProperty();
         (Values.BonusState.BonusesDealt, Values.BonusState.IsReady) = (false, false);
-        Timer.StopAndRemove("AlbumEvent");
-        VellEventHandler.SetStartChatBanned(player.ChatBannedTimeLeft, player.ChatBanendReActiveGold);
-        VellEventHandler.SetLeague();
-        VellEventHandler.SetBooster();
-        VellEventHandler.SetChipBoxExpire(player.ChipBox.Expire);
-        ChipBoxPanel.Instance?.UpdateBox();
+        Features.Tell(feature => feature.PlayerArrived(player));
         AskBonusState(player, FirstPause);
     }
 
@@ -119,34 +112,10 @@ static class SignInPushes
         var former = Values.BonusState;
         state.Ticket = Ledger.Tickets(state.Ticket);
         Values.BonusState = state;
-        VellEventHandler.SetBingo();
-        VellEventHandler.SetVideoTimer(state.NextVideoTime);
         state.IsReady = true;
-
-        Values.CollectableAchievement = state.CollectableAchievement;
-        long[] videoRewards = [state.DailyVideo, state.TicketVideo, state.ExchangeVideo, state.LevelUpVideo];
-        Values.InboxBonusCount = state.BonusCount + videoRewards.Count(reward => reward > 0);
-        Values.InboxGiftsCount = state.GiftsCount;
-        Values.InvitesCount = state.InvitesCount;
-        TutorialFactory.Init();
-        AnalyticsEvents.SetUserProperty("gifts", state.GiftsCount.ToString(CultureInfo.InvariantCulture));
-        ScheduleNotification.Add(state.LuckyTime, NotificationType.LuckyBonus, repeat: false);
-
-        VellEventHandler.SetEndOfDay();
-        VellEventHandler.SetSpecialOffers();
-        VellEventHandler.SetPokerEvents();
-        VellEventHandler.NextDaily();
-        VellEventHandler.NextFreeBingo();
-        Bonuses.StateArrived(state);
+        Features.Tell(feature => feature.StateArrived(state));
         AccountState.Of<HeldPopups>().CarryOver(former, state); // after the booking, or a come-back bonus would be booked twice
-        Bingo.CheckCard(null);
-        Purchaser.Instance.RestorePurchases();
-
-        if (Connection.Lobby is not { } lobby) return;
-        lobby.InitLobby();
-        CircleNotifications.Check(CircleType.RewardCenter);
-        CircleNotifications.Check(CircleType.Album);
-        CircleNotifications.Check(CircleType.AlbumPack);
-        lobby.modernLobbyGroupsVAV.AddItems();
+        CircleNotifications.CheckAll();
+        Bonuses.Announce();
     }
 }

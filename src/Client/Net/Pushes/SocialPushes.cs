@@ -3,6 +3,9 @@ namespace Vell.Client;
 /// <summary>News of other players, and words from the house.</summary>
 static class SocialPushes
 {
+    /// <summary>A player's name, flag, picture or frame.</summary>
+    public static event Action<PlayerUpdatePublicValues>? LooksChanged;
+
     public static void UserMessage(UserMessage message) =>
         Viewers.AdminMessage.Toggle(true, string.IsNullOrEmpty(message.MessageCode) ? message.Message ?? "" : Localization.Text(message.MessageCode));
 
@@ -38,8 +41,7 @@ static class SocialPushes
     {
         var isOwn = values.UserId == Values.MyInfo.UserId;
         if (isOwn && values.Picture?.StartsWith('/') == true) Values.MyInfo.UploadPicture = values.Picture;
-        Connection.Room?.UpdatePublicValues(values);
-        if (isOwn) Connection.Lobby?.UpdatePublicValues(values);
+        LooksChanged?.Invoke(values);
         ProfileViewer.Follow(values);
     }
 

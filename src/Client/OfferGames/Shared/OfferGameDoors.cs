@@ -1,6 +1,6 @@
 namespace Vell.Client;
 
-/// <summary>The ways into the offers that have a screen of their own: by their schedule, by a purchase, and from the console.</summary>
+/// <summary>The ways into the offers that have a screen of their own: by their schedule and from the console.</summary>
 static class OfferGameDoors
 {
     /// <summary>False for a type that has no screen.</summary>
@@ -16,31 +16,6 @@ static class OfferGameDoors
             default: return false;
         }
         return true;
-    }
-
-    /// <summary>Stores what a purchase has begun, whether its screen is there or not, and takes the player to a game that waits.</summary>
-    public static void Purchased(PurchaseSuccess result)
-    {
-        var state = Values.BonusState;
-        var canShow = Values.Scripts.Lobby is not null || Values.Scripts.Room is not null;
-        switch (result.ProductType)
-        {
-            case ProductType.TrioWheel:
-                state.TrioWheel = Use.Cast<TrioWheel>(result.O) ?? state.TrioWheel;
-                CircleNotifications.Check(CircleType.TrioWheelSpins);
-                if (canShow) Viewers.SpecialTrioWheel.Show(isUserCall: false, result);
-                break;
-
-            case ProductType.Slot:
-                AccountState.Of<Commitments>().MiniSlot = state.LastMiniSpin.ServerSeed.ElementAtOrDefault(1);
-                state.LastMiniSpin = Use.Cast<LastMiniSpinDto>(result.O) ?? state.LastMiniSpin;
-                if (canShow) Viewers.SpecialMiniSlot.Show(isUserCall: false, result);
-                break;
-
-            case ProductType.Lottery:
-                state.LotteryPacket = Use.Cast<SpecialLotteryPacket>(result.O) ?? state.LotteryPacket;
-                break;
-        }
     }
 
     [Opens(ViewerType.SpecialTrioWheel)] static void Trio() => Open(ProductType.TrioWheel, isUserCall: true);

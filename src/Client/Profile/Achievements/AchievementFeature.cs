@@ -12,4 +12,13 @@ sealed class AchievementFeature : Feature
     ];
 
     static int InGroup(int group) => AchievementPage.AchievementOwner?.CollectableForNotification(group) ?? 0;
+
+    public override void StateArrived(BonusStateResponse state) => Values.CollectableAchievement = state.CollectableAchievement;
+
+    public static void Achieved(int[] ids)
+    {
+        Master.Log("Achieved: " + Use.ToJson(ids), "white");
+        Values.CollectableAchievement += ids.Length;
+        foreach (var id in ids) Viewers.UnLockAchievement.Show(id);
+    }
 }

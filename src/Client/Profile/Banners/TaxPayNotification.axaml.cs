@@ -17,7 +17,7 @@ public sealed partial class TaxPayNotification : TopBanner
         var paid = result.Response;
         Values.MyInfo.Chip += paid.Collected;
         Values.MyInfo.Gold = Ledger.Gold(paid.GoldAmount);
-        UpdateChip();
+        Values.Scripts.Room?.Players.UpdateChips(Values.MyInfo.UserId, Values.MyInfo.Chip);
 
         Chips.Text = $"<#49CD6B>{Markup.Isolated(paid.Collected.ToDollars())}</color> {Localization.Text("General/Chips")}";
         Story.With(
@@ -35,10 +35,4 @@ public sealed partial class TaxPayNotification : TopBanner
     }
 
     public void Hide() => SlideOut();
-
-    static void UpdateChip()
-    {
-        Values.Scripts.Lobby?.SetChipText(playAnim: true);
-        Values.Scripts.Room?.Players.UpdateChips(Values.MyInfo.UserId, Values.MyInfo.Chip);
-    }
 }

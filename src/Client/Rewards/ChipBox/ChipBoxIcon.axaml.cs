@@ -7,6 +7,7 @@ public sealed partial class ChipBoxIcon : View
     {
         InitializeComponent();
         ChipBoxButton.Click += (_, _) => Viewers.ChipBoxPanel.Show();
+        this.WhileShown(() => VellEventHandler.OnChipBoxChanged += UpdateChipBoxIcon, () => VellEventHandler.OnChipBoxChanged -= UpdateChipBoxIcon);
         this.WhenShown(UpdateChipBoxIcon);
     }
 

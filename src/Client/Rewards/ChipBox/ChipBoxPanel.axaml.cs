@@ -19,10 +19,9 @@ public sealed partial class ChipBoxPanel : PopupView
         NextButton.Click += (_, _) => Pages.Next();
         Pages.IndexChanged += _ => SetPanelDetail();
         this.WhileShown(() => VellEventHandler.OnChipBoxTimeLeft += OnTimeLeft, () => VellEventHandler.OnChipBoxTimeLeft -= OnTimeLeft);
+        this.WhileShown(() => VellEventHandler.OnChipBoxChanged += UpdateBox, () => VellEventHandler.OnChipBoxChanged -= UpdateBox);
         this.WhenHidden(() => _tutorial?.Hide());
     }
-
-    public static ChipBoxPanel? Instance => Viewers.IsNull(ViewerType.ChipBoxPanel) ? null : Viewers.ChipBoxPanel;
 
     /// <summary>Its first opening in the lobby explains it, and pays for listening.</summary>
     public static bool HasLesson => !LocalSettings.Has(TutorialKey);
@@ -78,7 +77,7 @@ public sealed partial class ChipBoxPanel : PopupView
         Ask = (reply, failed) => Api.Bonus.ChipBoxCollect(reply, failed),
         Take = reply =>
         {
-            if (reply.ChipBox.Target > 0) RewardPushes.UpdateChipBox(reply.ChipBox);
+            if (reply.ChipBox.Target > 0) ChipBoxFeature.Update(reply.ChipBox);
             return reply.Reward > 0 ? new() { Chips = reply.Reward } : null;
         },
         From = Storage,

@@ -9,7 +9,11 @@ public sealed partial class HappyYearBonus : View
     {
         InitializeComponent();
         CollectBtn.Click += (_, _) => Collect();
+        Due += ShowAgain;
+        this.WhenGone(() => Due -= ShowAgain);
     }
+
+    static event Action? Due;
 
     public static void StartCountdown()
     {
@@ -20,7 +24,7 @@ public sealed partial class HappyYearBonus : View
             TimerName = Countdown,
             TimeLeft = Values.Config.HappyYearBonus ? state.NextSpecialTime : 0,
             OnTick = left => state.NextSpecialTime = (long)left,
-            OnEnd = _ => Values.Scripts.Lobby?.HappyYearBonus.ShowAgain(),
+            OnEnd = _ => Due?.Invoke(),
         });
     }
 

@@ -20,7 +20,7 @@ public sealed partial class NotificationBonus : PopupView
     public static void Showing(string code)
     {
         Action_Show = () => CoroutineDictionary.PlayNewCoroutine(Delayed, () => new NotificationBonus().Show(code), 0.1);
-        if (Connection.Socket.IsConnected && (Values.Scripts.Lobby is not null || Values.Scripts.Room is not null)) Action_Show();
+        if (Connection.Socket.IsConnected && Values.Scripts.IsInGame) Action_Show();
     }
 
     public void Show(string code)

@@ -46,7 +46,6 @@ public sealed partial class LuckyBonusV2
         Bonus.LuckyTime = reply.NextEligibleTime;
         Bonus.LuckyVideoCount = reply.VideoCount;
         LuckyCountdown.Start();
-        Values.Scripts.Lobby?.LobbyBottom.SetLuckyBonus();
         if (reply.Success != 1)
         {
             Fail();

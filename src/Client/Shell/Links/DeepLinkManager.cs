@@ -43,7 +43,7 @@ public static class DeepLinkManager
     /// <summary>Gives what begins the work, having begun it already where the game stands. Work that is begun later takes its place.</summary>
     internal static Action Park(Action work)
     {
-        if (Connection.Socket.IsConnected && (Connection.Lobby is not null || Connection.Room is not null)) Begin();
+        if (Connection.Socket.IsConnected && Values.Scripts.IsInGame) Begin();
         return Begin;
 
         void Begin() => CoroutineDictionary.PlayNewCoroutine("Deeplink", work, Delay);

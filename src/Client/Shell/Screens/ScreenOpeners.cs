@@ -15,7 +15,7 @@ public static class ScreenOpeners
     {
         if (words is not [var name] || !ByName.TryGetValue(name, out var opener)) return "Screens: " + string.Join(", ", All.Select(mark => mark.Name));
         if (Values.Scripts.Room is null && opener.Mark.AtTable) return "That screen belongs to a table.";
-        if (Values.Scripts.Room is null && Values.Scripts.Lobby is null) return "Sign in first.";
+        if (!Values.Scripts.IsInGame) return "Sign in first.";
         opener.Method.CreateDelegate<Action>()();
         return GameConsole.Done;
     }

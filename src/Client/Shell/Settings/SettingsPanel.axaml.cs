@@ -23,6 +23,9 @@ public sealed partial class SettingsPanel : SidePanel
         Languages.Picked += ShowLanguage;
     }
 
+    /// <summary>The player has changed a setting, wherever its switch stands.</summary>
+    public static event Action? Changed;
+
     /// <summary>All rows, by name.</summary>
     internal Dictionary<string, SettingsToggle> Toggles { get; } = [];
 
@@ -30,6 +33,7 @@ public sealed partial class SettingsPanel : SidePanel
     public static void Change(Action<PlayerSettings> change)
     {
         change(Values.PlayerSettings);
+        Changed?.Invoke();
         Api.User.SaveSettings(Values.PlayerSettings, () => Toast.Tell("📡", "Settings/NotSaved"));
     }
 

@@ -37,19 +37,12 @@ public sealed record SettingsSwitch(string Picture, string Name, Func<bool> IsOn
         ]),
         ("Settings/Section/Display",
         [
-            Saved("❄️", "Snow", () => Own.Snow, on =>
-            {
-                Own.Snow = on;
-                Values.Scripts.Lobby?.SnowCanvas.IsVisible = on;
-            }),
+            Saved("❄️", "Snow", () => Own.Snow, on => Own.Snow = on),
             new("⏱️", "ShowFPS", () => ShowFPS.IsOn, ShowFPS.Show),
         ]),
     ];
 
-    /// <summary>One of the player's settings, which the server keeps and an open table follows.</summary>
-    static SettingsSwitch Saved(string picture, string name, Func<bool> isOn, Action<bool> set) => new(picture, name, isOn, on =>
-    {
-        SettingsPanel.Change(_ => set(on));
-        Values.Scripts.Room?.FollowSettings();
-    });
+    /// <summary>One of the player's settings, which the server keeps.</summary>
+    static SettingsSwitch Saved(string picture, string name, Func<bool> isOn, Action<bool> set) =>
+        new(picture, name, isOn, on => SettingsPanel.Change(_ => set(on)));
 }

@@ -55,7 +55,6 @@ public static partial class Master
         var reward = reply.FirstLogin + reply.FirstSocial;
         (reply.FirstLogin, reply.FirstSocial) = (0, 0); // or the lobby would welcome the player with them once more
         Values.MyInfo.Chip += reward;
-        Values.Scripts.Lobby?.SetChipText(playAnim: false);
         if (!Viewers.IsNull(ViewerType.Login)) Viewers.LinkAccounts.Close();
         if (Values.Scripts.Lobby is not null) new LinkAccountSuccess().Show(record.Sn, reward);
         Loader.Toggle(false);

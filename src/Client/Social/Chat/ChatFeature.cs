@@ -7,4 +7,7 @@ sealed class ChatFeature : Feature
         new(CircleType.ChatPublicUnread, () => Values.ChatPublicUnread),
         new(CircleType.ChatPrivateUnread, () => Values.ChatPrivateUnread),
     ];
+
+    public override void PlayerArrived(CurrentUserInfo player) =>
+        VellEventHandler.SetStartChatBanned(player.ChatBannedTimeLeft, player.ChatBanendReActiveGold);
 }

@@ -7,4 +7,6 @@ sealed class FriendsFeature : Feature
         new(CircleType.FriendsInvite, () => Values.InvitesCount),
         new(CircleType.OnlineFriends, () => Values.OnlineFriendCount),
     ];
+
+    public override void StateArrived(BonusStateResponse state) => Values.InvitesCount = state.InvitesCount;
 }

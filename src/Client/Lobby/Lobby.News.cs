@@ -1,0 +1,56 @@
+namespace Vell.Client;
+
+// Whoever changes something tells nobody by name: the lobby hears of it here.
+public sealed partial class Lobby
+{
+    public void PubMsgPrivate(SendMessageRequestTo message)
+    {
+        if (ChatBox.WantsBubble(message)) ChatBubble.Show(message);
+    }
+
+    public void UpdatePublicValues(PlayerUpdatePublicValues values) => SetProfileValues(values.Username, values.Flag, values.Picture);
+
+    void FollowNews()
+    {
+        Bonuses.Renewed += InitLobby;
+        Books.Changed += TicketUpdate;
+        Purse.Changed += ShowBalances;
+        OfferSchedules.Changed += SetOffersButton;
+        PopupView.TopChanged += Popups.LookAgain;
+        SettingsPanel.Changed += LetItSnow;
+        VellEventHandler.OnBenefitChange += SetVip;
+        VellEventHandler.OnChipBoxChanged += SetChipBox;
+        VellEventHandler.OnLeagueImageChange += SetLeftSideElements;
+        ChatPushes.PrivateArrived += PubMsgPrivate;
+        SocialPushes.LooksChanged += FollowLooks;
+        Localization.OnLocalizationChanged += Translate;
+    }
+
+    void IgnoreNews()
+    {
+        Bonuses.Renewed -= InitLobby;
+        Books.Changed -= TicketUpdate;
+        Purse.Changed -= ShowBalances;
+        OfferSchedules.Changed -= SetOffersButton;
+        PopupView.TopChanged -= Popups.LookAgain;
+        SettingsPanel.Changed -= LetItSnow;
+        VellEventHandler.OnBenefitChange -= SetVip;
+        VellEventHandler.OnChipBoxChanged -= SetChipBox;
+        VellEventHandler.OnLeagueImageChange -= SetLeftSideElements;
+        ChatPushes.PrivateArrived -= PubMsgPrivate;
+        SocialPushes.LooksChanged -= FollowLooks;
+        Localization.OnLocalizationChanged -= Translate;
+    }
+
+    void FollowLooks(PlayerUpdatePublicValues values)
+    {
+        if (values.UserId == Me.UserId) UpdatePublicValues(values);
+    }
+
+    /// <summary>The texts that are put together of words and figures.</summary>
+    void Translate()
+    {
+        SetChipBox();
+        ShowPlayOffTime();
+    }
+}
