@@ -57,7 +57,7 @@ public sealed class GameWindow : Window
             if (popup is { CanDismiss: true } and not SidePanel) Audio.PlayOneShot(Audio._audio.ButtonBack);
             popup.Dismiss();
         }
-        else if (e.Key == Key.Enter && e.Source is not TextBox) e.Handled = PopupView.Top?.PressMainKey() == true;
+        else if (e.Key == Key.Enter && e.Source is not TextBox) e.Handled = PopupView.Top is { } top && MainKey.Press(top);
         else if (e.Key == Key.Escape && Values.Scripts.Room?.ProfileAction is { Sit: not null } seatMenu) seatMenu.Hide();
         else if (e.Key == Key.Escape)
         {

@@ -3,6 +3,8 @@ namespace Vell.Client;
 // Whoever changes something tells nobody by name: the lobby hears of it here.
 public sealed partial class Lobby
 {
+    bool _isAside;
+
     public void PubMsgPrivate(SendMessageRequestTo message)
     {
         if (ChatBox.WantsBubble(message)) ChatBubble.Show(message);
@@ -17,6 +19,7 @@ public sealed partial class Lobby
         Purse.Changed += ShowBalances;
         OfferSchedules.Changed += SetOffersButton;
         PopupView.TopChanged += Popups.LookAgain;
+        PopupView.TopChanged += StepAside;
         SettingsPanel.Changed += LetItSnow;
         VellEventHandler.OnBenefitChange += SetVip;
         VellEventHandler.OnChipBoxChanged += SetChipBox;
@@ -33,6 +36,7 @@ public sealed partial class Lobby
         Purse.Changed -= ShowBalances;
         OfferSchedules.Changed -= SetOffersButton;
         PopupView.TopChanged -= Popups.LookAgain;
+        PopupView.TopChanged -= StepAside;
         SettingsPanel.Changed -= LetItSnow;
         VellEventHandler.OnBenefitChange -= SetVip;
         VellEventHandler.OnChipBoxChanged -= SetChipBox;
@@ -40,6 +44,15 @@ public sealed partial class Lobby
         ChatPushes.PrivateArrived -= PubMsgPrivate;
         SocialPushes.LooksChanged -= FollowLooks;
         Localization.OnLocalizationChanged -= Translate;
+    }
+
+    /// <summary>While a screen covers the lobby, it lies out of sight.</summary>
+    void StepAside()
+    {
+        if (PopupView.HasPage == _isAside) return;
+        _isAside = !_isAside;
+        if (_isAside) activeLobbyPiece?.Hide();
+        else activeLobbyPiece?.Show();
     }
 
     void FollowLooks(PlayerUpdatePublicValues values)

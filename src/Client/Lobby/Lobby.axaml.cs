@@ -19,7 +19,7 @@ public sealed partial class Lobby : View, ILobbyPiece
         Games.Changed += EventKey.Refresh;
     }
 
-    /// <summary>What a full-screen panel hides when it opens.</summary>
+    /// <summary>What steps aside while a full-screen panel is open.</summary>
     public static ILobbyPiece? activeLobbyPiece { get; set; }
 
     public ModernLobbyGroupsVAV modernLobbyGroupsVAV => Games;
@@ -106,7 +106,7 @@ public sealed partial class Lobby : View, ILobbyPiece
     {
         var focused = press.Source as Control;
         var isElsewhere = focused is not (null or TopLevel) && !this.IsVisualAncestorOf(focused);
-        if (middle.isHide || Connection.Loader.IsUp || isElsewhere || PopupView.Top is not null || press.KeyModifiers != KeyModifiers.None) return;
+        if (middle.isHide || Values.Scripts.Loader.IsUp || isElsewhere || PopupView.Top is not null || press.KeyModifiers != KeyModifiers.None) return;
         switch (press.Key)
         {
             case Key.Escape when Bar.MiniGames.isOpen: Bar.MiniGames.ToggleMenu(); break;

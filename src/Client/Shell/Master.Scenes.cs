@@ -29,7 +29,7 @@ public static partial class Master
                 Viewers.EndPersonal();
                 Prepare<Login>(window);
                 Enter(window);
-                Loader.Toggle(false);
+                Values.Scripts.Loader.Toggle(false);
                 break;
             case "Lobby":
                 Connection.LoadingLobby = false;
@@ -41,7 +41,7 @@ public static partial class Master
                     Rehearsal.Begin();
                     Prepare<Room>(window);
                 });
-                Loader.Toggle(false);
+                Values.Scripts.Loader.Toggle(false);
                 break;
             case "Room" or "TutorialRoom":
                 RoomBackground.Prepare(Values.TableState!.RoomInfo.Mode);
@@ -53,7 +53,7 @@ public static partial class Master
         }
     });
 
-    public static void LoaderText(string text) => Loader.Title.Text = text;
+    public static void LoaderText(string text) => Values.Scripts.Loader.Title.Text = text;
 
     /// <summary>The coming scene's screen, made now unless it was before: then it costs the change of scene little.</summary>
     static T Prepare<T>(GameWindow window) where T : Control, new()

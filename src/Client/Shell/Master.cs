@@ -53,6 +53,7 @@ public static partial class Master
             if (closing.Cancel) Viewers.QuitGame.Toggle();
         };
         window.Closed += (_, _) => AnalyticsEvents.EventSend("OnApplicationQuit");
+        SeenScreens.Follow();
         PushNotifications.Start(new ConsolePushes());
         RemoteConfig.Init();
         AnalyticsEvents.EventSend("FirstOpenApp");

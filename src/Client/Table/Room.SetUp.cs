@@ -19,7 +19,7 @@ public partial class Room
         {
             Logger.Log(nameof(RoomInit), fault);
             GiveUpSetUp();
-            Connection.Loader.Toggle(false);
+            Values.Scripts.Loader.Toggle(false);
             Connection.ToLobby();
             return;
         }

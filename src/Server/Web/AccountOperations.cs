@@ -4,9 +4,10 @@ using static Vell.Server.Operation;
 namespace Vell.Server;
 
 /// <summary>The user family, and the log service.</summary>
-static class AccountOperations
+sealed class AccountOperations(World world) : Feature
 {
-    public static Operation[] Of(World world) => [
+    public override IEnumerable<Operation> Operations =>
+    [
         new("POST /user/OAUTH", call => world.SignIns.SignIn(call.Body<OauthInfo>())) { IsPublic = true },
         new("POST /user/FacebookMigrate", call => world.SignIns.MoveToMail(call.Body<FacebookMigrateInfo>())) { IsPublic = true },
         new("POST /user/MyAccounts", call => world.SignIns.MovableFrom(call.Body<DeviceInfo>()).Select(Row).ToList()) { IsPublic = true, IsRepeatable = true },
@@ -14,12 +15,12 @@ static class AccountOperations
         new("GET /user/SendMailVerification/*", call => world.SignIns.SendCodeAgain(call[0])) { IsPublic = true },
         new("POST /user/OauthMigrate", call => world.SignIns.Link(call.Account, call.Body<MigrateOauthInfo>())),
         new("POST /user/ChangePassword", call => SignIns.ChangePassword(call.Account, call.Body<ChangePasswordRequest>())),
-        new("GET /user/ReActiveChat", call => ReActiveChat(world, call.Account)),
-        Noting("GET /user/EmojiFavorite/*/*", call => SetFavorite(world, call.Account, call.Value<bool>(0), call.Value<int>(1))),
+        new("GET /user/ReActiveChat", call => ReActiveChat(call.Account)),
+        Noting("GET /user/EmojiFavorite/*/*", call => SetFavorite(call.Account, call.Value<bool>(0), call.Value<int>(1))),
         Noting("POST /user/SaveSettings", call => call.Account.Settings = call.Body<PlayerSettings>()),
         Noting("GET /user/AcceptedRules/*", call => call.Account.HasAcceptedRules |= call.Value<bool>(0)),
         Noting("POST /user/Attribution", call => world.Database.Append("attribution", call.Body<Attribution>())) with { IsPublic = true },
-        Noting("POST /main/log", call => NoteReport(world, call.Body<VellException>())) with { IsPublic = true },
+        Noting("POST /main/log", call => NoteReport(call.Body<VellException>())) with { IsPublic = true },
     ];
 
     static MyAccount Row(Account account) => new()
@@ -34,21 +35,21 @@ static class AccountOperations
     };
 
     /// <summary>A ban that has run out is lifted for its price in gold.</summary>
-    static bool ReActiveChat(World world, Account account)
+    bool ReActiveChat(Account account)
     {
         if (account.ChatBanEnds > world.Now || world.Cashier.Charge(account, gold: account.Info.ChatBanendReActiveGold) is not null) return false;
         account.Info.ChatBanendReActiveGold = 0;
         return true;
     }
 
-    static void SetFavorite(World world, Account account, bool isFavorite, int giftId)
+    void SetFavorite(Account account, bool isFavorite, int giftId)
     {
         if (!world.Catalogues.Emojis.Exists(gift => gift.Id == giftId)) throw new WebRefusal(StatusCodes.Status404NotFound, "There is no such gift.");
         account.FavoriteGifts.Remove(giftId);
         if (isFavorite) account.FavoriteGifts.Add(giftId);
     }
 
-    static void NoteReport(World world, VellException report)
+    void NoteReport(VellException report)
     {
         // The device's identifier is a guest's credential.
         report.deviceInfo?.DeviceUniqueIdentifier = null;

@@ -2,12 +2,12 @@ using System.Text.Json.Nodes;
 
 namespace Vell.Server;
 
-/// <summary>The bonus family.</summary>
-static class BonusOperations
+/// <summary>Tells a player all that is due, to which every feature adds its share.</summary>
+sealed class BonusOperations(World world) : Feature
 {
-    public static Operation[] Of(World world) => [Operation.Query("GET /bonus/State", call => State(world, call.Account))];
+    public override IEnumerable<Operation> Operations => [Operation.Query("GET /bonus/State", call => State(call.Account))];
 
-    static object State(World world, Account account)
+    object State(Account account)
     {
         // Nothing is due until a feature says so.
         var tomorrow = world.SecondsToEndOfDay;

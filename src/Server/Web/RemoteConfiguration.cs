@@ -4,11 +4,11 @@ using Microsoft.AspNetCore.Http;
 namespace Vell.Server;
 
 /// <summary>The document that a client fetches before anything else.</summary>
-static class RemoteConfiguration
+sealed class RemoteConfiguration(World world) : Feature
 {
-    public static Operation[] Operations(World world) => [new("GET /config/prod/*/*", _ => Document(world)) { IsPublic = true, IsRepeatable = true }];
+    public override IEnumerable<Operation> Operations => [new("GET /config/prod/*/*", _ => Document()) { IsPublic = true, IsRepeatable = true }];
 
-    static Dictionary<string, object> Document(World world)
+    Dictionary<string, object> Document()
     {
         var switches = world.Switches;
         if (switches.ConfigFailures > 0)

@@ -11,11 +11,7 @@ sealed class WebService(World world)
 
     readonly Dictionary<string, Operation> _operations = OperationsOf(world).ToDictionary(operation => operation.Route, StringComparer.OrdinalIgnoreCase);
 
-    public static IEnumerable<Operation> OperationsOf(World world) =>
-    [
-        .. RemoteConfiguration.Operations(world), .. AccountOperations.Of(world), .. BonusOperations.Of(world),
-        .. world.Features.All.SelectMany(feature => feature.Operations),
-    ];
+    public static IEnumerable<Operation> OperationsOf(World world) => world.Features.All.SelectMany(feature => feature.Operations);
 
     public async Task Serve(HttpContext context)
     {

@@ -107,7 +107,7 @@ public sealed class StartupPopups(LobbyScreens screens)
         CoroutineDictionary.PlayNewCoroutine(NextScreen, () =>
         {
             if (PopupView.Top is not null) return;
-            if (Login.IsLinking || Viewers.IsFetching || ApiRequest.UnderWay > 0 || Connection.Loader.IsUp)
+            if (Login.IsLinking || Viewers.IsFetching || ApiRequest.UnderWay > 0 || Values.Scripts.Loader.IsUp)
             {
                 LookAgain();
                 return;

@@ -86,7 +86,7 @@ public sealed partial class HyperSelector : PopupView
     /// <summary>In the lobby the form stays behind the loader, so that a refusal leaves the player's choices.</summary>
     public void CreateRoom()
     {
-        if (Stakes.Level is not { } level || Connection.Loader.IsUp) return;
+        if (Stakes.Level is not { } level || Values.Scripts.Loader.IsUp) return;
         var wish = new HyperRoom
         {
             Mode = _mode,
@@ -101,7 +101,7 @@ public sealed partial class HyperSelector : PopupView
         };
         RoomListVAV.MakeWayForTable();
         if (Values.Scripts.Room is not null) Dismiss();
-        Connection.Loader.Toggle(true, () => Connection.CreateTable(wish));
+        Values.Scripts.Loader.Toggle(true, () => Connection.CreateTable(wish));
     }
 
     public void ShowRoomList()

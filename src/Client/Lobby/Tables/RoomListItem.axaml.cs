@@ -98,7 +98,7 @@ public sealed partial class RoomListItem : View
 
     public void JoinRoom()
     {
-        if (Connection.Loader.IsUp) return; // the keyboard still reaches what the loader covers
+        if (Values.Scripts.Loader.IsUp) return; // the keyboard still reaches what the loader covers
         if (RoomInfo.AccessType == RoomAccessType.Private && !IsOwn)
         {
             Viewers.PrivateRoomPassword.Show(RoomInfo);

@@ -16,7 +16,8 @@ public class PageView : PopupView
         Bar.ChipsAsked += () => OpenStore(StoreType.Chip);
         Bar.GoldAsked += () => OpenStore(StoreType.Gold);
         Purse.Follow(this, ShowBalances);
-        this.WhileShown(Enter, Leave);
+        this.WhenShown(Enter);
+        this.WhenHidden(() => Bar.Chips = Bar.Gold = null); // so that it does not count from the old amounts when it opens again
     }
 
     /// <summary>What stands still behind the content; the stage unless it is set.</summary>
@@ -51,12 +52,5 @@ public class PageView : PopupView
     {
         Backdrop ??= new StageBackdrop();
         Audio.PlayOneShot(Audio._audio.panelOpen);
-        Lobby.activeLobbyPiece?.Hide();
-    }
-
-    void Leave()
-    {
-        Bar.Chips = Bar.Gold = null; // so that it does not count from the old amounts when it opens again
-        if (!Opened.Any(popup => popup is PageView)) Lobby.activeLobbyPiece?.Show();
     }
 }

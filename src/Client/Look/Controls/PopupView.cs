@@ -1,4 +1,3 @@
-using Avalonia.Automation.Peers;
 using Avalonia.Controls.Primitives;
 using Avalonia.Data;
 using Avalonia.Input;
@@ -46,6 +45,9 @@ public class PopupView : View
 
     /// <summary>The one that the keys are meant for: the last opened, unless it lies under a dialog.</summary>
     public static PopupView? Top => Opened.LastOrDefault();
+
+    /// <summary>A whole screen covers the scene, or is on its way in or out.</summary>
+    public static bool HasPage => Shown.Exists(popup => popup is PageView);
 
     public object? Header { get => GetValue(HeaderProperty); set => SetValue(HeaderProperty, value); }
     public double FrameWidth { get => GetValue(FrameWidthProperty); set => SetValue(FrameWidthProperty, value); }
@@ -99,18 +101,6 @@ public class PopupView : View
         if (CanDismiss && IsOpen) OnDismissed();
     }
 
-    /// <summary>What Enter does: presses the one key that stands out, if there is just one.</summary>
-    public bool PressMainKey()
-    {
-        var keys = Sight.Inside(this).OfType<Button>().Where(key => Prominence(key) > 0 && Sight.Aim(key) is not null);
-        if (keys.GroupBy(Prominence).MaxBy(equals => equals.Key)?.ToArray() is not [var main]) return false;
-        new ButtonAutomationPeer(main).Invoke();
-        return true;
-
-        static int Prominence(Button key) =>
-            (key.Classes.Contains("gold") ? 2 : key.Classes.Contains("go") ? 1 : 0) * (key.Classes.Contains("big") || key.Classes.Contains("spin") ? 3 : 1);
-    }
-
     protected virtual void OnDismissed() => Close();
 
     /// <summary>Opens a popup that goes when this one does.</summary>
@@ -148,7 +138,6 @@ public class PopupView : View
     void Enter()
     {
         Shown.Add(this);
-        SeenScreens.Add(this);
         if (_closing) return;
         ApplyTemplate();
         _veil!.Opacity = 0;

@@ -22,16 +22,10 @@ public static partial class Api
         public static ApiRequest SpinBarSlotOffer(string offerId, string offerScheduleId, Action<OfferBarSlotResult>? c, Action? e = null) =>
             At.Get($"/CollectBarSlotOffer/{offerId}/{offerScheduleId}", Reply.Of(c), e);
 
-        /// <summary>Has a purchase validated. One that was paid in an earlier run finds its offer and its gift's receiver in the local settings.</summary>
-        public static ApiRequest SendPurchase(StoreProduct product, Action<PurchaseResponse>? c, Action? e = null)
-        {
-            var id = product.Definition.StoreSpecificId ?? "";
-            if (string.IsNullOrEmpty(Master.LastOfferId) && Master.GetPurchaseHistory().LastOrDefault(begun => begun.ProductId == id) is { } last)
-                (Master.LastOfferId, Master.LastOfferScheduleId) = (last.OfferId, last.ScheduleId);
-            if (LocalSettings.Has(id)) Master.LastGiftChipUserId = LocalSettings.GetString(id);
-
-            var (offer, schedule, receiver) = (Master.LastOfferId, Master.LastOfferScheduleId, Master.LastGiftChipUserId);
-            return At.Post($"/Purchases?offerId={offer}&offerScheduleId={schedule}&toUserId={receiver}", product, Reply.Of(c), e);
-        }
+        /// <summary>Has a purchase validated.</summary>
+        public static ApiRequest SendPurchase(StoreProduct product, PurchaseContext from, Action<PurchaseResponse>? c, Action? e = null) =>
+            At.Post($"/Purchases?offerId={from.OfferId}&offerScheduleId={from.ScheduleId}&toUserId={from.ToUserId}", product, Reply.Of(c), e);
+        public static ApiRequest SendPurchase(StoreProduct product, Action<PurchaseResponse>? c, Action? e = null) =>
+            SendPurchase(product, PurchaseContext.Last = PurchaseContext.Of(product.Definition.StoreSpecificId ?? ""), c, e);
     }
 }

@@ -22,7 +22,7 @@ public static partial class Connection
     public static void ToLobby()
     {
         canHyperJoin = true;
-        if (!CheckServerRestartConnect()) Loader.Toggle(true, () => Send("ToLobby"));
+        if (!CheckServerRestartConnect()) Values.Scripts.Loader.Toggle(true, () => Send("ToLobby"));
     }
 
     public static void CreateTable(HyperRoom room) => Socket.Send("CreateTable", [room], fault => Refusals.ShowCreateError(Markup.Literal(fault.Message)));
@@ -75,7 +75,7 @@ public static partial class Connection
 
     static void BehindLoader(bool withLoader, Action action)
     {
-        if (withLoader) Loader.Toggle(true, action);
+        if (withLoader) Values.Scripts.Loader.Toggle(true, action);
         else action();
     }
 }

@@ -25,12 +25,12 @@ public static partial class Connection
     {
         var known = Values.TokenResponse?.Servers?.Select(listed => listed.Url).FirstOrDefault(url => HostOf(url) == HostOf(server));
         if (known is not null && HostOf(known) != Socket.Host) SwitchServer(Move, failed);
-        else if (Room is null) SwitchServer(Join, failed);
+        else if (Values.Scripts.Room is null) SwitchServer(Join, failed);
         else Join(); // switching would cost the seat, also when the other table refuses
 
-        void Join() => JoinRoom(roomId, password, withLoader: Lobby is not null);
+        void Join() => JoinRoom(roomId, password, withLoader: Values.Scripts.Lobby is not null);
 
-        void Move() => Loader.Toggle(true, () =>
+        void Move() => Values.Scripts.Loader.Toggle(true, () =>
         {
             Values.TokenResponse!.Servers = [.. Values.TokenResponse.Servers.OrderBy(listed => listed.Url != known)];
             (Values.JoinRoomId, Values.JoinRoomPwd) = (roomId, Use.ClearChar8203(password));
@@ -59,7 +59,7 @@ public static partial class Connection
     {
         AnnounceMove(restart.TransferServer);
         var word = string.IsNullOrEmpty(restart.Message) && restart.MessageCode is { Length: > 0 } code ? Localization.Text(code) : restart.Message;
-        var isAtTable = Room is not null; // where a popup would cover the player's turn
+        var isAtTable = Values.Scripts.Room is not null; // where a popup would cover the player's turn
         if (!isAtTable && !string.IsNullOrEmpty(word)) Viewers.AdminMessage.Toggle(true, word);
         Viewers.ReConnectServerTimer.Show(restart.DeployScheduleTime, isAtTable ? word : null);
     }
@@ -82,7 +82,7 @@ public static partial class Connection
 
     static void BeginPendingMove()
     {
-        if (IsServerRestart) Loader.Toggle(true);
+        if (IsServerRestart) Values.Scripts.Loader.Toggle(true);
         DropPendingMove();
     }
 

@@ -14,7 +14,7 @@ static class ChatPushes
         if (line.Type == MessageType.Audio) (line.audioLength, line.Message) = ChatText.SplitVoice(line.Message);
         Dress(line, line.Message);
 
-        Connection.Room?.PubMsg(line);
+        Values.Scripts.Room?.PubMsg(line);
         ChatBox.NewPublicMessage(line);
     }
 
@@ -31,7 +31,7 @@ static class ChatPushes
     public static void Banned(ChatBannedInfo ban)
     {
         if (ban.UserId == Values.MyInfo.UserId) VellEventHandler.SetStartChatBanned(ban.ExpireTime, ban.Gold);
-        if (Connection.Room is not null) VellEventHandler.SetRoomChatBanned(ban);
+        if (Values.Scripts.Room is not null) VellEventHandler.SetRoomChatBanned(ban);
     }
 
     static void Dress(PublicMessage line, string text)

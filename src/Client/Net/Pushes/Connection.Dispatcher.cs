@@ -22,7 +22,7 @@ public static partial class Connection
             }
 
             if (RoomMessagesAdder && !isOldMessage) RoomMessages.Add(new() { Method = name, O = payload, Order = Ledger.Order });
-            else if (Room is { } room && PushTable.AtTable.TryGetValue(name, out var atTable)) atTable(room, payload);
+            else if (Values.Scripts.Room is { } room && PushTable.AtTable.TryGetValue(name, out var atTable)) atTable(room, payload);
         }
         catch (Exception fault)
         {
@@ -40,7 +40,7 @@ public static partial class Connection
     /// <summary>The table is set up: it gets the messages that were held for it, and from now on each one at once.</summary>
     public static void RoomInitComplete(Room room)
     {
-        Loader.Toggle(false);
+        Values.Scripts.Loader.Toggle(false);
         Values.Scripts.Room = room;
         while (RoomMessages is [var held, ..])
         {

@@ -16,9 +16,9 @@ static class LobbyPushes
             Connection.JoinRoom(Values.JoinRoomId, Values.JoinRoomPwd, withLoader: false);
             ForgetPendingJoin();
         }
-        else if (Connection.Lobby is { } lobby && !isTableComing)
+        else if (Values.Scripts.Lobby is { } lobby && !isTableComing)
         {
-            Connection.Loader.Toggle(false);
+            Values.Scripts.Loader.Toggle(false);
             lobby.InitLobby();
         }
         else
@@ -31,12 +31,12 @@ static class LobbyPushes
 
     public static void JoinOk(TableState table)
     {
-        if (Connection.Room?.Info?.RoomId != table.RoomInfo.RoomId) ChatBox.PublicMessages.Clear();
+        if (Values.Scripts.Room?.Info?.RoomId != table.RoomInfo.RoomId) ChatBox.PublicMessages.Clear();
         ForgetPendingJoin();
         Values.TableState = table;
         Connection.RoomMessages.Clear();
 
-        if (Connection.Room is { } room && !Connection.LoadingLobby)
+        if (Values.Scripts.Room is { } room && !Connection.LoadingLobby)
         {
             Reuse(room, table);
         }
@@ -83,7 +83,7 @@ static class LobbyPushes
         Connection.canHyperJoin = false;
         if (!Viewers.IsNull(ViewerType.ChatBox)) Viewers.ChatBox.ClearChat();
         Connection.RoomMessagesAdder = true;
-        CoroutineDictionary.PlayNewCoroutine("Room_RoomInit", () => Connection.Room?.RoomInit(Values.TableState ?? table), 0.5f);
+        CoroutineDictionary.PlayNewCoroutine("Room_RoomInit", () => Values.Scripts.Room?.RoomInit(Values.TableState ?? table), 0.5f);
     }
 
     public static void ForgetPendingJoin() => (Values.JoinRoomId, Values.JoinRoomPwd) = (0, "");

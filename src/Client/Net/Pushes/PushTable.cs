@@ -18,7 +18,7 @@ static class PushTable
         ["Message"] = On<Deployment>(Connection.OnMoveAnnounced),
 
         ["JoinLobby"] = On(LobbyPushes.JoinLobby),
-        ["RoomOut"] = On(() => Connection.Loader.Toggle(true)),
+        ["RoomOut"] = On(() => Values.Scripts.Loader.Toggle(true)),
         ["JoinOk"] = On<TableState>(LobbyPushes.JoinOk),
         ["JoinKo"] = On<ErrorInfo>(Refusals.Join),
         ["HyperJoinError"] = On<ErrorInfo>(Refusals.Join),
@@ -26,7 +26,7 @@ static class PushTable
         ["SitKo"] = On<ErrorInfo>(Refusals.Sit),
         ["RoomInfo"] = On<List<RoomInfoSits>>(players => Values.Scripts.LobbyItem?.SetPlayers(players)),
         ["GameModesChanged"] = On<List<GameMode>>(LobbyPushes.GameModesChanged),
-        ["GameModesClosed"] = On(() => Connection.Room?.RoomPlayerMigrator.GameModClosed(false)),
+        ["GameModesClosed"] = On(() => Values.Scripts.Room?.RoomPlayerMigrator.GameModClosed(false)),
 
         ["PublicMessage"] = On<PublicMessage>(ChatPushes.Public),
         ["PrivateMessage"] = On<SendMessageRequestTo>(ChatPushes.Private),

@@ -25,7 +25,7 @@ static class Refusals
     {
         ErrorBox.Title = Localization.Text("ErrorBox/Title/301");
         ErrorBox.Message = message;
-        Connection.Loader.Toggle(false);
+        Values.Scripts.Loader.Toggle(false);
         Viewers.ErrorBox.Show(None);
     }
 
@@ -41,10 +41,10 @@ static class Refusals
     {
         var code = refusal.ErrorMessageCode;
         Connection.canHyperJoin = true;
-        Connection.Loader.Toggle(false);
+        Values.Scripts.Loader.Toggle(false);
         var shortage = SetShortageTokens(refusal);
 
-        if (code == NotEnoughChips && Connection.Lobby is not null)
+        if (code == NotEnoughChips && Values.Scripts.Lobby is not null)
         {
             Viewers.NeedChips.Show(shortage.NeedChip, shortage.AvailableChip);
         }
@@ -56,7 +56,7 @@ static class Refusals
         {
             if (code == KickedFromRoom) Connection.ShowKickError(refusal);
             tell(code);
-            if (Connection.Lobby is null) Connection.StopHolding();
+            if (Values.Scripts.Lobby is null) Connection.StopHolding();
         }
     }
 

@@ -6,7 +6,7 @@ static class RewardPushes
     public static void TaxPay(TaxPayResult result)
     {
         if (result.Response?.Success == true) Viewers.TaxPayNotification.Show(result);
-        if (Connection.Room is { Info: { } info } room && info.RoomId == result.Request?.RoomId) room.Hosting.SetTaxPay(result);
+        if (Values.Scripts.Room is { Info: { } info } room && info.RoomId == result.Request?.RoomId) room.Hosting.SetTaxPay(result);
     }
 
     public static void SpecialWinner(SpecialWinnerPlayer winner)

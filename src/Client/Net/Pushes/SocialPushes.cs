@@ -23,7 +23,7 @@ static class SocialPushes
         {
             listener(friend);
         }
-        else if (Connection.Lobby is not null && friend.State is { IsOnline: true, Room: { IsTournament: false, IsSecure: false, IsInvite: false } table })
+        else if (Values.Scripts.Lobby is not null && friend.State is { IsOnline: true, Room: { IsTournament: false, IsSecure: false, IsInvite: false } table })
         {
             Viewers.GameInviteOrState.Show(new()
             {

@@ -59,7 +59,7 @@ public sealed partial class BannedScreen : PopupView
     {
         Timer.StopAndRemove(Countdown);
         Close();
-        Master.Loader.Toggle(true);
+        Values.Scripts.Loader.Toggle(true);
     }
 
     void StartCountdown()

@@ -43,7 +43,7 @@ public sealed partial class ErrorBox : PopupView
         (BuyIn.IsVisible, BuyGoldButton.IsVisible) = (code == NotEnoughChips, code == NotEnoughGold);
         Open();
         Audio.PlayOneShot(code == None ? Audio._audio.Notification : Audio._audio.Error);
-        if (!reLogin) Master.Loader.Toggle(false);
+        if (!reLogin) Values.Scripts.Loader.Toggle(false);
         AnalyticsEvents.EventSend("ConnectionErrorPageView");
     }
 
@@ -58,14 +58,14 @@ public sealed partial class ErrorBox : PopupView
         AnalyticsEvents.EventSend("ReconnectClick");
         Hide();
         Connection.Connect();
-        Master.Loader.Toggle(true);
+        Values.Scripts.Loader.Toggle(true);
     }
 
     public void ReLogin()
     {
         Hide();
         Master.LoadScene("Login");
-        Master.Loader.Toggle(true);
+        Values.Scripts.Loader.Toggle(true);
     }
 
     public void ApplicationQuit()

@@ -15,6 +15,8 @@ static class SeenScreens
         }
     }
 
+    public static void Follow() => PopupView.TopChanged += () => Seen.UnionWith(PopupView.Opened.Select(popup => popup.GetType()));
+
     public static void Add(Control screen) => Seen.Add(screen.GetType());
 
     [ConsoleCommand("unseen", "", "the screens that have not been open since the start")]

@@ -107,7 +107,7 @@ public sealed partial class MailLoginRegister : View
         if (reply?.Success == Success)
         {
             Master.RememberMail(Mail, Password);
-            if (!Login.isMigrate) Master.Loader.Toggle(true);
+            if (!Login.isMigrate) Values.Scripts.Loader.Toggle(true);
             loading.IsVisible = false;
             return;
         }

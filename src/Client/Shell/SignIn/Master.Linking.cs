@@ -37,7 +37,7 @@ public static partial class Master
             if (reply.Success == Success)
             {
                 SendLoginSuccess();
-                Loader.Toggle(true);
+                Values.Scripts.Loader.Toggle(true);
                 Connection.Connect();
             }
             else if (!IsAboutMail(reply.Success) && reply.Success is not (UserAlreadyExists or ApplicationUpdate)) LinkFailed(null);
@@ -57,7 +57,7 @@ public static partial class Master
         Values.MyInfo.Chip += reward;
         if (!Viewers.IsNull(ViewerType.Login)) Viewers.LinkAccounts.Close();
         if (Values.Scripts.Lobby is not null) new LinkAccountSuccess().Show(record.Sn, reward);
-        Loader.Toggle(false);
+        Values.Scripts.Loader.Toggle(false);
         SendLoginSuccess();
     }
 

@@ -31,19 +31,19 @@ public static partial class Master
         }
     }
 
-    public static void StartGuestLogin() => Loader.Toggle(true, GuestLogin);
+    public static void StartGuestLogin() => Values.Scripts.Loader.Toggle(true, GuestLogin);
 
-    public static void StartFacebookLogin(bool isMigrate) => Loader.Toggle(true, () => SignInWith(SN.Facebook, isMigrate));
+    public static void StartFacebookLogin(bool isMigrate) => Values.Scripts.Loader.Toggle(true, () => SignInWith(SN.Facebook, isMigrate));
 
-    public static void StartGoogleLogin(bool isMigrate) => Loader.Toggle(true, () => SignInWith(SN.Gmail, isMigrate));
+    public static void StartGoogleLogin(bool isMigrate) => Values.Scripts.Loader.Toggle(true, () => SignInWith(SN.Gmail, isMigrate));
 
-    public static void StartPlayServiceLogin(bool isMigrate) => Loader.Toggle(true, () => SignInWith(SN.GooglePlay, isMigrate));
+    public static void StartPlayServiceLogin(bool isMigrate) => Values.Scripts.Loader.Toggle(true, () => SignInWith(SN.GooglePlay, isMigrate));
 
     public static void StartAppleLogin(bool isMigrate) =>
-        Loader.Toggle(true, () => Send(new() { Sn = SN.Apple, Key = CredentialStore.Get(AppleUserId) }, isMigrate));
+        Values.Scripts.Loader.Toggle(true, () => Send(new() { Sn = SN.Apple, Key = CredentialStore.Get(AppleUserId) }, isMigrate));
 
     /// <summary>That service does not exist here, so the attempt has failed as soon as it begins.</summary>
-    public static void StartGameCenterLogin(bool isMigrate) => Loader.Toggle(true, () => LoginFail(isMigrate));
+    public static void StartGameCenterLogin(bool isMigrate) => Values.Scripts.Loader.Toggle(true, () => LoginFail(isMigrate));
 
     public static void GuestLogin() => Send(new() { Sn = SN.GuestAndroid, Key = GetUniqueId() }, isMigrate: false);
 
@@ -77,7 +77,7 @@ public static partial class Master
             LoadScene("Login");
             return;
         }
-        Loader.Toggle(false);
+        Values.Scripts.Loader.Toggle(false);
         Login.OnLoginFail?.Invoke();
     }
 
@@ -86,7 +86,7 @@ public static partial class Master
         Connection.Disconnect();
         ForgetSignIn();
         foreach (var key in (string[])[MailKey, PasswordKey, AppleUserId, EntryToken]) CredentialStore.Delete(key);
-        Loader.Toggle(true, () => LoadScene("Login"));
+        Values.Scripts.Loader.Toggle(true, () => LoadScene("Login"));
     }
 
     public static void DeleteAppleCredentials()

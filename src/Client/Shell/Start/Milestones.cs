@@ -13,7 +13,7 @@ public static class Milestones
     public static void Follow(GameWindow window)
     {
         string? told = null;
-        Master.Loader.Lifted += () =>
+        Values.Scripts.Loader.Lifted += () =>
         {
             if (told != Master.ActiveScene) TellOnceDrawn(window, Ready(told = Master.ActiveScene));
             if (Master.ActiveScene == "Lobby") WarmUp.RememberWhatWasCompiled();

@@ -24,13 +24,11 @@ public static partial class Master
     }
 
     /// <param name="heard">Runs first, for a reply as for a failure.</param>
-    public static void SendPurchase(StoreProduct paid, Action heard)
+    public static void SendPurchase(StoreProduct paid, PurchaseContext context, Action heard)
     {
         var id = paid.Definition.StoreSpecificId;
         var buyer = Values.MyInfo.UserId;
-        PurchaseContext context = default;
-        Api.Products.SendPurchase(paid, reply => Hear(() => Answered(reply)), () => Hear(Failed));
-        context = PurchaseContext.Last;
+        Api.Products.SendPurchase(paid, context, reply => Hear(() => Answered(reply)), () => Hear(Failed));
 
         void Hear(Action handle)
         {

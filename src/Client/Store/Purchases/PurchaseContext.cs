@@ -3,11 +3,20 @@ namespace Vell.Client;
 /// <summary>What a purchase is made from and for whom.</summary>
 public readonly record struct PurchaseContext(string? OfferId, string? ScheduleId, string? ToUserId)
 {
-    /// <summary>That of the purchase in progress.</summary>
+    /// <summary>That of the purchase last begun or sent.</summary>
     public static PurchaseContext Last
     {
         get => AccountState.Of<InProgress>().Context;
         set => AccountState.Of<InProgress>().Context = value;
+    }
+
+    /// <summary>That of a product's purchase. What <see cref="Last"/> does not tell is what the local settings remember, also from an earlier run.</summary>
+    public static PurchaseContext Of(string productId)
+    {
+        var context = Last;
+        if (string.IsNullOrEmpty(context.OfferId) && Master.GetPurchaseHistory().FindLast(begun => begun.ProductId == productId) is { } noted)
+            context = context with { OfferId = noted.OfferId, ScheduleId = noted.ScheduleId };
+        return LocalSettings.Has(productId) ? context with { ToUserId = LocalSettings.GetString(productId) } : context;
     }
 
     /// <summary>Posts an entry of the purchase log.</summary>

@@ -141,11 +141,12 @@ public sealed class Purchaser
         var id = paid.Definition.StoreSpecificId;
         if (!_sent.Add(id)) return;
 
-        // One that comes late must not be taken for the purchase begun last: it finds its offer and receiver in the local settings.
+        // One that comes late must not be taken for the purchase begun last.
         var isBegun = _begun?.ProductId == id;
         PurchaseContext.Last = isBegun ? _begun!.Value.Context : default;
-        PurchaseContext.Last.Log(PurchaseProcessState.Process, id, new() { Product = paid });
-        Master.SendPurchase(paid, () =>
+        var context = PurchaseContext.Last = PurchaseContext.Of(id);
+        context.Log(PurchaseProcessState.Process, id, new() { Product = paid });
+        Master.SendPurchase(paid, context, () =>
         {
             _sent.Remove(id);
             if (isBegun) _begun = null;

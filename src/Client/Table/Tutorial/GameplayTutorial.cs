@@ -66,7 +66,7 @@ public sealed class GameplayTutorial
             yield return new TutorialStep(text) { Subject = subject };
         }
         yield return new TutorialStep("Tutorial/AskJoin") { NextKey = "Tutorial/Join", QuitKey = "Tutorial/Decline" };
-        Connection.Loader.Toggle(true, PracticeTable.Open);
+        Values.Scripts.Loader.Toggle(true, PracticeTable.Open);
     }
 
     [ConsoleCommand("practice", "", "opens the tutorial's practice table")]

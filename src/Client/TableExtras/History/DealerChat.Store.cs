@@ -32,7 +32,7 @@ public partial class DealerChat
     /// <param name="step">The street that the round has reached; -1 leaves it.</param>
     public static void Set(LogSetType type, object record, int step = -1)
     {
-        if (Connection.Room is { Facts.HasHistory: false }) return;
+        if (Values.Scripts.Room is { Facts.HasHistory: false }) return;
         if (Last is not { } log || !new LogRecorder(log).Record(type, record, step) || Instance is not { } panel || panel.Log != log) return;
         if (type == LogSetType.PlayerAction) panel.TurnKill();
         panel.ShowStep();

@@ -1,0 +1,18 @@
+using Avalonia.Automation.Peers;
+
+namespace Vell.Client;
+
+/// <summary>What Enter presses in a popup: the one key that stands out, if there is just one.</summary>
+static class MainKey
+{
+    public static bool Press(PopupView popup)
+    {
+        var keys = Sight.Inside(popup).OfType<Button>().Where(key => Prominence(key) > 0 && Sight.Aim(key) is not null);
+        if (keys.GroupBy(Prominence).MaxBy(equals => equals.Key)?.ToArray() is not [var main]) return false;
+        new ButtonAutomationPeer(main).Invoke();
+        return true;
+    }
+
+    static int Prominence(Button key) =>
+        (key.Classes.Contains("gold") ? 2 : key.Classes.Contains("go") ? 1 : 0) * (key.Classes.Contains("big") || key.Classes.Contains("spin") ? 3 : 1);
+}
