@@ -74,9 +74,9 @@ sealed class RemoteConfiguration(World world) : Feature
         SpecialEvent = url + "/specialevent",
         Event = url + "/event",
         Addressables = url + FileHost.Content,
-        AlbumTutorialVideo = url + FileHost.Pictures + "/lessons/album-lesson.webp",
+        AlbumTutorialVideo = url + FileHost.Pictures + "/lessons/album-lesson.{language}.webp",
         Zelbrit = url + FileHost.Pictures,
-        LotteryTutorialVideo = url + FileHost.Pictures + "/lessons/lottery-lesson.webp",
-        WeeklyTutorialVideo = url + FileHost.Pictures + "/lessons/weekly-lesson.webp",
+        LotteryTutorialVideo = url + FileHost.Pictures + "/lessons/lottery-lesson.{language}.webp",
+        WeeklyTutorialVideo = url + FileHost.Pictures + "/lessons/weekly-lesson.{language}.webp",
     };
 }

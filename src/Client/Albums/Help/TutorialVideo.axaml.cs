@@ -20,10 +20,11 @@ public sealed partial class TutorialVideo : PopupView
         };
     }
 
+    /// <param name="address">With "{language}" where each language has a clip of its own.</param>
     public void Show(string address)
     {
         Open();
-        Http.Fetch(address, MostBytes)
+        Http.Fetch(address.Replace("{language}", Localization.CurrentLanguage.Name), MostBytes)
             .ContinueWith(fetched => Clock.Post(() => Play(fetched.Exception is null && !fetched.IsCanceled ? fetched.Result : [])));
     }
 

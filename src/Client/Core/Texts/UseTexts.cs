@@ -16,7 +16,10 @@ public static class UseTexts
         public static long GetTimeNano => new DateTimeOffset(Clock.UtcNow).ToUnixTimeMilliseconds();
 
         /// <summary>Without the dash that ends a span with fewer parts than asked for.</summary>
-        public static string ToReadableTime(long span, bool isShort, int take) => WithoutDash(Use.ToReadableTime(span, isShort, take, Translate));
+        public static string ToReadableTime(long span, bool isShort, int take) => isShort
+            ? WithoutDash(Use.ToReadableTime(span, isShort, take, Translate))
+            : Use.GetReadableStringElements(TimeSpan.FromSeconds(span), isShort, Translate).Take(take).Where(part => part != "-").DefaultIfEmpty("-")
+                .Aggregate((more, less) => Localization.Text("Time/Both", ("more", more), ("less", less)));
 
         public static string ToReadableTimeSingle(long seconds, bool isShort) => Use.ToReadableTimeSingle(seconds, isShort, Translate);
 
@@ -28,6 +31,9 @@ public static class UseTexts
         public static string ToTimeAgo(long moment) => Use.ToTimeAgo(Use.GetTime - moment, Translate);
 
         public static string ToDateText(DateTime date) => InLanguage(date, "Time/Date");
+
+        /// <summary>Without its year.</summary>
+        public static string ToDayText(DateTime date) => InLanguage(date, "Time/DayOfYear");
 
         public static string ToClockText(DateTime date) => InLanguage(date, "Time/Clock");
 

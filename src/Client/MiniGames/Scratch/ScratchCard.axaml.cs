@@ -41,8 +41,15 @@ public sealed partial class ScratchCard : UserControl
         if (value == _result.Reward && ++_showRewardCount == Match)
         {
             foreach (var item in _items) item.WinAmount(_result.Reward);
-            Finished?.Invoke(true);
+            Finish(hasWon: true);
         }
-        else if (++_shown == _items.Length) Finished?.Invoke(false);
+        else if (++_shown == _items.Length) Finish(hasWon: false);
+    }
+
+    /// <summary>The strip of foil that may be left is only for luck.</summary>
+    void Finish(bool hasWon)
+    {
+        Foil.FadeOut(0.3);
+        Finished?.Invoke(hasWon);
     }
 }

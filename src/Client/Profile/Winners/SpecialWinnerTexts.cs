@@ -12,9 +12,13 @@ static class SpecialWinnerTexts
         // A king may win his jackpot without showing a card.
         _ when win.IsJackpot && Cards(win) is ["n", ..] => Localization.Text("Room/Jackpot"),
         PokerMode.HoldemBonus when !win.IsJackpot => HandEvaluate.HandNameHoldemBonus(win.HandId),
-        PokerMode.BlackJack => HandEvaluate.HandNameBlackJack(win.HandId, win.IsJackpot),
+        PokerMode.BlackJack => BlackJackName(win),
         _ => HandEvaluate.HandNameLocalization(win.HandId, win.Mode, win.IsTrioMini, win.IsStraightFlush),
     };
+
+    static string BlackJackName(SpecialWinner win) => Localization.Text(
+        $"General/Hands/BlackJack/{(win is { IsJackpot: true, HandId: >= 5 } ? "Jackpot/" : "")}{win.HandId}",
+        HandEvaluate.HandNameBlackJack(win.HandId, win.IsJackpot));
 
     public static string Label(HandSelectorInfo choice, PokerMode mode)
     {

@@ -19,9 +19,10 @@ public sealed partial class LevelUp : TopBanner
         _timeline?.Kill();
         Localization.SetToken("Level", $"{levelUp.Level}");
         LevelUpTxt.Text = Localization.Text("General/ReachedLevel");
-        Write(Chip, "💰", "$", HouseRules.LevelUpChips(levelUp.Chip, Values.MyInfo.Benefit()), Localization.Text("General/Chips"));
-        Write(Gold, "<sprite name=gold>", "", levelUp.Gold, Localization.Text("General/Gold"));
-        Write(Ticet, "🎟️", "", levelUp.Ticket, Benefit.Tickets(levelUp.Ticket).Word);
+        var chips = HouseRules.LevelUpChips(levelUp.Chip, Values.MyInfo.Benefit());
+        Write(Chip, "💰", chips, $"{Markup.Isolated(chips.ToDollars())} {Localization.Text("General/Chips")}");
+        Write(Gold, "<sprite name=gold>", levelUp.Gold, Benefit.Gold(levelUp.Gold).Line);
+        Write(Ticet, "🎟️", levelUp.Ticket, Benefit.Tickets(levelUp.Ticket).Line);
         SlideIn();
         LeaveAfter(Stay);
 
@@ -38,6 +39,5 @@ public sealed partial class LevelUp : TopBanner
         _timeline = timeline;
     }
 
-    static void Write(RichText line, string picture, string prefix, long amount, string unit) =>
-        (line.IsVisible, line.Text) = (amount > 0, $"{picture} {Markup.Isolated(prefix + amount.ToGrouped())} {unit}");
+    static void Write(RichText line, string picture, long amount, string words) => (line.IsVisible, line.Text) = (amount > 0, $"{picture} {words}");
 }
