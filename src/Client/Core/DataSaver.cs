@@ -28,7 +28,7 @@ public static class DataSaver
         try { return work(); }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or JsonException)
         {
-            Console.Error.WriteLine($"{failure} Error: {fault.Message}");
+            Logger.Note($"{failure} Error: {fault.Message}");
             return default;
         }
     }

@@ -29,7 +29,7 @@ public static class RemotePictures
         foreach (var file in Directory.CreateDirectory(Folder).GetFiles().Where(file => file.LastWriteTimeUtc < Clock.UtcNow.AddDays(-1)))
         {
             try { file.Delete(); }
-            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { Console.Error.WriteLine(fault.Message); }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { Logger.Note(fault.Message); }
         }
     }
 
@@ -72,7 +72,7 @@ public static class RemotePictures
         }
         catch (Exception fault)
         {
-            Console.WriteLine($"Download : {fault.GetType().Name} {url} {fault.Message}");
+            Logger.Note($"Download : {fault.GetType().Name} {url} {fault.Message}");
             return null;
         }
     }

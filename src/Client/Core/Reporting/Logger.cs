@@ -28,6 +28,9 @@ public static class Logger
         finally { _reporting = false; }
     }
 
+    /// <summary>A line for whoever watches the terminal, about something that is no fault of the game's.</summary>
+    public static void Note(string text) => Console.WriteLine(Safe(text));
+
     /// <summary>Runs code that is not ours to trust; its failure is reported and goes no further.</summary>
     public static void Guard(string condition, Action? action)
     {

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Text.RegularExpressions;
 
 namespace Vell.Client;
@@ -6,16 +7,18 @@ namespace Vell.Client;
 public static partial class Secrets
 {
     const string Stars = "***";
-    static readonly HashSet<string> Known = [];
+
+    /// <summary>Replaced as a whole, since any thread may report.</summary>
+    static ImmutableHashSet<string> _known = [];
 
     /// <summary>Names a value that is to be masked wherever it turns up, such as the device's identifier.</summary>
     public static void Add(string? secret)
     {
-        if (secret?.Length >= 8) Known.Add(secret);
+        if (secret?.Length >= 8) ImmutableInterlocked.Update(ref _known, known => known.Add(secret));
     }
 
     public static string Mask(string? text) =>
-        Known.Aggregate(InAddress().Replace(Member().Replace(text ?? "", $"$1{Stars}"), Stars), (masked, secret) => masked.Replace(secret, Stars));
+        _known.Aggregate(InAddress().Replace(Member().Replace(text ?? "", $"$1{Stars}"), Stars), (masked, secret) => masked.Replace(secret, Stars));
 
     // The closing quote is not asked for: damaged replies end anywhere.
     [GeneratedRegex("""("(?:token|key|pw|password|newPassword|receipt|notificationToken|anonymousId)"\s*:\s*")(?:[^"\\]|\\.)*""", RegexOptions.IgnoreCase)]

@@ -21,7 +21,7 @@ public sealed class GetMediaFromDisk(ProfileEditPage profileEditPage)
         catch (Exception fault)
         {
             // Whatever the desktop's dialog throws, it must not end the game.
-            Console.WriteLine($"The file dialog failed: {fault.GetType().Name}");
+            Logger.Note($"The file dialog failed: {fault.GetType().Name}");
             profileEditPage.ShowError(Localization.Text("UserProfile/NoFileDialog"));
         }
         finally

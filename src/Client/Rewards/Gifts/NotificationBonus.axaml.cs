@@ -3,8 +3,6 @@ namespace Vell.Client;
 /// <summary>Claims the code that a push message has brought, and shows what it pays.</summary>
 public sealed partial class NotificationBonus : PopupView
 {
-    const string Delayed = "NotificationBonus";
-
     string _code = "";
 
     public NotificationBonus()
@@ -17,11 +15,7 @@ public sealed partial class NotificationBonus : PopupView
     /// <summary>Waits for the lobby or the table to stand. It belongs to the device: the message may come before the sign-in.</summary>
     public static Action? Action_Show { get; set; }
 
-    public static void Showing(string code)
-    {
-        Action_Show = () => CoroutineDictionary.PlayNewCoroutine(Delayed, () => new NotificationBonus().Show(code), 0.1);
-        if (Connection.Socket.IsConnected && Values.Scripts.IsInGame) Action_Show();
-    }
+    public static void Showing(string code) => Action_Show += DeepLinkManager.Park(() => new NotificationBonus().Show(code));
 
     public void Show(string code)
     {

@@ -8,6 +8,8 @@ public static class DeepLinkManager
 {
     const double Delay = 0.1;
 
+    static int _parked;
+
     static readonly Dictionary<ViewerType, ProductType> OfferScreens = new()
     {
         [ViewerType.SpecialOfferMulti] = ProductType.Multi,
@@ -23,7 +25,7 @@ public static class DeepLinkManager
 
     public static void DeferredDeeplinkCallback(string link)
     {
-        Console.WriteLine($"DeferredDeeplinkCallback metoduna {Use.RemoveNewLine(link)} parametresi ile girdi");
+        Logger.Note($"DeferredDeeplinkCallback metoduna {Use.RemoveNewLine(link.Split('?')[0])} parametresi ile girdi"); // the rest may hold a code
         deeplinkURL = link;
         if (link == Deeplink.Address) Deeplink.Showing();
         if (WebUtility.HtmlDecode(link).Split('?', 2) is not [_, var text]) return;
@@ -32,21 +34,22 @@ public static class DeepLinkManager
         ShowViewer(screen, query["adj_creative"], new() { OfferId = query["adj_adgroup"] ?? "", ScheduleId = query["adj_campaign"] ?? "" });
     }
 
-    public static void ShowViewer(ViewerType screen, string? eventToken, OfferScheduleResult offer) => Action_Show = Park(() =>
+    public static void ShowViewer(ViewerType screen, string? eventToken, OfferScheduleResult offer) => Action_Show += Park(() =>
     {
         Action_Show = null;
-        Console.WriteLine($"DeferredDeeplinkCallback ShowViewer {screen} ");
+        Logger.Note($"DeferredDeeplinkCallback ShowViewer {screen} ");
         if (!string.IsNullOrEmpty(eventToken)) AnalyticsEvents.Services?.Send(AnalyticsService.Attribution, eventToken, null);
         Open(screen, offer);
     });
 
-    /// <summary>Gives what begins the work, having begun it already where the game stands. Work that is begun later takes its place.</summary>
+    /// <summary>Gives what begins the work, having begun it already where the game stands. However often it is begun, it is done once.</summary>
     internal static Action Park(Action work)
     {
+        var name = $"Deeplink {++_parked}";
         if (Connection.Socket.IsConnected && Values.Scripts.IsInGame) Begin();
         return Begin;
 
-        void Begin() => CoroutineDictionary.PlayNewCoroutine("Deeplink", work, Delay);
+        void Begin() => CoroutineDictionary.PlayNewCoroutine(name, work, Delay);
     }
 
     static void Open(ViewerType screen, OfferScheduleResult offer)

@@ -35,7 +35,7 @@ public class StoreBuyChipButton : Button
 
     public void OnClickLogic()
     {
-        if (product is null) Console.WriteLine("Product NULL");
+        if (product is null) Logger.Note("Product NULL");
         else Purchaser.Instance.Buy(product, new(offerId, offerScheduleId, toUserId));
     }
 
