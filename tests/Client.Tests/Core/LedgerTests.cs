@@ -31,6 +31,23 @@ public class LedgerTests : OnlineTest
     }
 
     [AvaloniaFact]
+    public void Event_points_count_once_whether_a_state_overtakes_them_or_they_a_state()
+    {
+        State(order: 5, points: 100);
+        State(order: 8, points: 105);
+        Earn(order: 7);
+        Assert.Equal(105, RunningEvents.Find("pop")!.UserEvent.Point);
+        Earn(order: 10);
+        State(order: 9, points: 105);
+        Assert.Equal(110, RunningEvents.Find("pop")!.UserEvent.Point);
+
+        static void Earn(long order) => Connection.OnMessage("EventPoint", Json.ToElement(new EventPointEarned { EventId = "pop", Rewarded = 5 }), order);
+
+        static void State(long order, long points) => Ledger.HandleReply(order, () =>
+            RunningEvents.Take(new() { Events = [new() { UserEvent = new() { EventId = "pop", Point = points } }] }));
+    }
+
+    [AvaloniaFact]
     public void A_balance_overtakes_the_reply_to_a_claim()
     {
         SignIn();

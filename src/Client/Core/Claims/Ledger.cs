@@ -10,12 +10,15 @@ public sealed class Ledger
     readonly Column _gold = new(() => Values.MyInfo.Gold, balance => Values.MyInfo.Gold = balance);
     readonly Column _tickets = new(() => Values.BonusState.Ticket, balance => Values.BonusState.Ticket = (int)balance);
 
+    /// <summary>By event.</summary>
+    readonly Dictionary<string, Column> _eventPoints = [];
+
     /// <summary>When the message that is being handled was written; 0 for none.</summary>
     static long _order;
 
     bool _mayLackReply;
 
-    Column[] Columns => [_chips, _gold, _tickets];
+    Column[] Columns => [_chips, _gold, _tickets, .. _eventPoints.Values];
 
     static Ledger Own => AccountState.Of<Ledger>();
 
@@ -26,6 +29,15 @@ public sealed class Ledger
 
     public static long Gold(long told) => Own._gold.Settle(told);
     public static int Tickets(int told) => (int)Own._tickets.Settle(told);
+
+    /// <summary>To be asked before the record takes the place of the one that is known.</summary>
+    public static long EventPoints(UserEvent told)
+    {
+        var (columns, id) = (Own._eventPoints, told.EventId ?? "");
+        if (!columns.TryGetValue(id, out var column))
+            columns[id] = column = new(() => RunningEvents.Find(id)?.UserEvent.Point ?? 0, points => RunningEvents.SetPoints(id, points));
+        return column.Settle(told.Point);
+    }
 
     /// <summary>Nobody knows whether the server has carried out a request. As soon as it answers again, it is asked for the player's record.</summary>
     public static void ReplyLost() => Own._mayLackReply = true;

@@ -17,7 +17,7 @@ public sealed partial class EventCounter : View
     {
         if (RunningEvents.Find(earned.EventId) is not { } running)
         {
-            Console.WriteLine("UpdatePoint evnt == null");
+            Logger.Note("UpdatePoint evnt == null");
             return;
         }
         if (earned.Rewarded > 0) RunningEvents.AddPoints(running, earned.Rewarded);

@@ -24,6 +24,9 @@ public static class RunningEvents
         else Toast.Tell("⏳", "Event/Ended");
     }
 
+    /// <summary>Of a state that was just told, and is about to take the place of the known one.</summary>
+    public static void SettlePoints(BonusStateResponse state) => state.Events.ForEach(running => running.UserEvent.Point = Ledger.EventPoints(running.UserEvent));
+
     public static void Replace(List<PokerEventScheduleResponse> events)
     {
         Values.BonusState.Events = events;
@@ -35,6 +38,7 @@ public static class RunningEvents
     /// <summary>Takes the events of a state, and the offers that go with them.</summary>
     public static void Take(BonusStateResponse state)
     {
+        SettlePoints(state);
         var known = Values.BonusState;
         known.Offers = [.. known.Offers.Where(offer => !IsInGame(offer, known)), .. state.Offers.Where(offer => IsInGame(offer, state))];
         VellEventHandler.SetSpecialOffers();
@@ -52,7 +56,15 @@ public static class RunningEvents
     /// <summary>Takes the progress that a reply tells; none keeps the old.</summary>
     public static void Store(PokerEventScheduleResponse running, UserEvent? progress)
     {
+        progress?.Point = Ledger.EventPoints(progress);
         running.UserEvent = progress ?? running.UserEvent;
+        Announce(running, hasRisen: false);
+    }
+
+    public static void SetPoints(string eventId, long points)
+    {
+        if (Find(eventId) is not { } running) return;
+        running.UserEvent.Point = points;
         Announce(running, hasRisen: false);
     }
 
