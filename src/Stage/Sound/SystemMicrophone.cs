@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using SoundFlow.Abstracts.Devices;
 using SoundFlow.Backends.MiniAudio;
-using SoundFlow.Backends.MiniAudio.Enums;
 using SoundFlow.Enums;
 using SoundFlow.Structs;
 
@@ -37,18 +36,7 @@ public sealed class SystemMicrophone : IMicrophone
     {
         // It keeps the system's sound library from complaining in the terminal.
         RuntimeHelpers.RunClassConstructor(typeof(SystemSoundDevice).TypeHandle);
-        MiniAudioEngine? engine = null;
-        try
-        {
-            engine = new MiniAudioEngine();
-            if (engine.ActiveBackend != MiniAudioBackend.Null) return new SystemMicrophone(engine, mostSeconds);
-        }
-        catch (Exception fault) when (fault is not OutOfMemoryException)
-        {
-            // A computer without a microphone is no fault.
-        }
-        engine?.Dispose();
-        return null;
+        return SoundLibrary.Open(engine => new SystemMicrophone(engine, mostSeconds));
     }
 
     public float[] Heard() => _samples[.._count];

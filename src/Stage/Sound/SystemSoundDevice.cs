@@ -1,9 +1,7 @@
 using System.Runtime.InteropServices;
 using SoundFlow.Abstracts;
 using SoundFlow.Abstracts.Devices;
-using SoundFlow.Backends.MiniAudio;
 using SoundFlow.Backends.MiniAudio.Devices;
-using SoundFlow.Backends.MiniAudio.Enums;
 using SoundFlow.Structs;
 
 namespace Vell.Stage;
@@ -48,23 +46,8 @@ sealed class SystemSoundDevice : ISoundDevice
         }
     }
 
-    /// <summary>Null where there is no device: the library says so by throwing, or by choosing a backend that plays into nothing.</summary>
-    public static ISoundDevice? Open(SoundDesk desk)
-    {
-        MiniAudioEngine? engine = null;
-        try
-        {
-            engine = new MiniAudioEngine();
-            if (engine.ActiveBackend != MiniAudioBackend.Null)
-                return new SystemSoundDevice(engine, desk);
-        }
-        catch (Exception fault) when (fault is not OutOfMemoryException)
-        {
-            // A computer without sound is no fault.
-        }
-        engine?.Dispose();
-        return null;
-    }
+    /// <summary>Null where there is none.</summary>
+    public static ISoundDevice? Open(SoundDesk desk) => SoundLibrary.Open(engine => new SystemSoundDevice(engine, desk));
 
     public void Dispose()
     {
