@@ -37,6 +37,15 @@ public class CountdownTests : CoreTest
     }
 
     [AvaloniaFact]
+    public void A_countdown_may_start_the_next_at_its_end()
+    {
+        Timer.StartNew(new() { TimerName = "name", TimeLeft = 1, OnEnd = _ => Timer.StartNew(Countdown(2)) });
+        Clock.Step(5);
+        Assert.Equal(["2", "1", "0", "end"], _calls);
+        Assert.Empty(Timer.Timers);
+    }
+
+    [AvaloniaFact]
     public void A_failing_tick_is_reported_and_the_countdown_goes_on()
     {
         Timer.StartNew(new() { TimerName = "name", TimeLeft = 2, OnTick = _ => throw new InvalidOperationException(), OnEnd = _ => _calls.Add("end") });

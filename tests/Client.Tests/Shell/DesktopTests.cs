@@ -25,6 +25,18 @@ public class DesktopTests() : WindowTest(new Size(320, 180))
     }
 
     [AvaloniaFact]
+    public void Frames_that_follow_each_other_at_once_do_not_raise_the_rate()
+    {
+        for (var pair = 0; pair < 60; pair++)
+        {
+            FPSDisplay.Measure(0.0001);
+            FPSDisplay.Measure(2 / 60.0 - 0.0001);
+        }
+        Assert.Equal(60, FPSDisplay.fpsAverage);
+        Assert.InRange(FPSDisplay.lastFps, 50, 70);
+    }
+
+    [AvaloniaFact]
     public void Escape_closes_a_popup_whose_focused_key_has_been_locked()
     {
         var key = new Button { Content = "Key" };

@@ -40,7 +40,7 @@ public static class Timer
             }
             CallAction(timer, timer.OnEnd, "OnEnd");
         }
-        StopAndRemove(timer.TimerName); // by name: also one that OnEnd has just started under it
+        if (Running.GetValueOrDefault(timer.TimerName) == timer) Running.Remove(timer.TimerName); // OnEnd may have started the next
     }
 
     static void CallAction(TimerType timer, Action<float>? callback, string stage)

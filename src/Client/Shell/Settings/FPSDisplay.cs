@@ -5,11 +5,14 @@ public static class FPSDisplay
 {
     public const int totalTierCount = 20;
     const double MinResolutionRatio = 0.7, ReportSeconds = 30;
-    static readonly int[] Fps = new int[60];
-    static int _fpsIndex;
+    const int FewFrames = 15;
 
-    public static int lastFps { get; private set; }
-    public static int fpsAverage => Fps.Sum() / Fps.Length;
+    /// <summary>The latest frames' seconds. One alone tells nothing: after a late frame the next may follow at once.</summary>
+    static readonly double[] Frames = new double[60];
+    static long _measured;
+
+    public static int lastFps => RateOf(FewFrames);
+    public static int fpsAverage => RateOf(Frames.Length);
 
     public static int currentResolutionTier { get; private set; } = totalTierCount;
     public static bool manualDynamicResolution { get; private set; }
@@ -33,7 +36,7 @@ public static class FPSDisplay
         if (tier == currentResolutionTier) return;
         currentResolutionTier = tier;
         var size = (GameWindow.Current?.ClientSize ?? default) * resMultiplier;
-        Console.WriteLine($"Resolution changed to tier {tier}: {(int)size.Width}x{(int)size.Height}");
+        Logger.Note($"Resolution changed to tier {tier}: {(int)size.Width}x{(int)size.Height}");
     }
 
     public static void ManualDynResSetEnable(bool on)
@@ -46,8 +49,14 @@ public static class FPSDisplay
 
     internal static void Measure(double seconds)
     {
-        if (seconds <= 0) return;
-        Fps[_fpsIndex] = lastFps = (int)Math.Min(1 / seconds, 10_000);
-        _fpsIndex = (_fpsIndex + 1) % Fps.Length;
+        if (seconds > 0) Frames[_measured++ % Frames.Length] = seconds;
+    }
+
+    static int RateOf(int most)
+    {
+        var count = (int)Math.Min(most, _measured);
+        var seconds = 0.0;
+        for (var age = 1; age <= count; age++) seconds += Frames[(_measured - age) % Frames.Length];
+        return count == 0 ? 0 : (int)Math.Round(count / seconds);
     }
 }
