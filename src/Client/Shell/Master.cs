@@ -104,6 +104,9 @@ public static partial class Master
     {
         (Settings, socUrl, ActiveScene, _logo) = (BuildSettings.Current, "", "Main", null);
         _next = null;
-        (PrefersGuest, LastOauth, Providers, AnalyticsEvents.eventModels) = (false, null, StandInProviders(), []);
+        PrefersGuest = PrefersOwnLanguage = false;
+        LastOauth = null;
+        Providers = StandInProviders();
+        AnalyticsEvents.eventModels = [];
     }
 }

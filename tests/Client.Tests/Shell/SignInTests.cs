@@ -206,6 +206,12 @@ public class SignInTests : ShellTest
         RunUntil(() => Pushed("LoginOk").Count() == 2);
         Assert.Equal(("tr-TR", false, true), (Localization.CurrentLanguage.Name, Values.PlayerSettings.Music, Values.PlayerSettings.Sound));
 
+        Localization.SetLanguage("ar-SA");
+        Master.PrefersOwnLanguage = true; // as "--language" says
+        Master.LoginControl();
+        Until(() => SettingsOnServer().Language == "ar-SA");
+        Assert.Equal("ar-SA", Localization.CurrentLanguage.Name);
+
         PlayerSettings SettingsOnServer() => OnServer(account => account.Settings);
     }
 

@@ -78,9 +78,10 @@ static class SignInPushes
 
     static void ApplyLanguage(PlayerSettings settings)
     {
-        if (settings.Language == "n/a")
+        if (settings.Language == "n/a" || Master.PrefersOwnLanguage)
         {
-            Master.Log("The account has no language yet and takes this device's.", "white");
+            Master.PrefersOwnLanguage = false;
+            Master.Log("The account takes this device's language.", "white");
             settings.Language = Localization.CurrentLanguage.Name;
             Api.User.SaveSettings(settings);
         }
@@ -111,6 +112,7 @@ static class SignInPushes
     {
         var former = Values.BonusState;
         state.Ticket = Ledger.Tickets(state.Ticket);
+        RunningEvents.SettlePoints(state);
         Values.BonusState = state;
         state.IsReady = true;
         Features.Tell(feature => feature.StateArrived(state));

@@ -9,6 +9,9 @@ public static partial class Master
     /// <summary>The next <see cref="LoginControl"/> signs in as a guest, whatever is remembered.</summary>
     public static bool PrefersGuest { get; set; }
 
+    /// <summary>The next account to sign in takes the language that was chosen for this run.</summary>
+    public static bool PrefersOwnLanguage { get; set; }
+
     /// <summary>The outside services that vouch for a player.</summary>
     public static Dictionary<SN, ISignInProvider> Providers { get; private set; } = StandInProviders();
 

@@ -26,8 +26,9 @@ public sealed partial class RoomInfoHolder : View
         WifiSymbolAnim.PlayAnim(player.IsDisconnect);
 
         var isTarget = !isOwn && mode == RoomInfoButtonAction.Kick;
+        var isHost = player.Id == Connection.Room?.Info?.OwnerUserId; // whom nobody can send away
         Mute.IsVisible = !isOwn && !isTarget;
-        (Kick.IsVisible, Kick.IsEnabled, VipKickBlock.IsVisible) = (isTarget && !isShielded, mayKick, isTarget && isShielded);
+        (Kick.IsVisible, Kick.IsEnabled, VipKickBlock.IsVisible) = (isTarget && !isShielded && !isHost, mayKick, isTarget && isShielded);
         if (VipKickBlock.IsVisible) Use.ToVipCard(VipKickBlock, player.VipLevel);
         ShowMuted(MuteList.PlayerIsMute(player.Id));
     }

@@ -49,11 +49,12 @@ public class PlayerListTests : PanelTest
     [AvaloniaTheory, InlineData(2, "VoteKick[\"ann\"]"), InlineData(1, "")]
     public void A_vote_waits_for_its_time_is_confirmed_and_needs_two_gold(long gold, string sent)
     {
-        Join(state => state.NextVote = 3999);
+        Join(state => (state.NextVote, state.RoomInfo.OwnerUserId) = (3999, "bob"));
         Values.MyInfo.Gold = gold;
         List.Show();
         Click(List.KickOrMuteButton);
         Assert.Equal((false, false, true), (Row("ann").Kick.IsEnabled, Row("sue").Kick.IsVisible, Row("sue").VipKickBlock.IsVisible));
+        Assert.False(Row("bob").Kick.IsVisible); // it is the host's own table
         Assert.EndsWith("00:03", List.ActionButtonText.Text);
         Clock.Step(3);
         Click(Row("ann").Kick);
