@@ -6,6 +6,9 @@ public static class HouseRules
     public const int LongestFeedback = 512;
     public const int TopVipLevel = 7, ShortestPassword = 4, MaxChatLength = 300, LongestVoiceSeconds = 60;
 
+    /// <summary>What the sender of chips pays on top of them, at the table.</summary>
+    public static long ChipSendFee(long chips) => chips / 20;
+
     /// <summary>How often in one hand a player may send chips to the same other player.</summary>
     public const int ChipSendsPerHand = 3;
 

@@ -8,6 +8,9 @@ sealed class Switches
     public ConfigAlert Alert { get; set; } = new();
     public UpdateDemand Update { get; set; }
     public bool ShowLogin { get; set; } = true;
+
+    /// <summary>Nobody signs in through the social network any more; its accounts can move to a mail sign-in.</summary>
+    public bool IsSocialClosed { get; set; }
     public int ConfigFailures { get; set; }
     public int WebFailures { get; set; }
 

@@ -81,6 +81,7 @@ public class SessionTests : ServerTest
     public async Task The_lobby_chat_needs_a_level_and_no_ban()
     {
         var (reader, writer) = (await Player("a"), await Player("b"));
+        World.Settings.Config.Targets.LobyChatLevel = 10;
         await writer.Call("PublicMessage", "too new");
         Server.Command("level 10");
         Server.Command("chatban 60");

@@ -50,7 +50,7 @@ public sealed class WebServiceTests : ServerTest
 
     [Theory]
     [InlineData("/product/Nothing?offerId=", "{}", NotImplemented)]
-    [InlineData("/user/Profile/a%2Fb", null, NotFound)]
+    [InlineData("/achievement/Items/a%2Fb", null, NotFound)]
     [InlineData("/user/SetReview/Perhaps", null, BadRequest)]
     [InlineData("/user/SaveSettings", "[]", BadRequest)]
     [InlineData("/user/Leaders", """{"type":99}""", BadRequest)]

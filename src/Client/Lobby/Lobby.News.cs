@@ -7,7 +7,7 @@ public sealed partial class Lobby
 
     public void PubMsgPrivate(SendMessageRequestTo message)
     {
-        if (ChatBox.WantsBubble(message)) ChatBubble.Show(message);
+        if (Values.PlayerSettings.LobbyChat && ChatBox.WantsBubble(message)) ChatBubble.Show(message);
     }
 
     public void UpdatePublicValues(PlayerUpdatePublicValues values) => SetProfileValues(values.Username, values.Flag, values.Picture);

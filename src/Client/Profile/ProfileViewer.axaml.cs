@@ -59,13 +59,14 @@ public sealed partial class ProfileViewer : PopupView
         void Arrive(PlayerProfile? profile)
         {
             if (visit != _visit || this.IsGone) return;
-            if (profile is not null)
+            if (profile is { UserId: not "" })
             {
                 Set(profile);
                 return;
             }
             HideProfile();
-            Toast.Tell("📡", "UserProfile/Failed");
+            if (profile is null) Toast.Tell("📡", "UserProfile/Failed");
+            else Toast.Tell("🔍", "UserProfile/Unknown");
         }
     }
 

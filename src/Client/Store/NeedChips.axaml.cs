@@ -15,7 +15,7 @@ public sealed partial class NeedChips : PopupView
     /// <summary>The products come dearest first, so the last that covers the lack is the smallest. When none does, the first.</summary>
     public static Product? ProductFor(long lacking)
     {
-        var packs = (Values.Products ?? []).FindAll(product => product.Type == ProductType.Chip);
+        var packs = (Values.Products ?? []).FindAll(product => product is { Type: ProductType.Chip, Enable: true });
         return packs.TakeWhile(pack => pack.GetValues(isVl: true).FinalValue >= lacking).LastOrDefault() ?? packs.FirstOrDefault();
     }
 

@@ -131,7 +131,7 @@ public partial class Room
     void ResumeTurn(TableState state)
     {
         var isOwn = CurrentUserIsSit && state.Turn == CurrentUserSitNo;
-        ActionController.AutoRaiseActivater(RoundPot == 0 ? "pot" : isOwn || RoundStep > 0 || RoundPot > Info!.BigBlind ? "raise" : "blind");
+        ActionController.AutoRaiseActivater(RoundPot == 0 ? "pot" : RoundStep > 0 || RoundPot > Info!.BigBlind ? "raise" : "blind");
         if (state.Turn < 0) return;
         StartTurn(state.Turn, state.TurnFillAmount);
         if (!isOwn || state.CurrentPlayerRaiseOption is not { } offer) return;

@@ -90,6 +90,7 @@ public partial class Room : View
     {
         OwnHand.FollowSetting();
         Chat.ShowButtons(CurrentUserIsSit);
+        foreach (var sit in Sits) sit.ShowLeague();
         if (Values.PlayerSettings.PossibleHand) return;
         Board.ShowHint(null);
         foreach (var sit in Sits) sit.PlayerPossibleHand.Hide();

@@ -19,6 +19,7 @@ sealed class Accounts
         _byId = Townsfolk.Create(world.Settings, world.Now, Period.Season(world.Now).Id).ToDictionary(bot => bot.Id);
         foreach (var stored in world.Database.Read<Account>(Kind, isSound: account => account.Id != ""))
         {
+            stored.Info.IsBlueTick |= _byId.GetValueOrDefault(stored.Id)?.Info.IsBlueTick == true;
             _byId[stored.Id] = stored;
             if (stored.LeftInPlay == 0) continue;
             (stored.Info.Chip, stored.LeftInPlay) = (stored.Info.Chip + stored.LeftInPlay, 0);

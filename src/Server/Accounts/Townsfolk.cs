@@ -7,6 +7,9 @@ static class Townsfolk
 
     const int Count = 400;
 
+    /// <summary>Whose standing is above this has the mark of the verified.</summary>
+    const double Famous = 0.97;
+
     /// <summary>A country, its women, its men, and the letters with which family names begin there.</summary>
     static readonly (string Flag, string Women, string Men, string Initials)[] Countries = [
         ("us", "Madison Harper Brooke Savannah Riley Jade", "Tyler Mason Wyatt Hunter Cole Dexter", "BCHMRSW"),
@@ -62,6 +65,7 @@ static class Townsfolk
                     Username = name,
                     PictureUrl = Pick(Array.FindAll(faces, face => face.Contains($"/{group}/") || face.Contains("/anyone/"))),
                     Flag = flag,
+                    IsBlueTick = standing > Famous,
                     Chip = chips,
                     FriendsCount = Math.Min(3 + level / 2, 90),
                     Gold = random.Next(20, 500),

@@ -8,6 +8,7 @@ sealed class Midnight(World world) : Feature
     public override void Greet(Session session) => _appointments[session] = world.After(TimeSpan.FromSeconds(world.SecondsToEndOfDay), () =>
     {
         Greet(session);
+        world.Get<GuestGames>().Change();
         world.Get<Challenges>().Tell(session.Account);
         if (world.Get<Seasons>().IsAnyDue(session.Account)) world.Sessions.Refresh(session.Account);
     });

@@ -29,6 +29,12 @@ static class PlayerCommands
         });
         Set("league", "sets the league", (account, id) => account.Info.League.Id = world.Settings.League.Leagues.Last(league => league.Id <= id).Id);
 
+        commands.Add("verify", "on|off", "gives the player the mark of the verified, or takes it", line =>
+        {
+            line.Account.Info.IsBlueTick = line.Word(0) != "off";
+            world.Sessions.Refresh(line.Account);
+        });
+
         commands.Add("levelup", "", "gives the experience that the next level needs", line =>
         {
             var (account, level) = (line.Account, line.Account.Info.LevelInfo);

@@ -19,6 +19,8 @@ static class ServiceCommands
         });
         Configure("update", "off|optional|forced", "announces a newer version", line => switches.Update = line.Choice<UpdateDemand>(0));
         Configure("showlogin", "on|off", "whether a new player sees the sign-in screen", line => switches.ShowLogin = line.Word(0) != "off");
+        Configure("social", "on|off", "signing in through the social network; while it is off, its accounts can move to a mail sign-in",
+            line => switches.IsSocialClosed = line.Word(0) == "off");
 
         commands.Add("failconfig", "COUNT", "the next configuration requests fail", line => switches.ConfigFailures = (int)line.Number(0));
         commands.Add("failweb", "COUNT [ROUTE]", "the next web requests fail, or those for one operation",

@@ -67,7 +67,6 @@ static class TableCommands
             var host = world.Accounts.Bots.Where(bot => bot.Info.VipInfo.VipLevel >= HouseRules.VipTableLevel)
                 .Shuffle().MaxBy(bot => world.Friends.AreFriends(line.Account, bot))!;
             var table = world.Tables.OpenOwned(host, wish, level);
-            table.Bots.Seat(host);
             table.Bots.Keep(3);
         });
         commands.Add("refuse", "[CODE]", "refuses the next claim, bet or move; with a code, the next request for a table or a seat", line =>

@@ -57,5 +57,6 @@ sealed class Cashier(World world)
         world.Accounts.Save(account);
         account.Info.Chip = checked(account.Info.Chip + chips);
         account.Info.Gold = checked(account.Info.Gold + gold);
+        account.Played.ChipLevel = Math.Max(account.Played.ChipLevel, account.Info.Chip);
     }
 }

@@ -32,7 +32,7 @@ static class HouseSettings
                 SendChipAmountMin = 10 * M,
             },
             Targets = {
-                LobyChatLevel = 3,
+                LobyChatLevel = 1, // the lobby has no room of its own that a level could open
             },
             Ratios = {
                 TaxPayRatio = 0.25,

@@ -10,7 +10,7 @@ sealed class Profiles(World world) : Feature
 {
     public override IEnumerable<Operation> Operations =>
     [
-        Query("GET /user/Profile/*", call => Describe(Find(call[0]), call.Account)),
+        Query("GET /user/Profile/*", call => world.Accounts.Find(call[0]) is { } account ? Describe(account, call.Account) : new PlayerProfile()),
         Refusable("GET /user/NameUpdate/*", call => Rename(call.Account, call[0]), _ => false),
         Noting("GET /user/SetGender/*", call => call.Account.State<Looks>().Gender = call.Value<int>(0) == 1 ? 1 : 0),
         Refusable("GET /user/FlagUpdate/*", call => new PlainText(SetFlag(call.Account, call[0])), _ => new PlainText("")),

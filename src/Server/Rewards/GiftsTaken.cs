@@ -9,6 +9,12 @@ sealed class GiftsTaken
     public long NotificationAskedAt { get; set; }
     public long HolidayDue { get; set; }
 
+    /// <summary>How many anniversaries of the account have been kept.</summary>
+    public int Anniversaries { get; set; }
+
+    /// <summary>A present that the next sign-in brings.</summary>
+    public long Present { get; set; }
+
     /// <summary>When the client last asked for its bonuses.</summary>
     public long LastSeen { get; set; }
 }

@@ -8,6 +8,9 @@ sealed class HouseGifts(World world) : Feature
     const long ComeBackChipsADay = 25 * Million, HolidayChips = 30 * Million;
     const int ComeBackGold = 3, MostComeBackDays = 14, HolidayPause = 6 * Hour, HandsBeforeAsking = 20, AskingPause = 7 * Day;
 
+    /// <summary>Anniversaries of an account, in days, with the present that each brings.</summary>
+    static readonly (int Days, long Chips)[] Anniversaries = [(7, 50 * Million), (30, 150 * Million), (100, 300 * Million), (365, 1000 * Million)];
+
     bool? _isForcedHoliday;
 
     /// <summary>From the 20th of December to the 6th of January.</summary>
@@ -22,12 +25,28 @@ sealed class HouseGifts(World world) : Feature
 
     public override void Configure(GameSettings settings, Catalogues catalogues) => settings.Config.Times.ComeBackBonusNextEligibleSecond = 3 * Day;
 
-    public override void AddCommands(Commands commands) => commands.AddReward(world, "holiday", "on|off", "the holiday gift, until a restart", line =>
+    public override void AddCommands(Commands commands)
     {
-        _isForcedHoliday = line.Word(0) != "off";
-        line.Account.State<GiftsTaken>().HolidayDue = 0;
-        world.Sessions.PushToAll("RemoteConfigChanged");
-    });
+        commands.AddReward(world, "holiday", "on|off", "the holiday gift, until a restart", line =>
+        {
+            _isForcedHoliday = line.Word(0) != "off";
+            line.Account.State<GiftsTaken>().HolidayDue = 0;
+            world.Sessions.PushToAll("RemoteConfigChanged");
+        });
+        commands.Add("present", "[CHIPS]", "the house's present, as on an anniversary of the account, at the next sign-in",
+            line => line.Account.State<GiftsTaken>().Present = line.Number(0, Anniversaries[0].Chips));
+    }
+
+    /// <summary>Not to a player who is linking the account: the chips would be missing in the balance on the screen.</summary>
+    public override void AddToSignIn(Account account, TokenResponse reply)
+    {
+        if (account.Session is not null) return;
+        var taken = account.State<GiftsTaken>();
+        var reached = Anniversaries.Count(anniversary => world.Now - account.Since >= anniversary.Days * (long)Day);
+        if (reached > taken.Anniversaries) taken.Present = Math.Max(taken.Present, Anniversaries[reached - 1].Chips);
+        (reply.VellGift, taken.Anniversaries, taken.Present) = (taken.Present, reached, 0);
+        world.Cashier.Pay(account, reply.VellGift);
+    }
 
     public override void AddToState(Account account, BonusStateResponse state)
     {

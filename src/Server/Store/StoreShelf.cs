@@ -12,7 +12,7 @@ static class StoreShelf
         catalogues.Products.AddRange([.. chips, .. gold, .. Catalogues.Priced(ProductType.GiftChip, "giftchip", 3, 5, 10, 25)]);
         catalogues.Products.AddRange([.. Catalogues.Priced(ProductType.Bingo, "bingo", 3), .. Catalogues.Priced(ProductType.Emoji, "emoji", 3)]);
         catalogues.SideProducts.AddRange(new Reward { Gold = BingoCardGold }.ToSideProducts("bingo_3"));
-        catalogues.SideProducts.AddRange(chips.SelectMany(product => ExtrasOf((int)Math.Round(product.Price)).ToSideProducts(product.Id)));
+        catalogues.SideProducts.AddRange(chips.SelectMany(product => ExtrasOf(product).ToSideProducts(product.Id)));
 
         foreach (var product in chips.Concat(gold))
         {
@@ -21,12 +21,16 @@ static class StoreShelf
         }
     }
 
-    static Reward ExtrasOf(int dollars) => new()
+    public static Reward ExtrasOf(Product chips)
     {
-        ChipBoxTurns = dollars * TurnsPerDollar,
-        EventPoints = dollars * EventPointsPerDollar,
-        AlbumPacks = dollars < 5 ? [] : [CardPacks.OfSize(dollars switch { < 25 => 0, < 75 => 1, < 150 => 2, _ => 3 }, AlbumPackWinType.Purchase)],
-    };
+        var dollars = (int)Math.Round(chips.Price);
+        return new()
+        {
+            ChipBoxTurns = dollars * TurnsPerDollar,
+            EventPoints = dollars * EventPointsPerDollar,
+            AlbumPacks = dollars < 5 ? [] : [CardPacks.OfSize(dollars switch { < 25 => 0, < 75 => 1, < 150 => 2, _ => 3 }, AlbumPackWinType.Purchase)],
+        };
+    }
 
     static StoreRibbon Ribbon(string sprite) => new() { Name = sprite, Size = [68, 68], Position = [-94, 200] };
 }

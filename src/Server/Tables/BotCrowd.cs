@@ -4,6 +4,10 @@ namespace Vell.Server;
 sealed class BotCrowd(World world, GameTable table)
 {
     const int BigPotInBigBlinds = 15;
+
+    /// <summary>The last seat of a tournament is kept so long for a friend who is online, and a closed one is left to its guests.</summary>
+    const int FriendSeconds = 20, GuestSeconds = 60;
+
     const double LeaveChance = 0.02;
 
     IDisposable? _arrival;
@@ -14,10 +18,13 @@ sealed class BotCrowd(World world, GameTable table)
     List<TableSeat> Seated => table.Seats.FindAll(seat => seat.Account.IsBot);
     bool SomebodyWaits => table.Spectators.Any();
 
+    /// <summary>Only whom its owner asks comes to such a table of a person.</summary>
+    bool IsClosed => table.Info.AccessType is RoomAccessType.Private or RoomAccessType.Invite && table.Ownership is { Owner.IsBot: false };
+
     /// <summary>A seat stays free for whoever is watching.</summary>
     int SeatsToFill =>
-        table.Info.AccessType is RoomAccessType.Private or RoomAccessType.Invite ? 0
-        : table.Tournament is not null ? table.Info.MaxPlayers - (table.Seats.Count > Seated.Count ? 0 : 1)
+        table.Tournament is not null ? table.Info.MaxPlayers - (table.Seats.Count > Seated.Count ? 0 : 1)
+        : IsClosed ? 0
         : table.Info.MaxPlayers * 2 / 3 + (SomebodyWaits ? 0 : 1);
 
     public void Keep(int count)
@@ -27,9 +34,11 @@ sealed class BotCrowd(World world, GameTable table)
         Add(count - Seated.Count);
     }
 
+    /// <summary>The owner, if it is a bot, comes before any other.</summary>
     public void Add(int count)
     {
-        for (; count > 0 && table.HasFreeSeat; count--) Seat(Pick(table.Info.MaxBuy));
+        for (; count > 0 && table.HasFreeSeat; count--)
+            Seat(table.Ownership is { Owner: { IsBot: true } host } && table.SeatOf(host) is null ? host : Pick(table.Info.MaxBuy));
     }
 
     public void Seat(Account bot)
@@ -44,8 +53,7 @@ sealed class BotCrowd(World world, GameTable table)
     public void Tend()
     {
         if (_arrival is not null || !NeedsOne()) return;
-        var seconds = table.Tournament is not null || table.Seats.Count < 3 ? 1 + 1.5 * Random.Shared.NextDouble() : Random.Shared.Next(8, 40);
-        _arrival = world.After(TimeSpan.FromSeconds(seconds), () =>
+        _arrival = world.After(TimeSpan.FromSeconds(SecondsToArrival()), () =>
         {
             _arrival = null;
             if (NeedsOne()) Add(1);
@@ -62,7 +70,8 @@ sealed class BotCrowd(World world, GameTable table)
     {
         if (table.Tournament is not null || _ordered is not null || table.Seats.Count <= 2) return;
         var makesRoom = SomebodyWaits && !table.HasFreeSeat;
-        if (Seated.Shuffle().FirstOrDefault(_ => makesRoom || Random.Shared.NextDouble() < LeaveChance) is not { } leaver) return;
+        var guests = Seated.Where(seat => seat.Account != table.Ownership?.Owner);
+        if (guests.Shuffle().FirstOrDefault(_ => makesRoom || Random.Shared.NextDouble() < LeaveChance) is not { } leaver) return;
         if (Random.Shared.NextDouble() < leaver.Temper!.Talk) Say(leaver, BotChat.Goodbye);
         table.StandUp(leaver);
     }
@@ -78,6 +87,15 @@ sealed class BotCrowd(World world, GameTable table)
         if (table.Visitors.Count == 0 || seat.Temper is not { } temper || Random.Shared.NextDouble() >= (lines == BotChat.Thanks ? 0.7 : temper.Talk)) return;
         world.After(TimeSpan.FromSeconds(1 + 2 * Random.Shared.NextDouble()), () => Say(seat, lines));
     }
+
+    double SecondsToArrival() =>
+        table.Tournament is null && table.Seats.Count >= 3 ? Random.Shared.Next(8, 40)
+        : table.Tournament is not null && IsClosed && Seated.Count == 0 ? GuestSeconds
+        : table.Tournament is not null && table.Seats.Count == table.Info.MaxPlayers - 1 && MayFriendCome() ? FriendSeconds
+        : 1 + 1.5 * Random.Shared.NextDouble();
+
+    bool MayFriendCome() =>
+        table.Visitors.Any(player => world.Friends.Of(player).Exists(friend => friend.Session is not null && !table.Visitors.Contains(friend)));
 
     bool NeedsOne() => table.Visitors.Count > 0 && table.HasFreeSeat && (_ordered is null ? table.Seats.Count < SeatsToFill : Seated.Count < _ordered);
 

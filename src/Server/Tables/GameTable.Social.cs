@@ -2,8 +2,6 @@ namespace Vell.Server;
 
 sealed partial class GameTable
 {
-    const int CommissionPercent = 5;
-
     readonly List<(Account From, Account To)> _chipSends = [];
 
     public void ForgetChipSends() => _chipSends.Clear();
@@ -17,7 +15,7 @@ sealed partial class GameTable
 
     public void SendChips(TableSeat from, int toSitNo)
     {
-        var (chips, commission) = (Info.SmallBlind, Info.SmallBlind * CommissionPercent / 100);
+        var (chips, commission) = (Info.SmallBlind, HouseRules.ChipSendFee(Info.SmallBlind));
         if (Tournament is not null || SeatAt(toSitNo) is not { } to || to == from) return;
         if (to.InHand is { IsAllIn: true } || !to.Account.Settings.AllowChipReceive) return;
         if (_world.Blocks.Stops(to.Account, from.Account, BlockType.ChipSend)) return;

@@ -38,6 +38,9 @@ sealed partial class GameTable
     /// <summary>Opened beside the house's standing tables: not stored, and closed again when the last person leaves.</summary>
     public bool IsExtra { get; init; }
 
+    /// <summary>Of the house or of one of the townsfolk, and always there.</summary>
+    public bool IsOfTown => !IsExtra && !Record.ClosesWhenEmpty && Ownership?.Owner.IsBot != false;
+
     /// <summary>The people at the table, seated or watching; no bots.</summary>
     public IReadOnlyList<Account> Visitors => _visitors;
 
@@ -107,7 +110,7 @@ sealed partial class GameTable
     public void Save()
     {
         Involve();
-        if (!IsExtra) _world.Database.Write(TableRecord.Kind, $"{Info.RoomId}", Record);
+        if (!IsExtra && Ownership?.Owner.IsBot != true) _world.Database.Write(TableRecord.Kind, $"{Info.RoomId}", Record);
     }
 
     [MemberNotNull(nameof(Dealer))]

@@ -23,7 +23,7 @@ sealed class TableOwnership
     public ErrorInfo? Refusal(Account account, string? password) => _table.Info.AccessType switch
     {
         _ when account == Owner || Record.Invited.Contains(account.Id) => null,
-        RoomAccessType.Private when Record.Password?.Matches(password?.Trim(), isDigest: false) != true => Refusals.Of(ErrorMessageCode.IncorrectPassword),
+        RoomAccessType.Private when !IsPassword(password?.Trim()) => Refusals.Of(ErrorMessageCode.IncorrectPassword),
         RoomAccessType.Invite => Refusals.Of(ErrorMessageCode.RoomEntryOnlyInvite),
         RoomAccessType.Vip when account.Info.VipInfo.VipLevel < HouseRules.VipTableLevel => Refusals.Of(ErrorMessageCode.RoomEntryOnlyVip),
         _ => null,
@@ -40,7 +40,7 @@ sealed class TableOwnership
     {
         if (access == RoomAccessType.Vip && Owner.Info.VipInfo.VipLevel < HouseRules.VipTableLevel) return;
         if (access == RoomAccessType.Private && !string.IsNullOrWhiteSpace(password)) Record.Password = Password.Of(password.Trim());
-        if (!Enum.IsDefined(access) || (access == RoomAccessType.Private && Record.Password is null)) return;
+        if (!Enum.IsDefined(access) || (access == RoomAccessType.Private && Record.Password is null && !Owner.IsBot)) return;
         _table.Push("ChangeAccessType", _table.Info.AccessType = access);
         _table.Save();
         _table.Bots.Tend();
@@ -109,8 +109,12 @@ sealed class TableOwnership
 
     public void SchedulePayout()
     {
+        if (Owner.IsBot) return;
         _payoutTimer?.Dispose();
         _nextPayout = _world.Now + PayoutSeconds;
         _payoutTimer = _world.After(TimeSpan.FromSeconds(PayoutSeconds), () => PayOut());
     }
+
+    bool IsPassword(string? typed) => Record.Password?.Matches(typed, isDigest: false)
+        ?? TownTables.PasswordOf(Owner).Equals(typed, StringComparison.OrdinalIgnoreCase);
 }

@@ -9,13 +9,13 @@ sealed partial class Tables
     readonly Dictionary<GameTable, int> _deserted = [];
 
     /// <summary>
-    /// The lobby proposes the highest stake at which somebody sits and which the player can just afford. So the townsfolk leave the idle tables
-    /// of the house that would risk too much, and come back to them when the player is poorer or richer.
+    /// The lobby proposes the highest stake at which somebody sits and which the player can just afford. So the townsfolk leave their idle
+    /// tables that would risk too much, and come back to them when the player is poorer or richer.
     /// </summary>
     public void SeatCrowdFor(Account player, PokerMode mode)
     {
         var chips = player.Info.Chip;
-        foreach (var table in All.Where(table => (mode < 0 || table.Info.Mode == mode) && table is { Ownership: null, IsExtra: false, Visitors.Count: 0 }))
+        foreach (var table in All.Where(table => (mode < 0 || table.Info.Mode == mode) && table is { IsOfTown: true, Visitors.Count: 0 }))
         {
             var isTooDear = table.Level.GroupId > 0 && table.Info.MinBuy <= chips && table.Info.MinBuy > chips / SafeShare;
             if (isTooDear && table.Seats is [_, ..] seats)

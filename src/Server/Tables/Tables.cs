@@ -27,6 +27,7 @@ sealed partial class Tables
     /// <summary>The games on offer, with the players who sit at each stake now.</summary>
     public List<GameMode> CountedLobbyItems()
     {
+        _world.Get<GuestGames>().Renew();
         var seated = All.ToLookup(table => (table.Info.Mode, table.Level.GroupId), table => table.Seats.Count);
         foreach (var game in LobbyItems) game.Stakes.ForEach(level => level.Players = seated[(game.Mode, level.GroupId)].Sum());
         return LobbyItems;
@@ -148,6 +149,11 @@ sealed partial class Tables
                 // The first two are busy and have room; of the others some are empty and some full.
                 table.Bots.Add(index < 2 ? Random.Shared.Next(size / 2 + 1, size) : Random.Shared.Next(game.Mode.IsTournaments() ? size : size + 1));
             }
+        }
+        foreach (var record in _world.Get<TownTables>().Records())
+        {
+            var table = tables[record.Info.RoomId] = new(_world, record);
+            table.Bots.Add(record.Info.MaxPlayers / 2 + 1);
         }
         foreach (var record in stored.Values.Where(record => _world.Accounts.Find(record.Info.OwnerUserId) is not null))
         {

@@ -10,7 +10,7 @@ sealed class RemoteConfiguration(World world) : Feature
 
     Dictionary<string, object> Document()
     {
-        var switches = world.Switches;
+        var (switches, season) = (world.Switches, world.Get<TimeOfYear>());
         if (switches.ConfigFailures > 0)
         {
             switches.ConfigFailures--;
@@ -36,6 +36,9 @@ sealed class RemoteConfiguration(World world) : Feature
                 ApiGetError = true,
                 SocketMessageParserError = true,
                 PurchaserInitializeFailed = true,
+                IsFbDisable = switches.IsSocialClosed,
+                NoelConcept = season.Look == ConceptType.Noel,
+                ConceptType = season.Look,
                 HappyYearBonus = world.Get<HouseGifts>().IsHoliday,
                 PictureCache = true,
                 VipSpecialShader = true,
@@ -43,7 +46,7 @@ sealed class RemoteConfiguration(World world) : Feature
                 LobbyMusic = "music_lounge",
             }),
             ["reporter"] = ForAll(Array.Empty<string>()),
-            ["chipIcon"] = ForAll(new List<LobbyChipModel>()),
+            ["chipIcon"] = ForAll(season.Chips),
             ["events"] = ForAll(AnalyticsNames.Of(world.Catalogues)),
             ["showLogin"] = switches.ShowLogin,
         };

@@ -12,6 +12,23 @@ public class ChatTests : SocialTest
     static SoundRecorder Recorder => Box.Input.SoundRecorder;
 
     [AvaloniaFact]
+    public void The_townsfolk_understand_every_quick_line_in_each_language()
+    {
+        var lines = Array.ConvertAll(["ar-SA", "tr-TR", "en-US"], language =>
+        {
+            Localization.SetLanguage(language);
+            return Localization.Text("ChatPresetList").Split(',');
+        });
+        foreach (var (place, english) in lines[^1].Index())
+        {
+            Assert.All(lines, own => Assert.Equal(Answers(english), Answers(own[place])));
+            Assert.DoesNotContain(Answers("?").First(), Answers(english));
+        }
+
+        static SortedSet<string> Answers(string line) => [.. Enumerable.Range(0, 80).Select(_ => SmallTalk.AnswerTo(line, "en-US"))];
+    }
+
+    [AvaloniaFact]
     public void The_console_types_any_character_into_the_open_chat_and_refuses_what_is_none()
     {
         Assert.NotEqual("Done.", GameConsole.Run("keycap"));

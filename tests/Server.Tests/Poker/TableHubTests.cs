@@ -80,7 +80,7 @@ public sealed class TableHubTests : ServerTest
         await Crash();
         Assert.Equal(owned, (await Player()).Me.Chip);
         // Stored jackpots and players' tables are known by their numbers, so the poker tables keep theirs whatever else is on offer.
-        var poker = World.Tables.All.Where(table => table.Poker is not null).ToList();
+        var poker = World.Tables.All.Where(table => table is { Poker: not null, Ownership: null }).ToList();
         Assert.Equal(Enumerable.Range(1001, 1000), poker.Select(table => table.Info.RoomId));
         Assert.Equal((PokerMode.Holdem, PokerMode.Vell), (poker[320].Info.Mode, poker[440].Info.Mode));
     }

@@ -25,6 +25,7 @@ public class FriendTests : SocialTest
         Assert.Equal(roomId, (await bob.Expect<GameInvite>("GameInvite")).Room.RoomId);
 
         await ann.Ask<bool>("/bonus/SendGiftAll");
+        await bob.Expect("CurrentUserInfo"); // upon which a client counts its inbox anew
         await ann.Ask<bool>("/bonus/SendGiftAll");
         Assert.True(Assert.Single(await ann.Ask<List<PlayerFriend>>("/friend/Friends")).IsGiftSent);
         Assert.Equal(ann.Me.UserId, Assert.Single(await bob.Ask<List<PlayerRequest>>("/friend/Requests")).User!.UserId);
@@ -124,6 +125,40 @@ public class FriendTests : SocialTest
         Pass(5);
         Assert.Equal(bot.Id, (await ann.Expect<SitJoinedInfo>("SitJoined")).PlayerInfo.Id);
         Assert.Equal(ann.Me.UserId, (await ann.Expect<PlayerState>("FriendState")).State.Room!.OwnerUserId);
+    }
+
+    [Fact]
+    public async Task A_friend_tells_the_password_of_his_table_and_nobody_else_comes_in()
+    {
+        var ann = await Player();
+        Server.Command("friends 1");
+        Server.Command("lockedtable");
+        var word = (await ann.Expect<SendMessageRequestTo>("PrivateMessage")).Data.Split(' ')[^1];
+        var table = World.Run(() => World.Tables.All.Single(table => table.Info.IsSecure && World.Friends.AreFriends(table.Ownership!.Owner, World.Accounts.Find(ann.Me.UserId)!)));
+        await ann.Call("JoinRoom", table.Info.RoomId, "wrong");
+        Assert.Equal(ErrorMessageCode.IncorrectPassword, (await ann.Expect<ErrorInfo>("JoinKo")).ErrorMessageCode);
+
+        await Write(ann, table.Ownership!.Owner.Id, "What was the password of your table?");
+        await ann.Expect("PrivateMessage");
+        Pass(3);
+        Assert.EndsWith(word, (await ann.Expect<SendMessageRequestTo>("PrivateMessage")).Data);
+        await ann.Call("JoinRoom", table.Info.RoomId, $" {word} ");
+        Assert.Equal(table.Info.RoomId, (await ann.Expect<TableState>("JoinOk")).RoomInfo.RoomId);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public async Task A_friend_who_is_online_has_time_to_take_the_last_seat_of_a_tournament(bool isOnline)
+    {
+        var (ann, bob) = await TwoFriends();
+        if (!isOnline) await bob.DisposeAsync();
+        var level = World.Tables.LobbyItems.Single(game => game.Mode == PokerMode.SitNGo).Stakes[0];
+        var table = World.Run(() => World.Tables.OpenExtra(PokerMode.SitNGo, level, 5, bots: 2));
+        await ann.Call("JoinRoom", table.Info.RoomId, null);
+        for (var sitNo = 0; sitNo < 5; sitNo++) await ann.Call("Sit", new SitBuyInSettings { SitNo = sitNo });
+        for (var second = 0; second < 15; second++) Pass(1);
+        Assert.Equal(!isOnline, table.Tournament!.IsRunning);
+        for (var second = 0; second < 10; second++) Pass(1);
+        Assert.True(table.Tournament.IsRunning);
     }
 
     [Fact]

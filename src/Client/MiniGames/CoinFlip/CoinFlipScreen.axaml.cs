@@ -16,6 +16,7 @@ public sealed partial class CoinFlipScreen : MiniGamePage
         Rows.Row<CoinFlipDto, CoinFlipHolder>(
             () => new(ShowDetails), (row, game) => row.Show(game, isAmongOpen: GetListType == CoinFlipGetType.Waiting));
         Rows.Row<CoinFlipLeader, CoinFlipLeaderHolder>((row, leader) => row.Show(leader, Rows.Items.TakeWhile(item => item != leader).Count() + 1));
+        Rows.PointerExited += (_, _) => Tidy();
         Tabs.SelectionChanged += (_, _) => State();
         CreateBtn.Click += (_, _) => new CoinFlipCreator(Created).Open();
         this.WhileShown(() => Instance = this, () => Instance = Instance == this ? null : Instance);
@@ -40,7 +41,9 @@ public sealed partial class CoinFlipScreen : MiniGamePage
 
         game.IsNew = info.Type == CoinFlipPubSubType.Create;
         game.IsJoin = info.Type == CoinFlipPubSubType.Join;
-        CoinFlips = [.. CoinFlips.Where(other => other.Id != game.Id), game];
+        CoinFlips = CoinFlips.Exists(other => other.Id == game.Id)
+            ? CoinFlips.ConvertAll(other => other.Id == game.Id ? game : other)
+            : [.. CoinFlips, game];
         if (!Loading.IsWaiting) Loading.Show(() => SetList(CoinFlips));
     }
 
@@ -56,7 +59,7 @@ public sealed partial class CoinFlipScreen : MiniGamePage
     internal void SetList(List<CoinFlipDto> games)
     {
         games.ForEach(UpdateDetails);
-        CoinFlips = GetListType != CoinFlipGetType.Waiting
+        CoinFlips = GetListType != CoinFlipGetType.Waiting || IsHeld
             ? games
             : [.. games.Where(game => !IsOver(game)).OrderByDescending(game => game.Amount).ThenBy(game => game.StartTime)];
         Rows.Show(CoinFlips);
@@ -93,6 +96,9 @@ public sealed partial class CoinFlipScreen : MiniGamePage
         void WithPushed(List<CoinFlipDto> games) => SetList([.. CoinFlips.UnionBy(games, game => game.Id)]);
     }
 
+    /// <summary>Under the mouse nothing moves, so that a press meets the game that it was meant for.</summary>
+    bool IsHeld => Rows.IsPointerOver;
+
     static bool IsOver(CoinFlipDto game) => game is { IsComplete: true, TimeLeft: < 1 };
 
     void UpdateDetails(CoinFlipDto game)
@@ -112,12 +118,14 @@ public sealed partial class CoinFlipScreen : MiniGamePage
     {
         foreach (var (index, game) in CoinFlips.Index().Where(entry => entry.Item.TimeLeft > 0))
         {
-            if (--game.TimeLeft > 0 || GetListType != CoinFlipGetType.Waiting) continue;
+            if (--game.TimeLeft > 0 || GetListType != CoinFlipGetType.Waiting || IsHeld) continue;
             (Rows.RowOf(index) as CoinFlipHolder)?.Shrink();
-            this.After(0.5, () =>
-            {
-                if (GetListType == CoinFlipGetType.Waiting && CoinFlips.Exists(IsOver)) Loading.Show(() => SetList(CoinFlips));
-            });
+            this.After(0.5, Tidy);
         }
+    }
+
+    void Tidy()
+    {
+        if (GetListType == CoinFlipGetType.Waiting && !Loading.IsWaiting && CoinFlips.Count > 0) Loading.Show(() => SetList(CoinFlips));
     }
 }

@@ -12,7 +12,7 @@ static class SocialPushes
     public static void FriendAccept(FriendInviteAndAccept friend)
     {
         friend.IsAccepted = true;
-        Values.MyInfo.FriendsCount++;
+        FriendNews.Count(Values.MyInfo.FriendsCount + 1);
         Viewers.FriendInviteOrAccepted.Show(friend);
         ProfileViewer.RenewCard(friend.UserId);
     }

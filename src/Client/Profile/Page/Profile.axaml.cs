@@ -108,8 +108,7 @@ public sealed partial class Profile : View
 
         void Removed(string userId, int friends)
         {
-            Values.MyInfo.FriendsCount = friends;
-            FriendsVAV.FriendRemoved(userId);
+            FriendNews.Count(friends);
             if (Shows(profile)) ProfileViewer.Show(userId);
         }
     }

@@ -18,10 +18,12 @@ public sealed partial class MyAccountsVAV : PopupView
         Loading.Load<List<MyAccount>>((reply, failed) => Api.User.MyAccounts(Master.GetDeviceInfo(), reply, failed), accounts => Rows.Show(accounts));
     }
 
+    /// <summary>The form belongs to the sign-in screen, which opens over the lobby if need be.</summary>
     public void LinkAccount(string userId)
     {
         Close();
-        if (Login.Instance?.mailLoginRegister is not { } form) return;
+        if (Login.Instance is null) Viewers.LinkAccounts.Show();
+        var form = Login.Instance!.mailLoginRegister;
         form.fbAccountUserId = userId;
         form.Show();
     }

@@ -36,6 +36,7 @@ public static partial class Master
             callback?.Invoke(reply);
             if (reply.Success == Success)
             {
+                if (Login.IsLinking) Viewers.LinkAccounts.Close();
                 SendLoginSuccess();
                 Values.Scripts.Loader.Toggle(true);
                 Connection.Connect();

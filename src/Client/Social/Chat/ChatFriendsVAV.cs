@@ -14,6 +14,7 @@ public sealed class ChatFriendsVAV : PlayerList
         Rows.Spacing = 8;
         _search = AddSearch(_count);
         FriendNews.Follow(this, OnFriendState);
+        FollowFriendships();
     }
 
     public event Action<ChatPartner>? Opened;

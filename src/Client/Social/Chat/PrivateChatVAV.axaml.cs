@@ -44,7 +44,7 @@ public sealed partial class PrivateChatVAV : DockPanel
         var toId = Partner.UserId;
         Connection.PrivateMessage(new() { ToId = toId, Data = text }, answer =>
         {
-            if (answer == NoFriend) FriendRemoveError(toId);
+            if (answer == NoFriend) FriendRemoveError(toId, notSent);
             else if (answer == Refused) Failed();
         }, Failed);
 
@@ -104,11 +104,13 @@ public sealed partial class PrivateChatVAV : DockPanel
 
     void Append(ChatEntry entry) => Loading.Show(() => Lines.Append(entry));
 
-    void FriendRemoveError(string userId)
+    void FriendRemoveError(string userId, Action notSent)
     {
         Api.Chat.RemoveChannel(userId);
         Unfriended?.Invoke(userId);
-        if (userId != Partner.UserId || Lines.Entries is [.., { IsBanner: true }]) return;
+        if (userId != Partner.UserId) return;
+        notSent();
+        if (Lines.Entries is [.., { IsBanner: true }]) return;
         _early = null;
         Append(ChatEntry.Banner(Localization.Text("Chat/UserRemovedFriend")));
     }

@@ -11,7 +11,7 @@ static class FriendRequests
         var isAccepted = reply.Success == FriendResponseStatus.Success;
         if (isAccepted)
         {
-            Values.MyInfo.FriendsCount++;
+            FriendNews.Count(Values.MyInfo.FriendsCount + 1);
             CountDown();
             Audio.PlayOneShot(Audio.Clip("complete"));
         }

@@ -15,18 +15,12 @@ public sealed class FriendsVAV : PlayerList
         sendAllButton.Click += (_, _) => SendGiftsAll();
         sorter.OnSortingChanged += SortList;
         FriendNews.Follow(this, OnFriendState);
+        FollowFriendships();
     }
 
     public Button sendAllButton { get; } = new() { Name = nameof(sendAllButton), Classes = { "gold" } };
 
     public Sorter sorter { get; } = new();
-
-    /// <summary>Takes a friend who was removed elsewhere out of the list, if it is open.</summary>
-    public static void FriendRemoved(string userId)
-    {
-        if (Viewers.IsNull(ViewerType.LobbyFriends) || Viewers.LobbyFriendsViewer.Tabs.Current is not FriendsVAV list) return;
-        if (list.All.RemoveAll(friend => friend.UserId == userId) > 0) list.ShowRows();
-    }
 
     protected override void Ask(Action<List<PlayerFriend>> reply, Action failed) => Api.Friends.List(reply, failed);
 

@@ -29,6 +29,18 @@ public abstract class PlayerList : DockPanel
         Rows.ScrollTo(0);
     }
 
+    /// <summary>Whoever has come stands first, and the others stay where they are.</summary>
+    protected void FollowFriendships()
+    {
+        this.WhileShown(() => FriendNews.Changed += Renew, () => FriendNews.Changed -= Renew);
+
+        void Renew() => Ask(friends =>
+        {
+            All = [.. Order(friends).OrderBy(friend => All.FindIndex(known => known.UserId == friend.UserId))];
+            ShowRows();
+        }, () => { });
+    }
+
     protected abstract void Ask(Action<List<PlayerFriend>> reply, Action failed);
 
     protected virtual IEnumerable<PlayerFriend> Order(IEnumerable<PlayerFriend> players) => players;

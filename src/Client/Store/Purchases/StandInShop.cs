@@ -39,11 +39,12 @@ public sealed class StandInShop : IPurchaseService
         if (_catalogue?.GetValueOrDefault(productId) is not { } definition) return null;
         if (Use.FindProduct(productId) is not { Price: > 0 } listed) return null;
 
+        var price = listed.IsDiscounted() ? Math.Floor((decimal)listed.Price * 50) / 100 : (decimal)listed.Price;
         var metadata = new StoreProductMetadata
         {
             IsoCurrencyCode = "USD",
-            LocalizedPrice = (decimal)listed.Price,
-            LocalizedPriceString = string.Create(CultureInfo.InvariantCulture, $"USD {listed.Price:0.00}"),
+            LocalizedPrice = price,
+            LocalizedPriceString = string.Create(CultureInfo.InvariantCulture, $"USD {price:0.00}"),
         };
         return new() { Definition = definition, Metadata = metadata, AvailableToPurchase = listed.Enable };
     }

@@ -61,7 +61,9 @@ public sealed class ProfileAction(Room room)
         Sit = sit;
         Keys.Btn_SendAlbumItem.IsEnabled = Values.BonusState.Album?.IsSendable(sit.Player!.Id) == true;
         Keys.Btn_SendEmoji.IsEnabled = Values.PlayerSettings.Emoji;
-        Keys.Amount.Text = room.Info!.SmallBlind.ToShortDollars();
+        var chips = room.Info!.SmallBlind;
+        Keys.Amount.Text = chips.ToShortDollars();
+        ToolTip.SetTip(Keys.Btn_SendChips, Localization.Text("Seat/SendChips", ("chips", chips.ToShortDollars()), ("fee", HouseRules.ChipSendFee(chips).ToShortDollars())));
         SendChipsButtonChecker();
         Keys.Unfold(sit);
         _closing = room.After(OpenSeconds, Hide);

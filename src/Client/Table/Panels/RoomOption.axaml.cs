@@ -88,7 +88,7 @@ public sealed partial class RoomOption : SidePanel
 
     void SetInteractable(PrivateInfo? own)
     {
-        TopOffToggle.IsEnabled = SpectorOffToggle.IsEnabled = AutoDisposeToggle.IsEnabled = own is not null;
+        TopOffToggle.IsEnabled = SpectorOffToggle.IsEnabled = AutoDisposeLine.IsVisible = own is not null;
         RebateTab.IsVisible = own is not null && !Info.Mode.IsDealerTable();
         AvailableChipAmountMin.Text = $"\u200E<size=70%>$</size>{own?.Collectable.ToChipKMB()}";
         (TopOffToggle.IsChecked, SpectorOffToggle.IsChecked, AutoDisposeToggle.IsChecked) = (Info.IsAutoTopOff, Info.IsSpectorOff, own?.IsAutoDispose == true);

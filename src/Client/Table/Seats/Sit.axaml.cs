@@ -88,10 +88,7 @@ public partial class Sit : View
     {
         if (Player is null) return;
         (Player.Name, Player.Flag, Player.Picture, Player.ItemType) = (username, flagCode, picture, itemType);
-        var isViewer = Player.Id == Values.MyInfo.UserId;
-        if (isViewer) Player.LeagueId = Values.MyInfo.League.Id;
-        (LeagueProgressPanel.IsVisible, LeagueImage.IsVisible) = (isViewer, !isViewer);
-        if (!isViewer) Use.ToLeagueObj(LeagueImage, Player.LeagueId);
+        ShowLeague();
         (flag.Of, flag.IsVisible, Picture.Reference) = (flagCode, flagCode != "", picture);
         leagueImg.IsVisible = itemType != 0;
         if (itemType != 0) Use.ToItemTypeImg(leagueImg, itemType);
@@ -122,7 +119,22 @@ public partial class Sit : View
     }
 
     /// <summary>Books what the viewer has won towards the next league, and shows it.</summary>
-    public void SetLeagueProgress(long profit) => LeagueProgressPanel.Earn(profit);
+    public void SetLeagueProgress(long profit)
+    {
+        LeagueProgressPanel.Earn(profit);
+        ShowLeague();
+    }
+
+    /// <summary>The viewer's own seat may also show how far the next league is.</summary>
+    public void ShowLeague()
+    {
+        if (Player is null) return;
+        var isViewer = Player.Id == Values.MyInfo.UserId;
+        if (isViewer) Player.LeagueId = Values.MyInfo.League.Id;
+        var showsProgress = isViewer && Values.PlayerSettings.MiniLeague;
+        (LeagueProgressPanel.IsVisible, LeagueImage.IsVisible) = (showsProgress, !showsProgress);
+        if (!showsProgress) Use.ToLeagueObj(LeagueImage, Player.LeagueId);
+    }
 
     public void UpdateLeagueObj(int leagueId)
     {

@@ -12,6 +12,9 @@ sealed class CoinFlips(World world) : Feature
     /// <summary>By then the ring has run out and the coin has landed.</summary>
     const int PaidAfter = 14;
 
+    /// <summary>Another person who looks on gets the first chance at a game.</summary>
+    const int KeptFor = 20;
+
     IDisposable? _bustle;
 
     public override IEnumerable<Operation> Operations =>
@@ -53,7 +56,11 @@ sealed class CoinFlips(World world) : Feature
 
     public override void ScreenToggled(Session session, ClientActiveScreen screen, bool isOpen)
     {
-        if (screen == ClientActiveScreen.CoinFlip) KeepBustling();
+        if (screen != ClientActiveScreen.CoinFlip) return;
+        KeepBustling();
+        if (!isOpen) return;
+        var others = Games.FindAll(game => game is { IsComplete: false, Due: > 0 } && !game.Has(session.Account.Id));
+        others.ForEach(game => Appoint(game, Math.Max(KeptFor, game.Due - world.Now)));
     }
 
     public override void Forget(Account account) =>
@@ -65,8 +72,7 @@ sealed class CoinFlips(World world) : Feature
         if (Games.Count(game => !game.IsComplete && game.Has(account.Id)) >= MostOpenEach || world.Cashier.Charge(account, amount) is not null)
             return null;
         var game = Open(account, amount, seed, side, world.Now);
-        // Another person gets the first chance.
-        Appoint(game, Random.Shared.Next(4, 10) + (Watchers.Exists(session => session.Account != account) ? 20 : 0));
+        Appoint(game, Random.Shared.Next(4, 10) + (Watchers.Exists(session => session.Account != account) ? KeptFor : 0));
         return Announce(game, CoinFlipPubSubType.Create);
     }
 
@@ -147,7 +153,8 @@ sealed class CoinFlips(World world) : Feature
         foreach (var (side, person) in People(game))
         {
             FlipLeaders.Count(person, world.Now, side.Win);
-            if (side.Win > 0) world.Inbox.Send(person, PlayerRequestType.CoinFlip, side.Win);
+            var opponent = world.Accounts.Find(game.Sides.First(other => other != side)!.UserId);
+            if (side.Win > 0) world.Inbox.Send(person, PlayerRequestType.CoinFlip, side.Win, from: opponent);
         }
     }
 

@@ -20,8 +20,8 @@ sealed class Friendships(World world) : Feature
         Operation.Query("GET /friend/Remove/*", call => Remove(call.Account, Other(call))),
         Operation.Refusable("GET /friend/Like/*", call => Other(call) is { } other && ToggleLike(call.Account, other),
             call => Circle.Of(call.Account).Liked.Contains(call[0])),
-        Operation.Noting("GET /bonus/SendGift/*", call => SendGift(call.Account, Other(call))),
-        Operation.Noting("GET /bonus/SendGiftAll", call => Of(call.Account).ForEach(friend => SendGift(call.Account, friend))),
+        Operation.Noting("GET /bonus/SendGift/*", call => SendGift(call.Account, Other(call), isAnnounced: true)),
+        Operation.Noting("GET /bonus/SendGiftAll", call => Of(call.Account).ForEach(friend => SendGift(call.Account, friend, isAnnounced: true))),
     ];
 
     public override void AddToState(Account account, BonusStateResponse state) => state.InvitesCount = Invites(account).Count;
@@ -33,6 +33,7 @@ sealed class Friendships(World world) : Feature
         {
             met.Remove(other.Id);
             met.AddWithin(other.Id, MostMet);
+            if (other.IsBot) world.Presence.Wake(other);
         }
     }
 
@@ -93,12 +94,14 @@ sealed class Friendships(World world) : Feature
     }
 
     /// <summary>Once a day to each friend. The house pays for it, by the sender's league.</summary>
-    public void SendGift(Account sender, Account? friend)
+    /// <param name="isAnnounced">The friend's inbox counts it at once, not when he next asks for his bonuses.</param>
+    public void SendGift(Account sender, Account? friend, bool isAnnounced = false)
     {
         if (friend is null || !AreFriends(sender, friend) || IsGiftSent(sender, friend)) return;
         sender.State<Circle>().GiftDays[friend.Id] = world.Today;
         if (world.Blocks.Stops(friend, sender, BlockType.ChipSend)) return;
         world.Inbox.Put(friend, PlayerRequestType.Gift, sender.Info.Benefit(world.Settings).League.GiftBonus, from: sender);
+        if (isAnnounced) world.Sessions.Refresh(friend);
     }
 
     /// <summary>These players as the viewer's lists show them.</summary>
@@ -144,6 +147,7 @@ sealed class Friendships(World world) : Feature
             friend.Info.FriendsCount--;
             account.Info.FriendsCount--;
             world.Presence.Changed();
+            world.Sessions.Refresh(friend);
         }
         return account.Info.FriendsCount;
     }

@@ -45,7 +45,9 @@ sealed class Neighbours(World world) : Feature
     public void Answer(Account bot, Account player, string? text) => world.After(Seconds(1, 3), () =>
     {
         world.Presence.Wake(bot);
-        world.Get<PrivateMessages>().Send(bot, player, MessageType.Text, SmallTalk.AnswerTo(text, player.Settings.Language));
+        var (language, invites) = (player.Settings.Language, SmallTalk.IsAboutTables(text) && world.Get<TownTables>().HasLockedTable(bot));
+        var answer = invites ? SmallTalk.InvitationTo(TownTables.PasswordOf(bot), language) : SmallTalk.AnswerTo(text, language);
+        world.Get<PrivateMessages>().Send(bot, player, MessageType.Text, answer);
     });
 
     /// <summary>False when there is no seat to take.</summary>
@@ -74,7 +76,7 @@ sealed class Neighbours(World world) : Feature
         foreach (var bot in Asked(player))
         {
             if (world.Friends.Accept(bot, player) != FriendResponseStatus.Success) bot.State<Circle>().Requests.Remove(player.Id);
-            world.Friends.SendGift(bot, player);
+            world.Friends.SendGift(bot, player, isAnnounced: true);
             world.Presence.Wake(bot);
         }
     }

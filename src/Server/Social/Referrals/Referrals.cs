@@ -46,9 +46,10 @@ sealed class Referrals(World world) : Feature
 
     void Earn(Account referred, long chips)
     {
-        if (ReferrerOf(referred)?.State<ReferralBook>().Referred.GetValueOrDefault(referred.Id) is not { } share) return;
+        if (ReferrerOf(referred) is not { } referrer || !referrer.State<ReferralBook>().Referred.TryGetValue(referred.Id, out var share)) return;
         share.Total += chips;
         share.Available += chips;
+        world.Sessions.Refresh(referrer);
     }
 
     ReferencesResult Overview(Account account) => new()

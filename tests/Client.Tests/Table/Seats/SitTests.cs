@@ -136,6 +136,7 @@ public class SitTests : SeatTest
     public void League_chips_are_booked_at_once_and_shown_one_win_after_another()
     {
         Values.GameSettings = new() { League = { Leagues = [new() { Id = 0, Target = 100 }, new() { Id = 1, Target = 200 }, new() { Id = 2, Target = 900 }] } };
+        Values.PlayerSettings.MiniLeague = true;
         Sit.SitJoin(new() { PlayerInfo = new() { Id = "me" } });
         Window.UpdateLayout();
         Sit.SetLeagueProgress(50);
