@@ -22,6 +22,9 @@ public static class HouseRules
     /// <summary>Marks a gift of the house in the inbox as won in a game: neither booster nor VIP level adds to it.</summary>
     public const int WinningsIndex = -1;
 
+    /// <summary>The most that the game proposes to take to a table: a tenth of the balance.</summary>
+    public static long ChipsToRisk(long balance) => balance / 10;
+
     public static int FriendLimit(int vipLevel) => 100 + 25 * vipLevel;
 
     /// <summary>What the winner of a sit-and-go takes, unless its prize is spun for.</summary>

@@ -18,7 +18,6 @@ sealed class Account
         ChatBubble = true,
         FriendInvite = true,
         GameInvite = true,
-        AutoReBuy = true,
         Emoji = true,
         MiniLeague = true,
         FriendState = true,

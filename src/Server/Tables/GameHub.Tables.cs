@@ -3,11 +3,7 @@ namespace Vell.Server;
 // Calls that need a table, a seat or the table's ownership are ignored from a player who has none.
 sealed partial class GameHub
 {
-    public object? GetRoomList(PokerMode mode, object? unused, bool? isPlaying) => Ask(session =>
-    {
-        world.Tables.SeatCrowdFor(session.Account, mode);
-        return world.Tables.List(mode, isPlaying);
-    });
+    public object? GetRoomList(PokerMode mode, object? unused, bool? isPlaying) => Ask(_ => world.Tables.List(mode, isPlaying));
 
     public void RoomInfo(int roomId) => Do(session => session.Push("RoomInfo", world.Tables.Find(roomId)?.SeatList() ?? []));
 

@@ -67,7 +67,7 @@ sealed partial class GameTable
 
     void SitAnywhere(Account account)
     {
-        var comfortable = Math.Min(account.Info.Chip / 4, 100 * Info.BigBlind);
+        var comfortable = Math.Min(HouseRules.ChipsToRisk(account.Info.Chip), 100 * Info.BigBlind);
         if (Sit(account, RandomFreeSeat(), comfortable / Info.BigBlind * Info.BigBlind) is { } refusal) account.Push("SitKo", refusal);
     }
 

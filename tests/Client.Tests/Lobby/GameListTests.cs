@@ -206,15 +206,15 @@ public class GameListTests : LobbyTest
     }
 
     [AvaloniaFact]
-    public void The_advice_is_the_highest_busy_table_within_reach_and_holds_for_a_minute()
+    public void The_advice_is_the_highest_busy_table_that_risks_a_tenth_of_the_balance_and_holds_for_a_minute()
     {
         var (advisor, levels) = (new StakeAdvisor(), Games[1].Stakes);
-        Assert.False(advisor.Learn([Table(2, seated: 0), Table(3, seated: 4)]));
+        Assert.False(advisor.Learn([Table(1, seated: 0), Table(2, seated: 4)]));
         Assert.Null(advisor.ByTables(PokerMode.Holdem, levels));
 
-        Assert.True(advisor.Learn([Table(0, seated: 1), Table(2, seated: 1), Table(3, seated: 4)]));
+        Assert.True(advisor.Learn([Table(0, seated: 1), Table(1, seated: 1), Table(2, seated: 4)]));
         Clock.Step(58);
-        Assert.Equal((2, null), (advisor.ByTables(PokerMode.Holdem, levels), advisor.ByTables(PokerMode.Omaha, levels)));
+        Assert.Equal((1, null), (advisor.ByTables(PokerMode.Holdem, levels), advisor.ByTables(PokerMode.Omaha, levels)));
         Values.MyInfo.Chip--;
         Assert.Null(advisor.ByTables(PokerMode.Holdem, levels));
         Values.MyInfo.Chip++;

@@ -99,18 +99,6 @@ public sealed class TableHubTests : ServerTest
     }
 
     [Fact]
-    public async Task The_highest_busy_stake_that_a_player_can_afford_risks_a_fifth_of_the_balance_at_most()
-    {
-        var client = await Player();
-        foreach (var (chips, buyIn) in new[] { (400_000_000, 20_000_000), (500_000_000, 100_000_000), (2_000_000_000, 400_000_000), (21_000_000, 4_000_000) })
-        {
-            Server.Command($"chips {chips}");
-            var tables = await client.Call<List<RoomItemInfo>>("GetRoomList", PokerMode.Holdem, null, null);
-            Assert.Equal(buyIn, tables.Where(table => table.SitsFilled > 0 && table.Stake[2] <= chips).Max(table => table.Stake[2]));
-        }
-    }
-
-    [Fact]
     public async Task Only_the_owner_locks_a_table_and_only_a_VIP_keeps_it_for_VIPs()
     {
         var (owner, guest) = (await Player(), await Player("another device"));
