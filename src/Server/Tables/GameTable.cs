@@ -35,6 +35,9 @@ sealed partial class GameTable
     /// <summary>Null at the house's tables.</summary>
     public TableOwnership? Ownership { get; }
 
+    /// <summary>Where players choose their company, wins and losses earn nothing: no league chips, points or shares.</summary>
+    public bool IsOfHouse => Ownership is null;
+
     /// <summary>Opened beside the house's standing tables: not stored, and closed again when the last person leaves.</summary>
     public bool IsExtra { get; init; }
 

@@ -16,7 +16,7 @@ static class TableResults
             SitInChip = result.Seat.Chips,
             ChipAmount = result.Seat.Balance,
             Profit = result.Profit,
-            RoundProfit = table.Tournament is null ? world.Get<Leagues>().Worth(result.Seat.Account, result.Profit) : 0,
+            RoundProfit = LeagueChips(result.Seat, result.Profit),
             ChipBox = IsRewarded(result.Seat) ? world.Get<ChipBoxes>().Of(result.Seat.Account) : null,
         }));
         foreach (var (account, (earned, levelUp)) in experience)
@@ -26,13 +26,16 @@ static class TableResults
         }
         table.Jackpot?.Announce();
 
+        long LeagueChips(TableSeat seat, long profit) =>
+            table is { IsOfHouse: true, Tournament: null } ? world.Get<Leagues>().Worth(seat.Account, profit) : 0;
+
         bool IsRewarded(TableSeat seat) => !seat.Account.IsBot && table.Tournament is null;
 
         (XpEarneds, LevelUpInfo?) Reward((TableSeat Seat, long Profit, long Jackpot) result)
         {
             var account = result.Seat.Account;
-            world.Get<Leagues>().Earn(account, world.Get<Leagues>().Worth(account, result.Profit));
-            world.Get<ChipBoxes>().Fill(account, result.Profit);
+            world.Get<Leagues>().Earn(account, LeagueChips(result.Seat, result.Profit));
+            if (table.IsOfHouse) world.Get<ChipBoxes>().Fill(account, result.Profit);
             return TableXp.Earn(world, result.Seat, (table.Level.GroupId + 2) * (result.Profit > 0 ? 5 : 2));
         }
     }

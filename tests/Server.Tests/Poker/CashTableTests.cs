@@ -54,7 +54,21 @@ public class CashTableTests : TableTest
             + "TableCard TableCard TableCard MakeTax TaxPayCollectable Winners Winners UpdateChips EarnedXp SetJp SeedInfo SeedDeck Clear");
         const long MainRake = 60 * BigBlind * 3 / 100, SideRake = 20 * BigBlind * 3 / 100;
         Assert.Equal([40 * BigBlind - MainRake, -10 * BigBlind - SideRake, -30 * BigBlind], players.Select(player => player.Account.Info.Chip - Rich));
-        Assert.Equal(40 * BigBlind - MainRake, players[0].Account.Info.League.SeasonTotalChip);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Wins_and_losses_count_for_league_cash_bank_and_chip_box_only_at_tables_of_the_house(bool isOfHouse)
+    {
+        var players = isOfHouse ? AtTheHouse(PokerMode.Holdem, Stack, Stack) : AmongThemselves(PokerMode.Holdem, Stack, Stack);
+        Force(players[0], "2c 7d 9h Js 3c", "As Ah", "Ks Kh");
+        UntilNext(players[0], "Clear", Shove);
+
+        var (winner, loser) = (players[0].Account, players[1].Account);
+        var counted = isOfHouse ? winner.Info.Chip - Rich : 0;
+        Assert.Equal((counted, counted / 10), (winner.Info.League.SeasonTotalChip, winner.Peek<BankedChips>()?.Chips ?? 0));
+        Assert.Equal((counted / 20, isOfHouse ? Stack / 20 : 0), (winner.Info.ChipBox.Current, loser.Info.ChipBox.Current));
     }
 
     [Fact]
@@ -201,7 +215,6 @@ public class CashTableTests : TableTest
         var (news, result) = (winner.Last<LevelUpInfo>("LevelUp"), winner.Last<UpdateChipsInfo[]>("UpdateChips").Single(seat => seat.SitNo == 0));
         Assert.True(news is { Chip: > 0, Gold: > 0 });
         Assert.Equal(Rich + result.Profit + news.Chip, result.ChipAmount);
-        Assert.Equal((ChipBoxes.FreeTurns - 1, result.Profit / 20), (result.ChipBox!.Hands, result.ChipBox.Current));
 
         World.Sessions.ToLobby(winner.Account.Session!);
         Step();

@@ -49,10 +49,21 @@ public abstract class TableTest : IDisposable
     {
         TableWatcher[] players = [.. buyIns.Select(_ => Person())];
         Assert.Null(Tables.Create(players[0].Account, Wish(mode, access: RoomAccessType.Private)));
-        var table = players[0].Table!;
+        return Seat(players, players[0].Table!, buyIns);
+    }
+
+    /// <summary>The same at a table of the house, where what they win counts.</summary>
+    private protected TableWatcher[] AtTheHouse(PokerMode mode, params long[] buyIns)
+    {
+        var table = Tables.OpenExtra(mode, Tables.LobbyItems.Find(game => game.Mode == mode)!.Stakes[0], buyIns.Length, bots: 0);
+        return Seat([.. buyIns.Select(_ => Person())], table, buyIns);
+    }
+
+    TableWatcher[] Seat(TableWatcher[] players, GameTable table, long[] buyIns)
+    {
         foreach (var (sitNo, player) in players.Index())
         {
-            if (sitNo > 0) Assert.Null(Tables.Join(player.Account, table.Info.RoomId, "sesame"));
+            if (player.Table != table) Assert.Null(Tables.Join(player.Account, table.Info.RoomId, "sesame"));
             Assert.Null(table.Sit(player.Account, sitNo, buyIns[sitNo]));
         }
         return players;
