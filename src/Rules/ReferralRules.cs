@@ -5,8 +5,10 @@ public static class ReferralRules
 {
     public const int LongestCode = 20;
 
-    /// <summary>For each of the two when a player first redeems a code.</summary>
+    /// <summary>For a player who redeems a first code, and for the referrer once that player has reached <see cref="LevelForReferrer"/>.</summary>
     public const long Welcome = 50_000_000;
+
+    public const int LevelForReferrer = 10;
 
     /// <summary>The referrer earns this much of each prize for a new level, on top of it.</summary>
     public const int LevelPercent = 25;

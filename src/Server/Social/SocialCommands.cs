@@ -48,11 +48,11 @@ sealed class SocialCommands(World world) : Feature
                 world.Inbox.Put(line.Account, kind, Prize, index: 2, from: kind is Gift or ChipGift ? Friend(line.Account) : null);
         });
         commands.Add("referral", "", "one of the townsfolk redeems the player's code", line =>
-            world.Get<Referrals>().Redeem(Stranger(line.Account), ReferralRules.CodeOf(line.Account.Id)));
+            world.Get<Referrals>().Redeem(Stranger(line.Account, ReferralRules.LevelForReferrer), ReferralRules.CodeOf(line.Account.Id)));
     }
 
-    Account Stranger(Account player) =>
-        world.Get<Neighbours>().Stranger(player, world.Accounts.Bots) ?? throw new CommandException("The player takes no more friends.");
+    Account Stranger(Account player, int leastLevel = 0) =>
+        world.Get<Neighbours>().Stranger(player, world.Accounts.Bots.Where(bot => bot.Info.LevelInfo.Level >= leastLevel)) ?? throw new CommandException("The player takes no more friends.");
 
     Account NewFriend(Account player)
     {

@@ -70,7 +70,7 @@ public class InboxTests : SocialTest
     }
 
     [Fact]
-    public async Task A_referral_welcomes_both_once_and_is_removed_for_gold()
+    public async Task A_referral_welcomes_the_newcomer_at_once_and_the_referrer_at_level_ten_and_is_removed_for_gold()
     {
         var (ann, bob) = (await Player("ann"), await Player("bob"));
         Assert.Equal(0, (await Redeem(ann, ann)).Success);
@@ -83,13 +83,17 @@ public class InboxTests : SocialTest
         var again = await Redeem(bob, ann);
         Assert.Equal((1, 0), (again.Success, again.Reward));
 
-        On(bob, account =>
+        foreach (var (level, earned) in new[] { (9, 100), (10, ReferralRules.Welcome + 100), (11, 100) })
         {
-            World.Get<Referrals>().LevelRose(account, new() { Chip = 400 });
-            return true;
-        });
-        Assert.Equal(ReferralRules.Welcome + 100, await ann.Ask<long>("/user/ReferralsClaimChip"));
-        Assert.Equal(0, await ann.Ask<long>("/user/ReferralsClaimChip"));
+            On(bob, account =>
+            {
+                account.Info.LevelInfo.Level = level;
+                World.Get<Referrals>().LevelRose(account, new() { Chip = 400 });
+                return true;
+            });
+            Assert.Equal(earned, await ann.Ask<long>("/user/ReferralsClaimChip"));
+            Assert.Equal(0, await ann.Ask<long>("/user/ReferralsClaimChip"));
+        }
 
         static Task<ReferralsClaimResponse> Redeem(TestClient player, TestClient owner) =>
             player.Ask<ReferralsClaimResponse>($"/user/ReferralsClaimCode/{owner.Me.UserId.ToUpperInvariant()}");

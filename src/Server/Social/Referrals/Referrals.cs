@@ -1,6 +1,8 @@
 namespace Vell.Server;
 
-/// <summary>A player who redeems another's code gets a welcome, and the code's owner a welcome and a share of each of that player's level prizes.</summary>
+/// <summary>
+/// A player who redeems another's code gets a welcome. The code's owner gets one too once that player has come some way, and a share of each level prize.
+/// </summary>
 sealed class Referrals(World world) : Feature
 {
     const string OwnReferrer = "-";
@@ -20,7 +22,11 @@ sealed class Referrals(World world) : Feature
         state.RefAvailableChip = book.Referred.Values.Sum(share => share.Available);
     }
 
-    public override void LevelRose(Account account, LevelUpInfo news) => Earn(account, news.Chip * ReferralRules.LevelPercent / 100);
+    public override void LevelRose(Account account, LevelUpInfo news)
+    {
+        Earn(account, news.Chip * ReferralRules.LevelPercent / 100);
+        WelcomeReferrer(account);
+    }
 
     public ReferralsClaimResponse Redeem(Account account, string code)
     {
@@ -36,13 +42,21 @@ sealed class Referrals(World world) : Feature
         var welcome = book.HasRedeemed ? 0 : ReferralRules.Welcome;
         book.HasRedeemed = true;
         world.Cashier.Pay(account, welcome);
-        Earn(account, welcome);
+        book.OwesWelcome |= welcome > 0;
+        WelcomeReferrer(account);
         return new() { Success = 1, Reward = welcome, RefPlayer = Card(owner.Id, new()) };
     }
 
     static ReferralsClaimResponse Refusal(string reason) => new() { Error = reason };
 
     Account? ReferrerOf(Account account) => world.Accounts.Find(account.Peek<ReferralBook>()?.ReferrerId);
+
+    void WelcomeReferrer(Account referred)
+    {
+        if (referred.Info.LevelInfo.Level < ReferralRules.LevelForReferrer || referred.Peek<ReferralBook>()?.OwesWelcome != true) return;
+        referred.State<ReferralBook>().OwesWelcome = false;
+        Earn(referred, ReferralRules.Welcome);
+    }
 
     void Earn(Account referred, long chips)
     {
