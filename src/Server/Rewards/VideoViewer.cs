@@ -1,15 +1,10 @@
 namespace Vell.Server;
 
-/// <summary>The rewarded videos that a player has watched.</summary>
+/// <summary>The day's rewarded videos.</summary>
 sealed class VideoViewer
 {
-    /// <summary>The place of the last one in its series, from 1.</summary>
-    public int Streak { get; set; }
-
-    /// <summary>The <see cref="World.Today"/> of the last one, and how many that day has had.</summary>
+    /// <summary>The <see cref="World.Today"/> for which <see cref="Watched"/> counts.</summary>
     public int WatchedOn { get; set; }
 
     public int Watched { get; set; }
-
-    public long LastAt { get; set; }
 }

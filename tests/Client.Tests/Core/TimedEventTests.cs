@@ -67,7 +67,7 @@ public class TimedEventTests : CoreTest
     {
         Values.MyInfo.LevelInfo.Current = 1;
         CircleNotification inbox = new() { Type = CircleType.Inbox }, daily = new() { Type = CircleType.RewardCenter };
-        Values.BonusState = new() { IsReady = true, Daily = 2, DailyCurrent = 29, GiftLimit = 1, EndOfDay = 2 };
+        Values.BonusState = new() { IsReady = true, Daily = 2, DailyCurrent = 29, GiftLimit = 1, EndOfDay = 2, VideoStreak = 10 };
         var window = new Window { Content = new Panel { Children = { inbox, daily } } };
         Assert.False(inbox.IsVisible || daily.IsVisible);
 
@@ -81,6 +81,7 @@ public class TimedEventTests : CoreTest
         VellEventHandler.SetEndOfDay();
         Clock.Step(2);
         Assert.Equal((true, 0, "99+"), (daily.IsVisible, Values.BonusState.DailyCurrent, inbox.Content));
+        Assert.Equal((0, 20), (Values.BonusState.VideoStreak, Values.BonusState.VideoRemaining));
         window.Content = null;
     }
 

@@ -14,11 +14,9 @@ public class BonusTests : RewardsTest
         Pass(Trailer.Seconds);
         Assert.Equal(chips, ChipsOnServer);
 
-        for (var video = 0; video < 10; video++) Watch("WatchButton");
-        Assert.Equal((0, 10), (State.VideoRemaining, State.VideoStreak));
-        Pass(121);
-        Watch("WatchButton");
-        Assert.Equal(chips + 11 * VideoSeries.OneVideo, Values.MyInfo.Chip);
+        for (var video = 0; video < 3; video++) Watch("WatchButton");
+        Assert.Equal((17, 3), (State.VideoRemaining, State.VideoStreak));
+        Assert.Equal(chips + 3 * VideoSeries.OneVideo, Values.MyInfo.Chip);
         AssertBooksAgree();
     }
 

@@ -17,7 +17,7 @@ public sealed class HostileArgumentTests : ServerTest
     {
         ["GET /bonus/Daily"] = 1,
         ["POST /bonus/DailyVideo"] = 1,
-        ["POST /bonus/Video"] = 10,
+        ["POST /bonus/Video"] = 20,
         ["POST /bonus/LuckySpin/*"] = 7,
         ["GET /bonus/TutorialReward"] = 1,
         ["GET /bonus/UsePromoCode/*"] = 1,
