@@ -96,7 +96,7 @@ public sealed class MiniGameBookTests : MiniGameTest
         {
             Assert.Equal(before.Chips, Books.Chips);
             game = await Video(new() { Step = VideoPokerStep.Deal });
-            Assert.Equal([1, 2, 3], game.State.ExtraHands);
+            Assert.Equal(game.PlayerTotalDeals < config.Hand4 ? [1, 2, 3] : [1, 2, 3, 4], game.State.ExtraHands);
             game = await Video(new() { Step = VideoPokerStep.Draw, Draw = game.State.AutoHold });
         }
         Assert.Equal(VideoPokerStep.Complete, game.Step);

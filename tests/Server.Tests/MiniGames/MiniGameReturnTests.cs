@@ -1,6 +1,6 @@
 namespace Vell.Server.Tests;
 
-/// <summary>What each game returns to a player who makes no mistake, without the jackpot races.</summary>
+/// <summary>What each game returns to a player who makes no mistake.</summary>
 public sealed class MiniGameReturnTests : ServerTest
 {
     /// <summary>Of the 2,598,960 hands of five cards, by hand id.</summary>
@@ -81,16 +81,20 @@ public sealed class MiniGameReturnTests : ServerTest
         Check(hands + golden + jackpot);
     }
 
-    [Fact]
-    public void Video_poker_with_all_hands_and_no_row_raised()
+    /// <param name="hasRace">The packet is bought at the very end of a jackpot race in which nobody leads.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Video_poker_with_all_hands_and_no_row_raised(bool hasRace)
     {
         var config = Mini.VideoPoker;
+        long[] pays = [.. config.PayOuts.Select((chips, id) => chips + (hasRace && id >= config.MinHandId ? config.Jackpot[0] : 0))];
         var deals = Hashes(1200).Select(hash => Deck.GetCards(hash)[..5])
             .GroupBy(cards => Math.Min(HandEvaluate.Evaluate(cards).Id, HandIds.Straight)).ToList();
         // Made hands are rare and kept as they are, so they are counted instead of sampled.
         var perHand = deals.Where(kind => kind.Key < HandIds.Straight)
-            .Sum(kind => HandShares[kind.Key] * kind.Average(cards => BestHold.Of(cards, config.PayOuts).Worth))
-            + Mean(id => id < HandIds.Straight ? 0 : config.PayOuts[id]);
+            .Sum(kind => HandShares[kind.Key] * kind.Average(cards => BestHold.Of(cards, pays).Worth))
+            + Mean(id => id < HandIds.Straight ? 0 : pays[id]);
         foreach (var packet in Enumerable.Range(0, 4))
             Check(perHand * VideoPokerRules.Hands * config.Deals[packet] * config.Ratio[packet] / config.Golds[packet] / MiniStakes.GoldToChip);
     }
@@ -130,6 +134,16 @@ public sealed class MiniGameReturnTests : ServerTest
             return worth - prizes.Average();
         });
         Check(Mean(id => LuckyHands.Multiples[id]) + gain);
+    }
+
+    [Fact]
+    public void Sit_and_gos_for_one_who_holds_all_the_seats_and_takes_the_jackpot()
+    {
+        const long buyIn = 1_000_000;
+        var pointWorth = Mini.SitNGo.Ratio.Select((_, place) => Mini.SitNGo.Jackpot(buyIn, place)).Sum() / (double)Mini.SitNGo.Target;
+        var firstPoints = SitAndGo.RingPoints[0] / RaceRules.RingPointsPerPoint * pointWorth;
+        Check((HouseRules.FirstPrize(buyIn) * 1.5 + SitAndGo.RingPoints.Sum() / RaceRules.RingPointsPerPoint * pointWorth) / (5 * buyIn));
+        Check((SitAndGo.SpinSlices.Sum(slice => slice.BuyIns * slice.Percent / 100.0) * buyIn + firstPoints) / (RoomInfo.SpinSeats * buyIn));
     }
 
     [Fact]

@@ -12,7 +12,7 @@ sealed record RaceRules(
     /// <summary>A sit-and-go's ring points are worth this part in the race, whose jackpot grows by a buy-in with each of its points.</summary>
     public const int RingPointsPerPoint = 20;
 
-    const int Minute = 60;
+    const int Minute = 60, PacketsToAStraightFlush = 100;
 
     public string Id => $"{Type}/{Level}";
 
@@ -29,11 +29,8 @@ sealed record RaceRules(
 
     public static RaceRules VideoPoker(VideoPokerConfig config, int packet) => new(
         JackpotType.VideoPoker, packet, PlayerRequestType.JackPotVideoPoker, config.JackpotTarget[packet], [config.Jackpot[packet]],
-        config.NextTime[packet], Pace: (30 + 7 * packet) * Minute, () =>
-        {
-            var best = Enumerable.Range(0, 4).Max(_ => HandEvaluate.Evaluate(Deck.Holdem.Shuffle().Take(7)))!;
-            return (config.Deals[packet], best.Id >= config.MinHandId ? RaceScore.OfHand(best) : null);
-        });
+        config.NextTime[packet], Pace: (30 + 7 * packet) * Minute,
+        () => (config.Deals[packet], Random.Shared.Next(PacketsToAStraightFlush) == 0 ? RaceScore.OfHand(StraightFlush()) : null));
 
     public static RaceRules Hilo(HiloConfig config, int packet) => new(
         JackpotType.Hilo, packet, PlayerRequestType.JackPotHilo, config.JackpotTarget[packet], [config.Jackpot[packet]], config.NextTime[packet],
@@ -43,4 +40,10 @@ sealed record RaceRules(
             var points = Enumerable.Range(0, guesses).Sum(_ => HiloRules.Points(Random.Shared.Next(1, 8), isHigher: true));
             return (guesses, RaceScore.OfRisk(points));
         });
+
+    static HandResponse StraightFlush()
+    {
+        var (lowest, suit) = (Random.Shared.Next(1, 10), $"{"shcd"[Random.Shared.Next(4)]}");
+        return HandEvaluate.Evaluate(Enumerable.Range(lowest, 5).Select(rank => new Card(rank, suit)));
+    }
 }

@@ -27,8 +27,9 @@ sealed class VideoPokerMachine(World world) : Feature
         Jackpot = [250 * M, 1250 * M, 6 * B, 25 * B],
         JackpotTarget = [3000, 3000, 3000, 3000],
         NextTime = [3600, 3600, 3600, 3600],
-        Hand3 = HandIds.Straight,
-        Hand4 = 20,
+        MinHandId = HandIds.StraightFlush,
+        Hand3 = HandIds.OnePair,
+        Hand4 = 2,
     };
 
     public override void AddCommands(Commands commands)
