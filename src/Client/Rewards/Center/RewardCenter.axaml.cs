@@ -42,8 +42,13 @@ public sealed partial class RewardCenter : PageView
         if (IsOpen) tab.FadeIn(SwitchSeconds).From(0);
         else tab.IsVisible = true;
         Tabs.SelectedIndex = (int)page;
-        Shares.IsVisible = page is RewardPage.Daily or RewardPage.Levels;
-        Shares.ChangeType(page == RewardPage.Daily ? MultiplierType.DailyBonusRatio : MultiplierType.LevelUpRatio);
+        Shares.IsVisible = page <= RewardPage.Cases;
+        Shares.ChangeType(page switch
+        {
+            RewardPage.Daily => MultiplierType.DailyBonusRatio,
+            RewardPage.Levels => MultiplierType.LevelUpRatio,
+            _ => MultiplierType.TicketSpendRatio,
+        });
         ShowTickets();
     }
 
