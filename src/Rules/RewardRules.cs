@@ -14,7 +14,7 @@ public static class RewardRules
     const long K = 1_000, M = 1_000_000;
 
     static readonly (long Low, long High)[] CardChips = [(100 * K, 250 * K), (250 * K, 500 * K), (M, 2_500 * K)];
-    static readonly (long Low, long High)[] CaseChips = [(5 * M, 15 * M), (20 * M, 50 * M), (50 * M, 120 * M)];
+    static readonly (long Low, long High)[] CaseChips = [(M, 4 * M), (6 * M, 15 * M), (20 * M, 50 * M)];
 
     public static string LevelPrize(int pack) => $"levelup_{pack}";
 
@@ -67,8 +67,11 @@ public static class RewardRules
     public static (long Low, long High) CardRange(GameSettings settings, CurrentUserInfo player, int grade, int count = 1) =>
         Scaled(CardChips.Ratio(grade), player.Benefit(settings).Vip.Ticket, count);
 
-    public static (long Low, long High) CaseRange(GameSettings settings, CurrentUserInfo player, int grade, int count = 1) =>
-        Scaled(CaseChips.Ratio(grade), player.Benefit(settings).Vip.Ticket, count);
+    public static (long Low, long High) CaseRange(GameSettings settings, CurrentUserInfo player, int grade, int count = 1)
+    {
+        var (vip, league) = player.Benefit(settings);
+        return Scaled(CaseChips.Ratio(grade), vip.Ticket + league.Ticket, count);
+    }
 
     static (long, long) Scaled((long Low, long High) range, double factor, int count) =>
         ((long)(factor * range.Low * count), (long)(factor * range.High * count));

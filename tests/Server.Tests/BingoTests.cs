@@ -32,12 +32,12 @@ public sealed class BingoTests : ServerTest
 
         client = await Player();
         Assert.Equal(card.Cards, AccountOf(client).State<BingoPlayer>().Card.Cards);
-        Assert.Equal(5 * 3600, (await client.Ask<BonusStateResponse>("/bonus/State")).FreeBingo);
+        Assert.Equal(11 * 3600, (await client.Ask<BonusStateResponse>("/bonus/State")).FreeBingo);
         Assert.Null(await Buy(client, 0, Hash));
         World.Run(() => BingoHall.Play(AccountOf(client).State<BingoPlayer>().Card, card.Cards));
         Assert.Equal(17 * card.CardPrize, await client.Call<long>("BingoCardCollect"));
         Assert.Equal(-1, await client.Call<long>("BingoCardCollect"));
-        Time.Advance(TimeSpan.FromHours(5));
+        Time.Advance(TimeSpan.FromHours(11));
         await Restart();
 
         client = await Player();

@@ -59,24 +59,23 @@ public sealed class RewardTests : ServerTest
         var client = await Player();
         foreach (var line in new[] { "level 6", "levelrewards 3", "vip 1" }) Server.Command(line);
         var reply = await client.Ask<BonusResponse>("/bonus/LevelUpReward");
-        Assert.Equal((36 * M, 1, 16, 6, 1), (reply.Chip, reply.Gold, reply.Ticket, reply.Index, reply.AlbumPacks.Count));
-        Assert.Equal(36 * M, (await State(client)).LevelUpVideo);
+        Assert.Equal((18 * M, 1, 16, 6, 1), (reply.Chip, reply.Gold, reply.Ticket, reply.Index, reply.AlbumPacks.Count));
+        Assert.Equal(18 * M, (await State(client)).LevelUpVideo);
     }
 
     [Fact]
-    public async Task Videos_come_ten_a_day_and_then_slowly_and_the_twentieth_brings_the_prize()
+    public async Task A_day_has_one_series_of_videos_whose_last_brings_the_prize()
     {
         var client = await Player();
-        List<BonusResponse> replies = [];
-        for (var i = 0; i < 11; i++) replies.Add(await Watch());
-        Assert.Equal([.. Enumerable.Repeat(1, 10), 0], replies.Select(reply => reply.Success));
-        Assert.Equal((0, 120), (replies[8].NextVideoTime, replies[9].NextVideoTime));
-
+        Assert.True(await Watch() is { Success: 1, VideoCount: 1, NextVideoTime: 0, Chip: Income.Video, Gold: 0 });
         Server.Command("videos 19");
         Server.Command("booster Video 60");
-        Assert.True(await Watch() is { VideoCount: 20, Chip: 120 * M, Gold: 2, AlbumPack: not null });
-        Time.Advance(TimeSpan.FromSeconds(60));
-        Assert.True(await Watch() is { VideoCount: 1, Chip: 10 * M, Gold: 0 });
+        Assert.True(await Watch() is { VideoCount: 20, NextVideoTime: 12 * 3600, Chip: 2 * Income.Video + Income.VideoSeries, Gold: 2, AlbumPack: not null });
+        Assert.True(await Watch() is { Success: not 1, VideoCount: 20, NextVideoTime: 12 * 3600 });
+
+        client = await DaysLater(1);
+        Assert.True(await State(client) is { VideoStreak: 0, VideoRemaining: 20, NextVideoTime: 0 });
+        Assert.True(await Watch() is { Success: 1, VideoCount: 1 });
 
         Task<BonusResponse> Watch() => client.Ask<BonusResponse>("/bonus/Video", Video);
     }
@@ -108,7 +107,7 @@ public sealed class RewardTests : ServerTest
 
         Server.Command("superbox 10");
         Server.Command("chipbox 200 1b");
-        Assert.True(await Collect() is { Reward: 350 * M, ChipBox: { IsSuperBox: true, Hands: 106 } });
+        Assert.True(await Collect() is { Reward: 200 * M, ChipBox: { IsSuperBox: true, Hands: 108 } });
         Server.Command("days 3");
         client = await Player();
         Assert.True(await Collect() is { Reward: 0, ChipBox.IsSuperBox: false });

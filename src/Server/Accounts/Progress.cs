@@ -23,7 +23,7 @@ sealed class Progress(World world)
             Level = level.Level,
             Xp = level.Xp,
             EndXp = level.EndXp,
-            Chip = reached.Sum() * HouseSettings.LevelUpChips,
+            Chip = reached.Sum() * Income.Level,
             Gold = reached.Count(number => number % HouseSettings.LevelsPerGold == 0),
             Ticket = reached.Count,
         };

@@ -27,14 +27,14 @@ static class AlbumDefinition
     {
         Id = "grand-collection",
         Name = "GrandCollection",
-        Reward = 25_000 * M,
+        Reward = Income.Album,
         EndTime = DateTimeOffset.MaxValue.ToUnixTimeSeconds(),
         ExchangePrice = [.. Exchanges.Select(exchange => exchange.Price)],
         ExchangeReward = [.. Exchanges.Select(exchange => exchange.Reward.Chips)],
         Sets = [.. Enumerable.Range(0, AlbumRules.Sets).Select(Set)],
         AlbumEvent = new()
         {
-            RewardChip = 2_000 * M,
+            RewardChip = Income.HeatCards,
             RewardAlbumPack = CardPacks.Legendary(AlbumPackWinType.AlbumEvent),
             Items = [.. AlbumRules.HeatCardStars.Select((stars, index) => new AlbumItem { Index = index, Star = stars })],
         },
@@ -43,7 +43,7 @@ static class AlbumDefinition
     static AlbumSet Set(int set) => new()
     {
         Index = set,
-        Reward = (set + 1) * 100 * M,
+        Reward = (set + 1) * Income.AlbumSet,
         Items = [.. StarsByTier[set / SetsOfATier].Select((stars, position) => new AlbumItem
         {
             Index = set * AlbumRules.SetSize + position,

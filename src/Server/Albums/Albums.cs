@@ -5,8 +5,8 @@ namespace Vell.Server;
 /// <summary>The card album: packs and their cards, the rewards of sets, the exchange of duplicates and cards as gifts.</summary>
 sealed partial class Albums(World world) : Feature
 {
-    const int HandsPerPack = 15, LevelsPerPack = 3, MostUnopened = 30, MostRemembered = 200, SendWait = 86_400;
-    const double PackForAWin = 0.06;
+    const int HandsPerPack = 25, LevelsPerPack = 5, MostUnopened = 30, MostRemembered = 200, SendWait = 86_400;
+    const double PackForAWin = 0.03;
 
     public override IEnumerable<Operation> Operations =>
     [

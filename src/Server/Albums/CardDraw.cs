@@ -3,7 +3,7 @@ namespace Vell.Server;
 /// <summary>Draws the cards of a pack.</summary>
 static class CardDraw
 {
-    static readonly int[] WeightByStars = [0, 40, 28, 18, 10, 4];
+    static readonly int[] WeightByStars = [0, 50, 28, 14, 6, 2];
 
     /// <summary>For each group its number of cards within its stars, the rarer the more stars they have.</summary>
     public static List<AlbumItem> Of(IEnumerable<int[]> groups, IReadOnlyCollection<AlbumItem> cards) =>

@@ -15,7 +15,7 @@ sealed class BingoHall(World world) : Feature
     {
         settings.Mini.Bingo.GoldReward = 35_000_000;
         settings.Mini.Bingo.CardRatio = 0.08;
-        settings.Config.Times.BingoFreeCardsNextEligibleSecond = 6 * 3600;
+        settings.Config.Times.BingoFreeCardsNextEligibleSecond = 12 * 3600;
     }
 
     public override void AddCommands(Commands commands)

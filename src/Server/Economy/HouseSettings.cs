@@ -1,12 +1,9 @@
 namespace Vell.Server;
 
-/// <summary>The house's numbers. Their yardstick: a dollar buys 350 million chips or 10 gold, and a day's free rewards are worth a few low buy-ins.</summary>
+/// <summary>The house's numbers. Their yardstick: a dollar buys 350 million chips or 10 gold. What is given away follows from <see cref="Income"/>.</summary>
 static class HouseSettings
 {
     public const int StartGold = 50, LevelsPerGold = 10;
-
-    /// <summary>Times the level reached: paid on the spot.</summary>
-    public const long LevelUpChips = M;
 
     const long M = 1_000_000, B = 1_000 * M;
     const int Minute = 60, Hour = 60 * Minute, Day = 24 * Hour;
@@ -21,8 +18,8 @@ static class HouseSettings
                 LuckyVideoBonusNextEligibleSecond = 5 * Minute,
             },
             Limits = {
-                StartChip = 350 * M,
-                LoginChip = 250 * M,
+                StartChip = Income.Start,
+                LoginChip = Income.SocialSignIn,
                 NameUpdateGoldAmount = 10,
                 PictureUploadGoldAmount = 5,
                 VoteKickGoldAmount = 2,
@@ -43,8 +40,10 @@ static class HouseSettings
         Vip = [.. new[] { 0, 300, 2_000, 7_500, 25_000, 75_000, 200_000, 500_000 }.Select(VipLevel)],
         League = {
             Leagues = [.. Enumerable.Range(0, Leagues.Count).Select(League)],
-            PlayOffReward = [[0, 0, 100 * B], [1, 1, 50 * B], [2, 2, 25 * B], [3, 9, 10 * B], [10, 24, 5 * B], [25, 49, 2 * B], [50, 99, B]],
+            PlayOffReward = [[0, 0, 40 * B], [1, 1, 20 * B], [2, 2, 10 * B], [3, 9, 5 * B], [10, 24, 2 * B], [25, 49, B], [50, 99, B / 4]],
         },
+        // Two places in five are paid 4.5 of 5 buy-ins, and each point brings the jackpot a fiftieth of one.
+        Mini = { SitNGo = { Ratio = [0.01, 0.006, 0.004] } },
         Mode = {
             Trio = { Play = [0, 0, 0, 1, 4, 5, 5], PairPlus = [0, 1, 3, 6, 30, 40, 100], SixCard = [0, 0, 0, 6, 10, 15, 25, 50, 200, 1000] },
             Ultimate = { Trips = [0, 0, 0, 3, 4, 6, 8, 30, 40, 50], Blind = [0, 0, 0, 0, 1, 1, 2, 5, 25, 250] },
@@ -88,9 +87,9 @@ static class HouseSettings
             Tier = new[] { "I", "II", "III", "IV", "V" }[id % 5],
             Target = id < Leagues.Count - 1 ? target : 0,
             SafeZone = id % 5 == 0 ? 0 : target / 10,
-            Reward = id > 0 ? target / 20 : 0,
+            Reward = id > 0 ? (long)(target * Income.League) : 0,
             MinId = id - id % 5,
-            ChipBox = id * 10 * M,
+            ChipBox = id * Income.ChipBox / 20,
             GiftLimit = 10 + id,
             GiftBonus = (id + 1) * M / 2,
             Purchase = Share(id, 2),

@@ -36,7 +36,7 @@ abstract class EventGame(World world) : Feature
             TargetStart = 30,
             TargetRate = 1.25,
             MaxTargetLevel = 8,
-            RewardStart = [8, 9, 10, 12, 14, 16, 18, 20, 25, 30],
+            RewardStart = [3, 3, 4, 4, 5, 5, 6, 6, 7, 8],
             RewardRate = 1.12,
             MaxRewardLevel = 8,
         },

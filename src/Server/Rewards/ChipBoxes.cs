@@ -9,7 +9,7 @@ namespace Vell.Server;
 sealed class ChipBoxes(World world) : Feature
 {
     public const int FreeTurns = 100;
-    public const long FreeCapacity = 250 * Million;
+    public const long FreeCapacity = Income.ChipBox;
 
     const int TurnsToRelease = 10, SuperTerm = 3 * Day;
     const long CapacityOfSuperTurn = 10 * Million;

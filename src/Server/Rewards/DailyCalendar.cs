@@ -12,8 +12,8 @@ sealed class DailyCalendar(World world) : Feature
     {
         settings.Config.Times.DailyBonusNextEligibleSecond = Day;
         var rewards = settings.Config.Rewards;
-        rewards.DailyStart = 20 * Million;
-        rewards.DailyNext = 2 * Million;
+        rewards.DailyStart = Income.CalendarStart;
+        rewards.DailyNext = Income.CalendarStep;
         rewards.DailyGoldMod = 5;
         rewards.DailyGoldAmount = 3;
         rewards.DailyMultiplier = [1, 2, 3, 4, 5, 6, 10];

@@ -5,7 +5,7 @@ namespace Vell.Server;
 /// <summary>What the house gives for coming back, over the holidays, for allowing notifications and for the chip box's tutorial.</summary>
 sealed class HouseGifts(World world) : Feature
 {
-    const long ComeBackChipsADay = 25 * Million, HolidayChips = 30 * Million;
+    const long ComeBackChipsADay = Income.DayAway, HolidayChips = Income.Holiday;
     const int ComeBackGold = 3, MostComeBackDays = 14, HolidayPause = 6 * Hour, HandsBeforeAsking = 20, AskingPause = 7 * Day;
 
     /// <summary>Anniversaries of an account, in days, with the present that each brings.</summary>

@@ -12,7 +12,7 @@ sealed class LevelPrizes(World world) : Feature
 
     public override void Configure(GameSettings settings, Catalogues catalogues)
     {
-        settings.Config.Rewards.LevelStart = 2 * Million;
+        settings.Config.Rewards.LevelStart = Income.Level;
         foreach (var level in Enumerable.Range(1, LastPackLevel).Where(level => LevelInfo.GetAlbumPack(level) == level))
         {
             const AlbumPackWinType Won = AlbumPackWinType.LevelUp;

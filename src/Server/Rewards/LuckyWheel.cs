@@ -17,7 +17,7 @@ sealed class LuckyWheel(World world) : Feature
         config.Times.LuckyBonusNextEligibleSecond = 4 * Hour;
         config.Limits.LuckyVideo = 3;
         config.Ratios.Lucky = [0, 0.1, 0.2, 0.3, 0.5, 0.75, 1];
-        config.Rewards.luckyBonus = [.. new[] { 250, 5, 20, 8, 50, 10, 100, 6, 25, 12, 40, 15 }.Select(millions => millions * Million)];
+        config.Rewards.luckyBonus = [.. new[] { 50, 1, 4, 2, 10, 2, 20, 1, 5, 2, 8, 3 }.Select(slice => slice * Income.WheelSlice)];
         config.Rewards.LuckyGold = 1;
         settings.Mini.GoldenSpin.WheelRatio = [2.5, 0.5, 1.05, 0.7, 2, 0.6, 0.9, 2.25, 0.55, 0.8, 1.5, 0.65];
 

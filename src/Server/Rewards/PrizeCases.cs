@@ -4,7 +4,7 @@ namespace Vell.Server;
 sealed class PrizeCases(World world) : Feature
 {
     /// <summary>By grade, how often in a hundred a case holds a piece of gold too.</summary>
-    static readonly int[] GoldChances = [0, 15, 50];
+    static readonly int[] GoldChances = [0, 10, 30];
 
     public override IEnumerable<Operation> Operations =>
     [

@@ -9,7 +9,7 @@ static class ModeCatalogue
     const int SpotLimit = 20;
 
     static readonly long[] SmallBlinds =
-        [100_000, 500_000, 2_500_000, 10_000_000, 50_000_000, 250_000_000, 1_000_000_000, 5_000_000_000, 25_000_000_000, 100_000_000_000];
+        [100_000, 500_000, 2_500_000, 10_000_000, 25_000_000, 50_000_000, 100_000_000, 500_000_000, 2_500_000_000, 10_000_000_000];
 
     // In spite of its name, the last is played with two cards and without a crown: that is all the table screen has for it.
     static readonly PokerMode[] LobbyOrder =

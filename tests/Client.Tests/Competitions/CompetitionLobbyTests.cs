@@ -144,7 +144,7 @@ public class CompetitionLobbyTests : RewardsTest
         RunUntil(() => games.SitNGoPanel?.videoController.IsPlaying == true);
         games.Stakes.Step(2);
         var wings = games.SitNGoPanel!;
-        Assert.Equal(("London", "250,000,000,000", "$750,000,000"), (wings.ringTextIcon.Text, wings.jackpotText.Text, wings.prizeText.Content));
+        Assert.Equal(("London", "5,000,000,000", "$750,000,000"), (wings.ringTextIcon.Text, wings.jackpotText.Text, wings.prizeText.Content));
 
         Command("race 2 90");
         Press("ListButton");

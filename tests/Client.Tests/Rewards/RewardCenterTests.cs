@@ -48,8 +48,8 @@ public class RewardCenterTests : RewardsTest
         Viewers.LuckyBonus.Show();
         Command("slice 0");
         Press("SpinKey");
-        Assert.Equal(275_000_000, Values.MyInfo.Chip - before);
-        Assert.StartsWith("$275M ", Viewers.LuckyBonus.Wheel.Of, StringComparison.Ordinal);
+        Assert.Equal(55_000_000, Values.MyInfo.Chip - before);
+        Assert.StartsWith("$55M ", Viewers.LuckyBonus.Wheel.Of, StringComparison.Ordinal);
         AssertBooksAgree();
     }
 

@@ -6,7 +6,6 @@ sealed class TaskDealer(World world, Account account)
     public const int SeriesLength = 15, DailyLanes = 3;
 
     const int FirstWithStakes = 7, BuyInsToAfford = 10;
-    const long LeastChips = 2_000_000;
 
     static readonly int[] DailyHands = [4, 8, 14, 22, 32];
 
@@ -56,7 +55,7 @@ sealed class TaskDealer(World world, Account account)
             GroupId = stakes.GroupId,
             Target = type == ChallengeTargetType.WinChips ? Use.Round(count, 5) * smallBlind : count,
             Skippable = sort == ChallengeSort.Daily ? 1 : 0,
-            Reward_Chip = Math.Max(LeastChips * step, 10 * step * smallBlind),
+            Reward_Chip = step * Income.Task,
             Reward_Gold = sort != ChallengeSort.Daily && index % 5 == 0 ? index / 5 : 0,
             Reward_Ticket = sort == ChallengeSort.Daily ? step : 2 * step,
             Reward_RushPoint = sort switch

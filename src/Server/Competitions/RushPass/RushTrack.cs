@@ -15,7 +15,7 @@ sealed class RushTrack(World world) : Feature
 
     public override void Configure(GameSettings settings, Catalogues catalogues)
     {
-        settings.Config.Rush.Free_Chip = 2_000_000;
+        settings.Config.Rush.Free_Chip = Income.RushLevel;
         for (var level = 1; level <= settings.Config.Rush.JackpotLevel; level++)
         {
             foreach (var track in new[] { Free, Premium })

@@ -27,7 +27,7 @@ sealed class Achievements(World world) : Feature
             500, 150, 30, 10, 10, 75, 50, 150, 15, 15,
             5000, 1500, 300, 100, 50, 750, 500, 1500, 150, 150,
         ];
-        settings.Config.Rewards.Achievement = [.. new[] { 5 * M, 40 * M, 300 * M }.SelectMany(metal => weights.Select(weight => metal * weight))];
+        settings.Config.Rewards.Achievement = [.. new[] { Income.BronzeAchievement, Income.SilverAchievement, Income.GoldAchievement }.SelectMany(metal => weights.Select(weight => metal * weight))];
         settings.Config.Rewards.AchievementCase = [100 * M, 750 * M, 5000 * M];
     }
 
