@@ -26,7 +26,7 @@ sealed class CashBank(World world) : Feature
 
     public override void HandFinished(FinishedHand hand)
     {
-        if (hand.IsTournament || hand.Profit <= 0 || !hand.Table.IsOfHouse) return;
+        if (hand.IsTournament || hand.Profit <= 0 || !hand.Table.IsOfTown) return;
         var bank = hand.Account.State<BankedChips>();
         var share = (long)(hand.Profit * (hand.Mode.IsDealerTable() ? DealerShare : PokerShare));
         bank.Chips += Math.Clamp(Capacity - bank.Chips, 0, share);

@@ -35,14 +35,11 @@ sealed partial class GameTable
     /// <summary>Null at the house's tables.</summary>
     public TableOwnership? Ownership { get; }
 
-    /// <summary>Where players choose their company, wins and losses earn nothing: no league chips, points or shares.</summary>
-    public bool IsOfHouse => Ownership is null;
+    /// <summary>Of the house or of one of the townsfolk. Elsewhere players choose their company, and wins and losses earn no league chips, points or shares.</summary>
+    public bool IsOfTown => Ownership?.Owner.IsBot != false;
 
     /// <summary>Opened beside the house's standing tables: not stored, and closed again when the last person leaves.</summary>
     public bool IsExtra { get; init; }
-
-    /// <summary>Of the house or of one of the townsfolk, and always there.</summary>
-    public bool IsOfTown => !IsExtra && !Record.ClosesWhenEmpty && Ownership?.Owner.IsBot != false;
 
     /// <summary>The people at the table, seated or watching; no bots.</summary>
     public IReadOnlyList<Account> Visitors => _visitors;

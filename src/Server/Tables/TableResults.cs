@@ -27,7 +27,7 @@ static class TableResults
         table.Jackpot?.Announce();
 
         long LeagueChips(TableSeat seat, long profit) =>
-            table is { IsOfHouse: true, Tournament: null } ? world.Get<Leagues>().Worth(seat.Account, profit) : 0;
+            table is { IsOfTown: true, Tournament: null } ? world.Get<Leagues>().Worth(seat.Account, profit) : 0;
 
         bool IsRewarded(TableSeat seat) => !seat.Account.IsBot && table.Tournament is null;
 
@@ -35,7 +35,7 @@ static class TableResults
         {
             var account = result.Seat.Account;
             world.Get<Leagues>().Earn(account, LeagueChips(result.Seat, result.Profit));
-            if (table.IsOfHouse) world.Get<ChipBoxes>().Fill(account, result.Profit);
+            if (table.IsOfTown) world.Get<ChipBoxes>().Fill(account, result.Profit);
             return TableXp.Earn(world, result.Seat, (table.Level.GroupId + 2) * (result.Profit > 0 ? 5 : 2));
         }
     }
