@@ -17,28 +17,7 @@ public static partial class Use
         _ => 2,
     };
 
-    /// <summary>The seats of a choice; -1 for any.</summary>
-    public static int MaxPlayersCount(this MaxPlayers choice) => choice switch
-    {
-        MaxPlayers.Max3 => 3,
-        MaxPlayers.Max5 => 5,
-        MaxPlayers.Max7 => 7,
-        MaxPlayers.Max9 => 9,
-        _ => -1,
-    };
-
     public static bool IsPlayoff(int leagueId) => leagueId == PlayoffLeagueId;
-
-    public static string ToStringMode(this PokerMode mode) => mode switch
-    {
-        PokerMode.HighCardFlush => "High Card Flush",
-        PokerMode.KingOfTable => "King Of Table",
-        PokerMode.KingVellRoyal => "King Vell Royal",
-        PokerMode.KingRoyal => "King Royal",
-        PokerMode.KingVell => "King Vell",
-        PokerMode.VellRoyal => "Vell Royal",
-        _ => mode.ToString(),
-    };
 
     /// <summary>The cards as the rankings read them: their texts, joined with spaces, blank cards left out.</summary>
     public static string ParseHand(IEnumerable<Card?> cards) =>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vell.Rules;
 
 public static partial class Use
@@ -66,15 +64,6 @@ public static partial class Use
         },
         _ => "0",
     };
-
-    /// <summary>A shop's price text with its number multiplied by a rate when the operator is "*", otherwise divided by it.</summary>
-    public static string ToLocalizePriceText(string price, int rate, string op)
-    {
-        var written = string.Concat(price.Where(letter => char.IsAsciiDigit(letter) || letter is ',' or '.'));
-        var number = double.Parse(written.Replace(',', '.'), CultureInfo.InvariantCulture);
-        var converted = op == "*" ? number * rate : number / rate;
-        return price.Replace(written, converted.ToString("G15", CultureInfo.InvariantCulture));
-    }
 
     static SideProductModel MergeSideProducts(IEnumerable<SideProduct> extras)
     {

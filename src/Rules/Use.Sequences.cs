@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Vell.Rules;
 
 public static partial class Use
@@ -12,11 +10,7 @@ public static partial class Use
 
     public static long MaxOrDefault<T>(this IEnumerable<T> items, Func<T, long> selector) => items.Select(selector).DefaultIfEmpty().Max();
 
-    public static long MinOrDefault<T>(this IEnumerable<T> items, Func<T, long> selector) => items.Select(selector).DefaultIfEmpty().Min();
-
     public static IEnumerable<T> TakeLast<T>(IEnumerable<T> items, int n) => items.TakeLast(n);
 
     public static IEnumerable<IReadOnlyList<T>> Page<T>(this IEnumerable<T> items, int pageSize) => items.Chunk(pageSize);
-
-    public static T? GetAttribute<T>(this Enum value) where T : Attribute => value.GetType().GetField(value.ToString())?.GetCustomAttribute<T>();
 }

@@ -17,8 +17,6 @@ public class ColumnTab : Button
     public RichText Label { get; } =
         new() { Classes = { "title" }, FontSize = 26, MinFontSize = 18, MaxLines = 1, VerticalAlignment = VerticalAlignment.Center };
 
-    public bool IsChosen => _face.Classes.Contains("chosen");
-
     protected override Type StyleKeyOverride => typeof(Button);
 
     public void SetSelected(bool isSelected) => _face.Classes.Set("chosen", isSelected);

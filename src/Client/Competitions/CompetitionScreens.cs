@@ -7,10 +7,6 @@ static class CompetitionScreens
 
     [Opens(ViewerType.ChallangeSideInfo)] static void SideInfo() => Viewers.ChallengeSideInfo.Show();
 
-    [Opens(ViewerType.RushPass)] static void Pass() => Viewers.RushPass.Show();
-
-    [Opens(ViewerType.BuyRushPassReward)] static void BuyPass() => Viewers.BuyRushPassReward.Show();
-
     [Opens(ViewerType.Leaderboards)] static void Boards() => Viewers.Leaderboards.Show();
 
     [Opens(ViewerType.League)] static void League() => Viewers.BigLeague.Show();

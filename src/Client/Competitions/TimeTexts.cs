@@ -8,9 +8,6 @@ static class TimeTexts
     /// <summary>"hh:mm:ss", and before it the days and a point if there are any.</summary>
     public static string Span(long seconds) => $"{TimeSpan.FromSeconds(Math.Max(0, seconds)):c}";
 
-    /// <summary>Hours are left out.</summary>
-    public static string Minutes(double seconds) => $"{TimeSpan.FromSeconds((long)seconds):mm':'ss}";
-
     public static string Labelled(long seconds) => $"{Localization.Text("General/TimeLeft", "Time Left")}: {Span(seconds)}";
 
     public static string OfSeason(long seconds) =>

@@ -2,6 +2,7 @@ using System.Text.Json;
 
 namespace Vell.Client;
 
+// Nothing in the game itself uses these: they are there for callers from outside.
 /// <summary>Records as JSON files in the data folder, a file a name.</summary>
 public static class DataSaver
 {

@@ -12,7 +12,6 @@ static class RewardOpeners
     [Opens(ViewerType.LuckyBonus)] static void Wheel() => Viewers.LuckyBonus.Show();
     [Opens(ViewerType.VideoWatcher)] static void Videos() => Viewers.VideoWatcher.Show();
     [Opens(ViewerType.VideoErrorBox)] static void VideoError() => Viewers.VideoErrorBox.Show(null);
-    [Opens(ViewerType.ChipBoxPanel)] static void Box() => Viewers.ChipBoxPanel.Show();
     [Opens(ViewerType.BoosterInfoPanel)] static void Boosters() => Viewers.BoostInfo.Show();
     [Opens(ViewerType.PromoCode)] static void Promo() => Viewers.PromoCode.Show();
     [Opens(ViewerType.WelcomeBonus)] static void LinkInvitation() => new WelcomeBonus().Show(0);

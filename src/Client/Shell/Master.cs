@@ -18,29 +18,10 @@ public static partial class Master
 
     public static string SocksHost => Values.TokenResponse?.Servers is [{ Url: { Length: > 0 } url }, ..] ? url : socUrl;
 
-    public static Loader Loader => Values.Scripts.Loader;
-
     /// <summary>Why the start-up stands still, while it does.</summary>
     public static string? StartupError => _logo?.Error;
 
     // The purchase in progress
-    public static string? LastOfferId
-    {
-        get => PurchaseContext.Last.OfferId;
-        set => PurchaseContext.Last = PurchaseContext.Last with { OfferId = value };
-    }
-
-    public static string? LastOfferScheduleId
-    {
-        get => PurchaseContext.Last.ScheduleId;
-        set => PurchaseContext.Last = PurchaseContext.Last with { ScheduleId = value };
-    }
-
-    public static string? LastGiftChipUserId
-    {
-        get => PurchaseContext.Last.ToUserId;
-        set => PurchaseContext.Last = PurchaseContext.Last with { ToUserId = value };
-    }
 
     /// <summary>Takes over the window and sets out: configuration, content, sign-in, lobby.</summary>
     public static void Start(GameWindow window)
@@ -60,9 +41,6 @@ public static partial class Master
     }
 
     public static string GetOS() => "android";
-
-    /// <summary>The country of the player's language.</summary>
-    public static string GetLangFlag() => Values.PlayerSettings.Language?.Split('-') is [_, var country, ..] ? country : "us";
 
     public static List<PurchaseProcessResult> GetPurchaseHistory() => StoredList.Read<PurchaseProcessResult>(Values.PurchasesProcessKey);
 

@@ -3,16 +3,17 @@ namespace Vell.Client;
 /// <summary>What depends on the table that is open.</summary>
 public static class TableRecords
 {
-    static int? OpenRoomId => Values.Scripts.Room?.Info?.RoomId;
-
     extension(PlayerOnline player)
     {
-        public void CalcOnlineStatus() => player.onlineStatus = player.StatusFrom(OpenRoomId);
+        /// <summary>Where the player is, as seen from one's own table or from the lobby.</summary>
+        public PlayerOnline.OnlineStatus StatusFromHere => player.StatusFrom(Values.Scripts.Room?.Info?.RoomId);
+
+        public void CalcOnlineStatus() => player.onlineStatus = player.StatusFromHere;
     }
 
     extension(ReferencesDto referral)
     {
-        public void CalcOnlineStatus() => referral.onlineStatus = referral.PlayerOnline.StatusFrom(OpenRoomId);
+        public void CalcOnlineStatus() => referral.onlineStatus = referral.PlayerOnline.StatusFromHere;
     }
 
     extension(Use)

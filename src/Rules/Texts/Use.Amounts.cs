@@ -59,8 +59,6 @@ public static partial class Use
     /// <summary>The nearest multiple of <paramref name="number"/>, halves to the even one; a smaller value stays as it is.</summary>
     public static long Round(long v, long number) => number >= v ? v : number * (long)Math.Round((double)v / number);
 
-    public static bool IsOdd(int i) => i % 2 == 1;
-
     /// <summary>The digits of a text as a number, whatever stands between them; 0 when there are none or too many.</summary>
     public static long ToLong(string text)
     {

@@ -45,8 +45,6 @@ public static partial class Use
 
     public static bool IsCultureCode([NotNullWhen(true)] string? text) => text is not null && CulturePattern.IsMatch(text);
 
-    public static bool IsWebGL() => false;
-
     /// <summary>The platform under which the servers know this client.</summary>
     public static string GetOS() => "Android";
 

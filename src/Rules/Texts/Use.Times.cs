@@ -16,8 +16,6 @@ public static partial class Use
 
     public static DateTime TimeToDateTime(long seconds) => DateTimeOffset.FromUnixTimeSeconds(seconds).LocalDateTime;
 
-    public static DateTime TimeToDateTimeMiliseconds(long milliseconds) => DateTimeOffset.FromUnixTimeMilliseconds(milliseconds).LocalDateTime;
-
     /// <summary>The first <paramref name="take"/> of <see cref="GetReadableStringElements"/>, joined by blanks.</summary>
     public static string ToReadableTime(long span, bool isShort, int take, Func<string, long, string> translate)
     {
@@ -44,9 +42,6 @@ public static partial class Use
     /// <summary>The largest unit alone.</summary>
     public static string ToReadableTimeSingle(long seconds, bool isShort, Func<string, long, string> translate) =>
         TimePartText(seconds, LargestUnit(seconds), isShort, translate);
-
-    public static string GetReadableStringElementsSingle(TimeSpan span, bool isShort, Func<string, long, string> translate) =>
-        ToReadableTimeSingle((long)span.TotalSeconds, isShort, translate);
 
     /// <summary>How long ago something was, in its largest unit; the present counts as a second ago.</summary>
     public static string ToTimeAgo(long seconds, Func<string, long, string> translate)

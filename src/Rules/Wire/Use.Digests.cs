@@ -11,8 +11,6 @@ public static partial class Use
 
     public static string Sha256(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 
-    public static string Sha512(string text) => Convert.ToHexStringLower(SHA512.HashData(Encoding.UTF8.GetBytes(text)));
-
     public static string FileHash(string path)
     {
         using var file = File.OpenRead(path);

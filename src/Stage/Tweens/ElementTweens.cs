@@ -59,8 +59,6 @@ public static class ElementTweens
 
         public Tween<double> TurnBy(double degrees, double seconds) => element.Turn(seconds, start => start + degrees);
 
-        public Tween<double> TurnXTo(double degrees, double seconds) => element.To(() => element.AngleX, value => element.AngleX = value, degrees, seconds);
-
         public Tween<double> TurnYTo(double degrees, double seconds) => element.To(() => element.AngleY, value => element.AngleY = value, degrees, seconds);
 
         /// <summary>Any number that belongs to the element.</summary>

@@ -190,17 +190,9 @@ public sealed partial class Leaderboards : PageView
         if (lines is []) Loading.ShowEmpty();
     }
 
-    void CountDown(long seconds, Action? refresh = null) => Timer.StartNew(new()
+    void CountDown(long seconds, Action? refresh = null) => Refresher.Start(RefresherName, seconds, () =>
     {
-        TimerName = RefresherName,
-        TimeLeft = seconds,
-        StartOnTick = true,
-        destroyCheck = this,
-        OnTick = left => Refresher.Text = Localization.Text("Leaderboards/Refresher", ("RefresherTime", $"<b><#01E2FE>{TimeTexts.Minutes(left)}")),
-        OnEnd = _ =>
-        {
-            _isRefreshing = true;
-            (refresh ?? Loading.Reload)();
-        },
+        _isRefreshing = true;
+        (refresh ?? Loading.Reload)();
     });
 }

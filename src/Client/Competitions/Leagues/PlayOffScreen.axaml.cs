@@ -70,17 +70,7 @@ public sealed partial class PlayOffScreen : View
         OwnChips.Content = (own?.Amount ?? 0).ToShortDollars();
         PlayoffTimeLeft.Text = Use.ToReadableTime(res.TimeLeftPlayOff, isShort: true, take: 3);
         PlayOffVAV.SetContent([.. lines.Where((line, place) => place >= 3 || line.IsAdded).Select(WithPrize)], ownRowRides: true, keepPlace: true);
-        if (!this.IsShown) return;
-
-        Timer.StartNew(new()
-        {
-            TimerName = RefresherName,
-            TimeLeft = res.TimeLeft + RefreshGrace,
-            StartOnTick = true,
-            destroyCheck = this,
-            OnTick = left => Refresher.Text = Localization.Text("Leaderboards/Refresher", ("RefresherTime", TimeTexts.Minutes(left))),
-            OnEnd = _ => Loading.Reload(),
-        });
+        if (this.IsShown) Refresher.Start(RefresherName, res.TimeLeft + RefreshGrace, Loading.Reload);
     }
 
     LeaderLine WithPrize(LeaderLine line)

@@ -12,4 +12,10 @@ sealed class RushPassFeature : Feature
         RushPass.RefreshAll();
         AnalyticsEvents.EventSend("RushPassPurchaseSuccess");
     }
+
+    [Opens(ViewerType.RushPass)]
+    static void Open() => Viewers.RushPass.Show();
+
+    [Opens(ViewerType.BuyRushPassReward)]
+    static void OpenPrice() => Viewers.BuyRushPassReward.Show();
 }

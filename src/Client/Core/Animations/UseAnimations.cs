@@ -32,8 +32,6 @@ public static class UseAnimations
             text.Count(start, end, duration, value => beginString + value.ToString(stringFormatN0 ? "N0" : "D", CultureInfo.InvariantCulture) + endString)
                 .Alone((text, "count"));
 
-        public static Tween TextIncrementMoney(TextBlock text, long start, long end, double duration) => Use.TextIncrement(text, start, end, duration, "", "$");
-
         public static Tween IncrementLong(long start, long end, Action<long> update, double duration) => Tween.Count(start, end, duration, update);
 
         public static Tween IncrementLong(long start, long end, Action<long> update, Action<long>? callback, double duration) =>

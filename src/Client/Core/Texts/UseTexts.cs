@@ -12,9 +12,6 @@ public static class UseTexts
         /// <summary>Unix seconds.</summary>
         public static long GetTime => new DateTimeOffset(Clock.UtcNow).ToUnixTimeSeconds();
 
-        /// <summary>Unix milliseconds.</summary>
-        public static long GetTimeNano => new DateTimeOffset(Clock.UtcNow).ToUnixTimeMilliseconds();
-
         /// <summary>Without the dash that ends a span with fewer parts than asked for.</summary>
         public static string ToReadableTime(long span, bool isShort, int take) => isShort
             ? WithoutDash(Use.ToReadableTime(span, isShort, take, Translate))

@@ -35,6 +35,6 @@ public sealed partial class PrivateBubble : View
     void ToPrivateMessage()
     {
         this.FadeOut();
-        Viewers.ChatBox.ShowPrivateChat(_message.FromId, _message.UserName, _message.Picture);
+        Viewers.ChatBox.Answer(_message);
     }
 }

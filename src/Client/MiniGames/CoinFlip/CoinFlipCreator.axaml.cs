@@ -22,12 +22,10 @@ public sealed partial class CoinFlipCreator : PopupView
             key.IsChecked = index == 0;
         }
         Creater_ChangeBtn.Click += (_, _) => Creater_Fill(1 - _createPosition);
-        Creater_CreateBtn.Click += (_, _) => Create();
+        Creater_CreateBtn.Bind(() => _createAmount, "Minigames/CoinFlip/Create", Create);
         Creater_Fill(0);
         Purse.Follow(this, () => SelectAmount(_createAmount));
     }
-
-    bool IsCovered => Values.MyInfo.Chip >= _createAmount;
 
     void Creater_Fill(int side)
     {
@@ -40,18 +38,11 @@ public sealed partial class CoinFlipCreator : PopupView
     {
         Creater_Amount.Amount = _createAmount = amount;
         Prize.Text = CoinFlipDetails.PrizeText(amount);
-        Creater_CreateBtn.Content = Localization.Text(IsCovered ? "Minigames/CoinFlip/Create" : "General/BuyChips");
-        Creater_CreateBtn.Classes.Set("gold", IsCovered);
-        Creater_CreateBtn.Classes.Set("go", !IsCovered);
+        Creater_CreateBtn.Refresh();
     }
 
     void Create()
     {
-        if (!IsCovered)
-        {
-            Viewers.ChipStore.Show(StoreType.Chip, "AutoChipShopView");
-            return;
-        }
         var seed = Seeds.TakeSeed();
         Creater_CreateBtn.Send<CoinFlipDto?>((reply, failed) => Api.CoinFlip.Create(seed, _createAmount, _createPosition, reply, failed), game =>
         {

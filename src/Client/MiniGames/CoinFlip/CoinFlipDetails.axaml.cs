@@ -18,8 +18,8 @@ public sealed partial class CoinFlipDetails : PopupView
     public CoinFlipDetails(CoinFlipDto game)
     {
         InitializeComponent();
-        Details_JoinBtn.Click += (_, _) => Join();
-        Purse.Follow(this, ShowJoinKey);
+        Details_JoinBtn.Bind(() => Game.Amount, "Minigames/CoinFlip/Join", Join);
+        Purse.Follow(this, Details_JoinBtn.Refresh);
         Fill(game);
     }
 
@@ -30,7 +30,6 @@ public sealed partial class CoinFlipDetails : PopupView
 
     CoinFlipProof Proof => CoinFlipProof.Of(Game.Seed, Game.Left?.Seed, Game.Right?.Seed);
     CoinFlipSide WinnerSide => WinnerIndex == 0 ? Left : Right;
-    bool IsCovered => Values.MyInfo.Chip >= Game.Amount;
 
     public static bool IsOwn(CoinFlipDto game) =>
         game.Left?.UserId == Values.MyInfo.UserId || game.Right?.UserId == Values.MyInfo.UserId;
@@ -75,7 +74,7 @@ public sealed partial class CoinFlipDetails : PopupView
         Details_Join.IsVisible = !game.IsComplete && !IsOwn(game);
         Suspense.IsVisible = !Details_Join.IsVisible;
         Details_Values.IsVisible = Fliper.IsVisible = false;
-        ShowJoinKey();
+        Details_JoinBtn.Refresh();
 
         var seconds = SecondsToThrow(game);
         Countdown.IsVisible = seconds > 0;
@@ -84,20 +83,8 @@ public sealed partial class CoinFlipDetails : PopupView
         else if (game.IsComplete) ShowResult();
     }
 
-    void ShowJoinKey()
-    {
-        Details_JoinBtn.Content = Localization.Text(IsCovered ? "Minigames/CoinFlip/Join" : "General/BuyChips");
-        Details_JoinBtn.Classes.Set("gold", IsCovered);
-        Details_JoinBtn.Classes.Set("go", !IsCovered);
-    }
-
     public void Join()
     {
-        if (!IsCovered)
-        {
-            Viewers.ChipStore.Show(StoreType.Chip, "AutoChipShopView");
-            return;
-        }
         Details_JoinBtn.Send<CoinFlipDto?>((reply, failed) => Api.CoinFlip.Join(Game.Id, Seeds.TakeSeed(), reply, failed), game =>
         {
             if (game is null)

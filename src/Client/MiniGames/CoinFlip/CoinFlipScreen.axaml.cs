@@ -69,15 +69,7 @@ public sealed partial class CoinFlipScreen : MiniGamePage
     {
         Rows.Show(board.Data, keepPlace: false);
         if (board.Data.Count == 0) return;
-        Timer.StartNew(new()
-        {
-            TimerName = LeaderTimer, TimeLeft = board.TimeLeft + 2, StartOnTick = true, destroyCheck = this,
-            OnTick = left => Refresher.Text =
-                Localization.Text(
-                    "Minigames/CoinFlip/Refresher",
-                    ("RefresherTime", $"<b><#01E2FE>{TimeSpan.FromSeconds((long)left):mm':'ss}</color></b>")),
-            OnEnd = _ => Loading.Reload(),
-        });
+        Refresher.Start(LeaderTimer, board.TimeLeft + 2, Loading.Reload);
     }
 
     protected override void State()

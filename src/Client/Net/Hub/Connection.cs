@@ -22,10 +22,6 @@ public static partial class Connection
     /// <summary>The lobby scene is on its way; cleared by whoever loaded it.</summary>
     public static bool LoadingLobby { get; set; }
 
-    public static Room? Room => Values.Scripts.Room;
-    public static Lobby? Lobby => Values.Scripts.Lobby;
-    public static Loader Loader => Values.Scripts.Loader;
-
     /// <summary>From any thread: runs the action on the main thread, in the order of arrival.</summary>
     public static void Enqueue(Action action) => Clock.Post(action);
 

@@ -18,7 +18,7 @@ public sealed partial class Whereabouts : View
     public void Show(PlayerOnline? state)
     {
         _state = state ?? new();
-        var status = _state.onlineStatus = _state.StatusFrom(Values.Scripts.Room?.Info?.RoomId);
+        var status = _state.onlineStatus = _state.StatusFromHere;
         Light.Fill = Palette.Brush(_state.IsOnline ? "InkGain" : "InkFaint");
         AtTable.IsVisible = status == OnlineStatus.InAnotherRoom;
         LastSeen.IsVisible = Light.IsVisible = !AtTable.IsVisible;

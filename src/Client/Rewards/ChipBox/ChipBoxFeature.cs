@@ -32,4 +32,7 @@ sealed class ChipBoxFeature : Feature
         CircleNotifications.Check(CircleType.ChipBoxUpdate);
         VellEventHandler.OnChipBoxChanged?.Invoke();
     }
+
+    [Opens(ViewerType.ChipBoxPanel)]
+    static void Open() => Viewers.ChipBoxPanel.Show();
 }

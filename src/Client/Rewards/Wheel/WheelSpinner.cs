@@ -68,13 +68,6 @@ public sealed class WheelSpinner(Control disc, int slices)
         _speed = 0;
     }
 
-    /// <summary>At once, without a turn.</summary>
-    public void ShowSlice(int slice)
-    {
-        _turning?.Kill();
-        disc.Angle = slice * Step;
-    }
-
     /// <summary>Time that begins slowly.</summary>
     static double Pushed(double time)
     {

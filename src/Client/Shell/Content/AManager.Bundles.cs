@@ -12,10 +12,6 @@ public static partial class AManager
             if (handle.Succeeded) callback?.Invoke(handle);
         });
 
-    /// <summary>The callback runs whatever the outcome.</summary>
-    public static void LoadAssets<T>(string key, Action<ContentHandle<IReadOnlyList<T>>>? callback = null, bool releaseAfterLoad = false) where T : class =>
-        LoadKept(key, label => LoadAssetsAsync<T>(label), releaseAfterLoad, callback);
-
     public static void Release(string key)
     {
         if (BundleList.Remove(key, out var handle)) handle.Release();

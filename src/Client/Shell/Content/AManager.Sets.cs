@@ -7,22 +7,13 @@ public static partial class AManager
     const string EventGiftsKey = "EventGiftIcon";
 
     public static IReadOnlyCollection<Sprite> Avatar => SpriteAtlasListener.Find(AvatarKey)?.Sprites ?? [];
-    public static IReadOnlyCollection<Sprite> EventEmoji => SpriteAtlasListener.Find(EventGiftsKey)?.Sprites ?? [];
-    public static Atlas? ProfileItemsAtlas => SpriteAtlasListener.Find(ProfileItemsKey);
-    public static Atlas? AddressableAtlas => SpriteAtlasListener.Find(AddressableAtlasKey);
 
     public static IImage? GetAvatar(string name, IImage? dfault = null, Action? completedCallback = null) =>
         Await(AvatarKey, completedCallback)?[name] ?? dfault;
 
-    /// <summary>The default and the empty sprite only stand in for the atlas; a name that it lacks gives none.</summary>
-    public static IImage? GetProfilItem(string spriteName, IImage? dfault = null, bool useEmpty = false, Action? completedCallback = null) =>
-        Await(ProfileItemsKey, completedCallback) is { } atlas ? atlas[spriteName] : StandIn(dfault, useEmpty);
-
     /// <inheritdoc cref="GetProfilItem" />
     public static IImage? GetAddressableSprite(string spriteName, IImage? defaultIco = null, bool useEmpty = false, Action? completedCallback = null) =>
         Await(AddressableAtlasKey, completedCallback, download: false) is { } atlas ? atlas[spriteName] : StandIn(defaultIco, useEmpty);
-
-    public static IImage GetEventEmojicon(int id, IImage? dfault = null) => SpriteAtlasListener.Find(EventGiftsKey)?[$"{id}"] ?? dfault ?? General.EmptyAlpha;
 
     public static Task Download_Avatar() => DownloadSet(AvatarKey);
 

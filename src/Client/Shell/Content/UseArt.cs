@@ -20,10 +20,6 @@ public static class UseArt
 
         public static void ToAchievementFrame(SpriteView? image, int index) => Show(image, $"Achievement_Frame_{Math.Clamp(index, 0, LastAchievementFrame)}");
 
-        public static void ToProfileItem(SpriteView? image, string? name) => Show(image, name);
-
-        public static IImage? GetProfileItem(string name) => Sprites.Find(name);
-
         public static void ToLeagueItemType(SpriteView? image, int s, bool main = false, bool panel = false) =>
             Show(image, main ? $"Leagues_Items_League_Icon_{s}_Main" : panel ? $"Leagues_Items_League_Panel_Icon_{s}" : $"Leagues_Items_League_Icon_{s}");
 
@@ -51,13 +47,6 @@ public static class UseArt
 
         public static void StoreItem(SpriteView? image, string name) => Show(image, name);
 
-        public static void ToStoreProduct(SpriteView? image, ProductType type, string? productId) =>
-            Show(image, $"Product_{type}_{Use.StoreProductImg(type, productId)}");
-
-        public static void CommonItem(SpriteView? image, string name) => Show(image, name);
-
-        public static void AddressableImageItem(SpriteView? image, string name) => Show(image, name);
-
         public static void ToRoomGiftSprite(SpriteView? image, RoomGiftType t, int i, string? name = null) => Show(image, RoomGiftSprite(t, i, name));
 
         public static string? RoomGiftSprite(RoomGiftType t, int i, string? name = null) =>
@@ -72,14 +61,9 @@ public static class UseArt
 
         public static string ToItemTypeName(int id) => Values.Items.FirstOrDefault(item => item.Id == id)?.Name ?? "";
 
-        /// <summary>The face of a card such as "As"; the black jokers share one, and so do the red ones.</summary>
-        public static IImage? ToCard(string text) => Sprites.Find(text switch { "Xc" or "Xs" => "Xcs", "Xh" or "Xd" => "Xhd", _ => text });
-
         /// <summary>"-" for an unknown code.</summary>
         public static string ToCountryName(string code) =>
             General.CountryNames.TryGetValue(code.ToUpperInvariant(), out var listed) ? CountryInLanguage(code) ?? Use.ToListedName(listed) : "-";
-
-        public static string ToFontSpriteAsset(string text) => string.Concat(text.Select(character => $"<sprite name=\"{character}\">"));
 
         /// <summary>None for a key that the catalogue lacks.</summary>
         public static SoundClip? LoadClip(string key) => AManager.Content.Find(key).Length > 0 ? Audio.Clip(key) : null;

@@ -42,9 +42,6 @@ public static partial class Master
 
     public static void StartPlayServiceLogin(bool isMigrate) => Values.Scripts.Loader.Toggle(true, () => SignInWith(SN.GooglePlay, isMigrate));
 
-    public static void StartAppleLogin(bool isMigrate) =>
-        Values.Scripts.Loader.Toggle(true, () => Send(new() { Sn = SN.Apple, Key = CredentialStore.Get(AppleUserId) }, isMigrate));
-
     /// <summary>That service does not exist here, so the attempt has failed as soon as it begins.</summary>
     public static void StartGameCenterLogin(bool isMigrate) => Values.Scripts.Loader.Toggle(true, () => LoginFail(isMigrate));
 
@@ -64,15 +61,6 @@ public static partial class Master
 
     public static void SignInWithGoogleWithToken(string token) => Oauth(new() { Sn = SN.Gmail, Key = token, Mail = "", Name = "" });
 
-    /// <summary>For a host that has obtained the token outside the game.</summary>
-    public static void SignInWithGoogleForWebGL(string token)
-    {
-        CredentialStore.Set(EntryToken, token);
-        SignInWithGoogleWithToken(token);
-    }
-
-    public static void SignInWithGoogleForWebGLFail() => LoginFail(isMigrate: false);
-
     public static void LoginFail(bool isMigrate)
     {
         if (!isMigrate && Login.OnLoginFail is null)
@@ -90,13 +78,6 @@ public static partial class Master
         ForgetSignIn();
         foreach (var key in (string[])[MailKey, PasswordKey, AppleUserId, EntryToken]) CredentialStore.Delete(key);
         Values.Scripts.Loader.Toggle(true, () => LoadScene("Login"));
-    }
-
-    public static void DeleteAppleCredentials()
-    {
-        CredentialStore.Delete(AppleUserId);
-        CredentialStore.Delete(AppleIdentityKey);
-        LocalSettings.Delete(EntryChoice);
     }
 
     /// <summary>Each of them will ask again who signs in.</summary>

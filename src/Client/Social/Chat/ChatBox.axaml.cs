@@ -46,6 +46,8 @@ public sealed partial class ChatBox : SidePanel
 
     public void ShowFriendsPage() => Turn(Tab.Friends);
 
+    public void Answer(SendMessageRequestTo message) => ShowPrivateChat(message.FromId, message.UserName, message.Picture);
+
     /// <param name="presence">Where it is known.</param>
     public void ShowPrivateChat(string userId, string userName, string? picture, PlayerOnline? presence = null) =>
         Converse(new(userId, userName, picture ?? "", presence));

@@ -27,7 +27,7 @@ public sealed class ChatFriendsVAV : PlayerList
     protected override bool Shows(PlayerFriend friend) => _search.Finds(friend.Username);
 
     protected override IEnumerable<PlayerFriend> Order(IEnumerable<PlayerFriend> friends) =>
-        friends.OrderByDescending(friend => PresenceView.StatusOf(friend.PlayerOnline) switch
+        friends.OrderByDescending(friend => friend.PlayerOnline.StatusFromHere switch
         {
             InLobby => (3, friend.ChipAmount),
             InSameRoom => (2, friend.ChipAmount),
@@ -47,7 +47,7 @@ public sealed class ChatFriendsVAV : PlayerList
     {
         card.Show(friend);
         if (Values.Scripts.Room is null) return;
-        card.Key.IsVisible = PresenceView.StatusOf(friend.PlayerOnline) is InLobby or InAnotherRoom;
+        card.Key.IsVisible = friend.PlayerOnline.StatusFromHere is InLobby or InAnotherRoom;
         card.Key.IsEnabled = friend is { IsGameInvitable: true, GameInviteSent: false };
         card.KeyIcon.Of = !friend.IsGameInvitable ? "prohibit" : friend.GameInviteSent ? "check-bold" : "user-plus";
     }

@@ -18,8 +18,6 @@ public sealed partial class PresenceView : DockPanel
     /// <summary>What the key does; a screen that has to go first puts its own way here.</summary>
     public Action<PlayerOnline> JoinAsked { get; set; } = presence => Join(presence);
 
-    public static PlayerOnline.OnlineStatus StatusOf(PlayerOnline presence) => presence.StatusFrom(Values.Scripts.Room?.Info?.RoomId);
-
     /// <summary>A table with a password asks for it first, unless an invitation opens it.</summary>
     public static void Join(PlayerOnline presence, string? password = null)
     {
@@ -32,7 +30,7 @@ public sealed partial class PresenceView : DockPanel
     public void Show(PlayerOnline presence)
     {
         _presence = presence;
-        var status = StatusOf(presence);
+        var status = presence.StatusFromHere;
         var table = status == InAnotherRoom ? presence.Room : null;
         OnlineCircle.Fill = Words.Foreground = Palette.Brush(status switch { Offline => "InkFaint", InLobby => "InkPeach", _ => "InkGain" });
         Words.Text = status switch

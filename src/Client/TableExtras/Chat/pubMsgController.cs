@@ -41,7 +41,7 @@ public sealed class pubMsgController : SitChatBubble
 
     void ToPrivateMessage()
     {
-        if (_private is { } message) Viewers.ChatBox.ShowPrivateChat(message.FromId, message.UserName, message.Picture);
+        if (_private is { } message) Viewers.ChatBox.Answer(message);
         else Viewers.ChatBox.ToGlobalChat();
     }
 }
