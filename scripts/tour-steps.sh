@@ -72,8 +72,8 @@ fail() {
   exit 1
 }
 
-# Without a sound card the system's sound libraries complain. A tour that provokes an error says so in "provoked".
-errors() { grep -vE "^(ALSA|Cannot connect to server|jack server|JackShm)|${provoked:-^$}" "$out/errors.log"; }
+# A tour that provokes an error says so in "provoked".
+errors() { grep -vE "${provoked:-^$}" "$out/errors.log"; }
 
 tour_line() { for depth in "${!BASH_SOURCE[@]}"; do [[ ${BASH_SOURCE[depth]} != tour/* ]] || echo -n "${BASH_LINENO[depth - 1]} "; done; }
 

@@ -48,12 +48,16 @@ from slider_up -15 wheel_tick speed 1.2
 from slider_down -15 wheel_tick speed 0.9
 from fold -10 card_deal2 speed 0.72
 from fold_other -16 card_deal3 speed 0.78
+from fold_other2 -16 card_deal1 speed 0.74
 from cards_clear -12 card_shuffle trim 0 0.55 speed 0.85 fade h 0 0.55 0.3
 from coins_short -9 coin_shower trim 0 1.3 fade h 0 1.3 0.6
 mix bet_call -8 chip_single.ogg@0 chip_single.ogg@0.08
+from bet_call2 -8 bet_call speed 0.93
 mix bet_raise -6 chip_stack.ogg@0 chip_single.ogg@0.2
 mix bet_raise_big -4 chip_stack.ogg@0 chip_stack.ogg@0.17 chip_single.ogg@0.42
 from bet_raise_other -12 bet_raise speed 0.95
+from bet_raise_other2 -12 bet_raise speed 1.04
+from chip_slide2 -8 chip_slide speed 0.93
 from bet_raise_big_other -10 bet_raise_big speed 0.95
 mix all_in -3 swoosh.ogg@0 chip_slide.ogg@0.1 chip_stack.ogg@0.5 chip_stack.ogg@0.68
 mix cards_split -9 card_deal1.ogg@0 card_deal3.ogg@0.14
@@ -75,11 +79,15 @@ for step in 0 1 2 3 4 5 6 7; do
     chime "meter_down$step" -18 0.07 $((scale[step] - 7)) $((scale[step] - 12))
 done
 
-sox -n -r 44100 -c 1 "$work/beat.wav" synth 0.22 sine 95/48 fade l 0 0.22 0.17 fade t 0.006
+# thump SECONDS FROM_HZ TO_HZ: a heart in beat.wav, with overtones for speakers that have no bass.
+thump() {
+    sox -n -r 44100 -c 3 "$work/t.wav" synth "$1" sine "$2/$3" sine "$(($2 * 3))/$(($3 * 3))" sine "$(($2 * 5))/$(($3 * 5))"
+    sox "$work/t.wav" "$work/beat.wav" remix 1v0.35,2v0.4,3v0.25 fade l 0.004 "$1" "$1"
+}
+thump 0.22 95 48
 mix heartbeat -3 "$work/beat.wav@0" "$work/beat.wav@0.26"
 sox heartbeat.ogg "$work/h.wav" pad 0 1 trim 0 0.86 repeat 13
 finish suspense -3 "$work/h.wav"
-rm heartbeat.ogg
 sox timer_tick.ogg "$work/t.wav" pad 0 1 trim 0 0.5 repeat 19
 finish timer_ticking -12 "$work/t.wav"
 
@@ -94,7 +102,8 @@ done
 mix applause -10 "${hands[@]}"
 
 # The heat wave's machine, when it has overheated.
-synth heartbeat -5 0.16 sine 75:42 fade l 0.004 0.16 0.16 pad 0 0.1 repeat 1 pad 0 0.48
+thump 0.16 75 42
+finish heartbeat -5 "$work/beat.wav" pad 0 0.1 repeat 1 pad 0 0.48
 # The mini games
 synth reel_spin -24 1 brownnoise tremolo 14 70 lowpass 900 highpass 120
 synth reel_tick -22 0.012 square 1500 fade l 0 0.012 0.012 lowpass 3500 pad 0 0.068 repeat 11
@@ -165,7 +174,7 @@ synth machine_off -6 1.4 sine 320/38 overdrive 20 20 lowpass 1200 highpass 30 fa
 # say NAME WORDS: the announcer.
 say() {
     flite -voice slt --setf int_f0_target_mean=210 --setf int_f0_target_stddev=32 -t "$2" -o "$work/say.wav"
-    sox "$work/say.wav" -r 44100 -c 2 "$work/voice.wav" highpass 160 equalizer 3200 1q 5 gain -n -3 reverb 28
+    sox "$work/say.wav" -r 44100 -c 2 "$work/voice.wav" highpass 300 equalizer 3000 1q 9 gain -n -3 reverb 28
     sox swoosh.ogg -r 44100 -c 2 "$work/air.wav" gain -12
     mix "$1" -4 "$work/air.wav@0" "$work/voice.wav@0.15"
 }

@@ -22,6 +22,7 @@ static class CatalogueBuilder
             .. GiftSheets.Read(Path.Combine(content, "gift-sheets.txt"), art, problems),
         ];
         problems.AddRange(texts.Problems());
+        problems.AddRange(WithoutLevel(sounds));
         problems.AddRange(new NameCheck(texts.Keys, sounds, atlases).Run(Path.Combine(repository, "src")));
         if (problems.Count > 0)
             return problems;
@@ -56,6 +57,13 @@ static class CatalogueBuilder
                 File.Delete(file);
         }
         return problems;
+    }
+
+    static IEnumerable<string> WithoutLevel(string[] sounds)
+    {
+        var levels = File.ReadLines(Path.Combine(Path.GetDirectoryName(sounds[0])!, "levels.txt")).Select(line => line.Split(' ')[0]).ToHashSet();
+        return sounds.Where(sound => !levels.Contains(Path.GetFileNameWithoutExtension(sound)))
+            .Select(sound => new Place(sound, 1).Error("its loudness is not in levels.txt: run content/sounds/measure.py"));
     }
 
     static void WriteIfChanged(string file, byte[] bytes)

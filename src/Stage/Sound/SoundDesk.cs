@@ -45,7 +45,7 @@ public sealed class SoundDesk : IDisposable
             CatchUp();
             foreach (var voice in _voices)
             {
-                if (voice.IsAudible)
+                if (voice.IsHeard)
                     voice.MixInto(buffer);
             }
         }
@@ -80,15 +80,17 @@ public sealed class SoundDesk : IDisposable
         _output?.Wake();
     }
 
+    internal bool HasJustBegun(SoundSource source, SoundClip clip) => _voices.Exists(voice => voice.Source == source && voice.HasJustBegun(clip));
+
     internal void Add(SoundClip clip, SoundVoice voice)
     {
         _ = clip.LoadAsync();
         if (_voices.Count >= MostVoices)
-            _voices.Find(playing => !playing.Source.Loop)?.IsOver = true;
+            _voices.Find(playing => !playing.Source.Loop && !playing.IsEnding)?.End();
         _voices.Add(voice);
     }
 
-    internal void EndAll(SoundSource source) => _voices.ForEach(voice => voice.IsOver |= voice.Source == source);
+    internal void EndAll(SoundSource source) => _voices.FindAll(voice => voice.Source == source).ForEach(voice => voice.End());
 
     void CatchUp()
     {

@@ -35,12 +35,12 @@ public sealed class SoundSource(SoundGroup group)
     /// <summary>The place in <see cref="Clip"/>, in seconds, while it plays or is paused.</summary>
     public double Time
     {
-        get => Desk.Ask(_ => _voice is { IsOver: false } ? _voice.Seconds : 0);
+        get => Desk.Ask(_ => _voice is { IsEnding: false, IsOver: false } ? _voice.Seconds : 0);
         set => Desk.Change(() => _voice?.Seconds = Math.Max(0, value));
     }
 
     /// <summary>Whether the clip or a one-shot is playing, heard or not.</summary>
-    public bool IsPlaying => Desk.Ask(voices => voices.Exists(playing => playing.Source == this && !playing.IsPaused));
+    public bool IsPlaying => Desk.Ask(voices => voices.Exists(playing => playing.Source == this && playing.IsPlaying));
 
     internal double Gain => _volume.Value * Group.Gain;
     internal bool IsOpen => _volume.Peak > 0 && Group.IsOpen;
@@ -50,7 +50,7 @@ public sealed class SoundSource(SoundGroup group)
     /// <summary>Goes on after a pause; else starts the clip anew, <paramref name="offset"/> seconds in.</summary>
     public void Play(double offset = 0) => Desk.Change(() =>
     {
-        if (_voice is { IsPaused: true, IsOver: false })
+        if (_voice is { IsPaused: true, IsEnding: false, IsOver: false })
         {
             _voice.IsPaused = false;
             return;
@@ -60,15 +60,14 @@ public sealed class SoundSource(SoundGroup group)
             Desk.Add(Clip, _voice = new SoundVoice(this, Clip, isOneShot: false) { Seconds = Math.Max(0, offset) });
     });
 
-    /// <summary>Whether this clip began within the last frame or two.</summary>
-    public bool HasJustBegun(SoundClip? clip) => Desk.Ask(voices => voices.Exists(playing => playing.Source == this && playing.HasJustBegun(clip)));
-
-    /// <summary>One-shots overlap: a new one never cuts a playing one.</summary>
-    public void PlayOneShot(SoundClip? clip, double volumeScale = 1)
+    /// <summary>One-shots overlap: a new one never cuts a playing one. The same twice at one moment would only be louder, and is played once.</summary>
+    public void PlayOneShot(SoundClip? clip, double volumeScale = 1) => Desk.Change(() =>
     {
-        if (clip is not null)
-            Desk.Change(() => Desk.Add(clip, new SoundVoice(this, clip, isOneShot: true, volumeScale)));
-    }
+        if (clip is null || Desk.HasJustBegun(this, clip))
+            return;
+        var take = clip.NextTake();
+        Desk.Add(take, new SoundVoice(this, take, isOneShot: true, volumeScale));
+    });
 
     public void Pause() => Desk.Change(() => _voice?.IsPaused = true);
 
@@ -81,7 +80,7 @@ public sealed class SoundSource(SoundGroup group)
 
     void EndClip()
     {
-        _voice?.IsOver = true;
+        _voice?.End();
         _voice = null; // a tune is large
     }
 }

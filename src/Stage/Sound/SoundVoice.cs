@@ -12,12 +12,23 @@ sealed class SoundVoice(SoundSource source, SoundClip clip, bool isOneShot, doub
     public SoundSource Source => source;
     public double Seconds { get; set; }
     public bool IsPaused { get; set; }
-    public bool IsOver { get; set; }
-    public bool IsAudible => !IsPaused && source.IsOpen;
+    public bool IsEnding { get; private set; }
+
+    /// <summary>Can be let go: nothing of it is heard any more.</summary>
+    public bool IsOver { get; private set; }
+
+    public bool IsPlaying => !IsPaused && !IsEnding;
+    public bool IsAudible => IsPlaying && source.IsOpen;
+
+    /// <summary>Also for the last stretch of what has been cut.</summary>
+    public bool IsHeard => IsAudible || _lastGain > 0;
 
     bool Loops => source.Loop && !isOneShot;
 
-    public bool HasJustBegun(SoundClip? what) => clip == what && Seconds < 0.03;
+    public bool HasJustBegun(SoundClip what) => !IsEnding && Seconds < 0.03 && (clip == what || what.Takes.Contains(clip));
+
+    /// <summary>Fades within the next stretch of the mix: cut off, it would click.</summary>
+    public void End() => IsEnding = true;
 
     /// <summary>Keeps up with the time, for a voice that the mixer does not move.</summary>
     public void CatchUp(bool mixed)
@@ -25,12 +36,13 @@ sealed class SoundVoice(SoundSource source, SoundClip clip, bool isOneShot, doub
         var now = Clock.RealNow;
         if (clip.Pcm is not { } pcm)
         {
-            IsOver |= !clip.IsLoading && clip.Pcm is null || isOneShot && now - _advancedAt > LongestWait;
+            IsOver |= IsEnding || !clip.IsLoading && clip.Pcm is null || isOneShot && now - _advancedAt > LongestWait;
             return;
         }
-        if (!IsPaused && !(mixed && IsAudible))
+        if (!IsPaused && !(mixed && IsHeard))
             MoveTo(Seconds + Math.Max(0, now - _advancedAt) * source.Pitch, pcm);
         _advancedAt = now;
+        IsOver |= IsEnding && !(mixed && IsHeard);
     }
 
     /// <summary>Adds the next stretch to a stereo buffer. The gain glides over the stretch, as a step would click.</summary>
@@ -40,7 +52,7 @@ sealed class SoundVoice(SoundSource source, SoundClip clip, bool isOneShot, doub
             return;
 
         var frames = output.Length / 2;
-        var target = (float)(source.Gain * volume / 32768);
+        var target = IsAudible ? (float)(source.Gain * volume * clip.Gain / 32768) : 0;
         var gain = _lastGain ?? target;
         var glide = (target - gain) / frames;
         _lastGain = target;

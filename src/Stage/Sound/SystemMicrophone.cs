@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using SoundFlow.Abstracts.Devices;
 using SoundFlow.Backends.MiniAudio;
 using SoundFlow.Enums;
@@ -32,12 +31,7 @@ public sealed class SystemMicrophone : IMicrophone
     }
 
     /// <summary>Null where there is none. What comes after <paramref name="mostSeconds"/> is not kept.</summary>
-    public static IMicrophone? Open(int mostSeconds)
-    {
-        // It keeps the system's sound library from complaining in the terminal.
-        RuntimeHelpers.RunClassConstructor(typeof(SystemSoundDevice).TypeHandle);
-        return SoundLibrary.Open(engine => new SystemMicrophone(engine, mostSeconds));
-    }
+    public static IMicrophone? Open(int mostSeconds) => SoundLibrary.Open(engine => new SystemMicrophone(engine, mostSeconds));
 
     public float[] Heard() => _samples[.._count];
 

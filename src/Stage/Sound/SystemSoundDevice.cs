@@ -1,6 +1,6 @@
-using System.Runtime.InteropServices;
 using SoundFlow.Abstracts;
 using SoundFlow.Abstracts.Devices;
+using SoundFlow.Backends.MiniAudio;
 using SoundFlow.Backends.MiniAudio.Devices;
 using SoundFlow.Structs;
 
@@ -11,24 +11,22 @@ sealed class SystemSoundDevice : ISoundDevice
 {
     static readonly AudioFormat Format = Stereo.At(SoundDesk.Rate);
 
-    /// <summary>Three of these are ahead of what is heard, so that the mix survives the pauses of a busy computer.</summary>
-    static readonly MiniAudioDeviceConfig Buffers = new() { PeriodSizeInMilliseconds = 25, Periods = 3 };
+    /// <summary>How much is ahead of what is heard, so that the mix survives the pauses of a busy computer.</summary>
+    const uint AheadMilliseconds = 90, Periods = 3;
 
     readonly AudioEngine _engine;
     readonly AudioPlaybackDevice _device;
     readonly Feed _feed;
 
-    /// <summary>Without a sound card, ALSA would fill the terminal with complaints at every try.</summary>
-    static unsafe SystemSoundDevice()
-    {
-        if (NativeLibrary.TryLoad("libasound.so.2", out var alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out var setHandler))
-            ((delegate* unmanaged<delegate* unmanaged<void>, int>)setHandler)(&Ignore);
-    }
-
-    SystemSoundDevice(AudioEngine engine, SoundDesk desk)
+    SystemSoundDevice(MiniAudioEngine engine, SoundDesk desk)
     {
         _engine = engine;
-        _device = engine.InitializePlaybackDevice(null, Format, Buffers);
+        _device = engine.InitializePlaybackDevice(null, Format, new MiniAudioDeviceConfig
+        {
+            // PulseAudio is only ever one period ahead, however many are asked for.
+            PeriodSizeInMilliseconds = engine.ActiveBackend == SoundLibrary.PulseAudio ? AheadMilliseconds : AheadMilliseconds / Periods,
+            Periods = Periods,
+        });
         _device.MasterMixer.AddComponent(_feed = new Feed(engine, desk));
     }
 
@@ -46,18 +44,13 @@ sealed class SystemSoundDevice : ISoundDevice
         }
     }
 
-    /// <summary>Null where there is none.</summary>
+    /// <summary>Null where there is no device.</summary>
     public static ISoundDevice? Open(SoundDesk desk) => SoundLibrary.Open(engine => new SystemSoundDevice(engine, desk));
 
     public void Dispose()
     {
         _device.Dispose();
         _engine.Dispose();
-    }
-
-    [UnmanagedCallersOnly]
-    static void Ignore()
-    {
     }
 
     sealed class Feed : SoundComponent

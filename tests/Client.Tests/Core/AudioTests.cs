@@ -51,6 +51,41 @@ public sealed class AudioTests : CoreTest
     }
 
     [AvaloniaFact]
+    public void One_tune_is_heard_at_a_time_and_the_lobbys_only_while_there_is_a_lobby()
+    {
+        SoundSource[] tunes = [Audio.Music, Tune(), Tune()];
+        var (lobby, page, loader) = (tunes[0], tunes[1], tunes[2]);
+        ScreenMusic.Begin(page, 1);
+        ScreenMusic.Begin(lobby, 1, isLowest: true);
+        Assert.Equal(page, HeardAfter(2.1));
+        ScreenMusic.End(page, 1);
+        Assert.Equal(lobby, HeardAfter(2.1));
+
+        ScreenMusic.Begin(loader, 1);
+        Assert.Equal(lobby, HeardAfter(0.5));
+        ScreenMusic.End(lobby, 1);
+        Assert.Equal(loader, HeardAfter(2.1));
+        ScreenMusic.Begin(page, 1);
+        ScreenMusic.End(loader, 1);
+        ScreenMusic.End(page, 1);
+        Assert.Null(HeardAfter(2.1));
+
+        SoundSource Tune() => new(Audio._audio.FindGroup("Music")!) { Clip = Tone, Loop = true };
+
+        SoundSource? HeardAfter(double seconds)
+        {
+            for (var step = 0; step < seconds * 10; step++)
+            {
+                Clock.Step(0.1);
+                Assert.True(tunes.Count(IsHeard) < 2);
+            }
+            return tunes.SingleOrDefault(IsHeard);
+        }
+
+        static bool IsHeard(SoundSource tune) => tune is { IsPlaying: true, Volume: > 0.001 };
+    }
+
+    [AvaloniaFact]
     public void A_delayed_effect_plays_while_game_time_stands()
     {
         Clock.TimeScale = 0;

@@ -20,7 +20,44 @@ public sealed class SoundTests : SteppedTest
         Assert.InRange(Render(10)[^1], 0.8, 0.99);
 
         master.FadeTo(SoundGroup.Silence, 0);
+        Render(10);
         Assert.Equal((0f, false, true), (Render(10)[^1], _desk.IsAudible, source.IsPlaying));
+    }
+
+    [AvaloniaFact]
+    public void Whatever_is_cut_fades_within_a_stretch_of_the_mix()
+    {
+        _desk.HasDevice = true;
+        var (tune, effects) = (new SoundSource(new SoundGroup(_desk, "Music")) { Clip = Steady, Loop = true }, new SoundSource(new SoundGroup(_desk, "Sfx")));
+        foreach (var cut in (Action[])[tune.Pause, effects.Stop, () => tune.Volume = 0, () => tune.Clip = null])
+        {
+            tune.Volume = 1;
+            tune.Play();
+            effects.Stop();
+            effects.PlayOneShot(Steady);
+            Render(100);
+            cut();
+            var cutting = Render(100);
+            Assert.All(Enumerable.Range(1, 99), frame => Assert.InRange(Math.Abs(cutting[2 * frame] - cutting[2 * frame - 2]), 0, 0.02));
+        }
+        effects.Stop();
+        Render(1);
+        Assert.Equal(0, Render(1)[0]);
+    }
+
+    [AvaloniaFact]
+    public void Takes_of_one_sound_follow_each_other_and_are_heard_once_at_a_time()
+    {
+        _desk.HasDevice = true;
+        var takes = Array.ConvertAll<short, SoundClip>([8192, 16384], level => new($"{level}", new Pcm([.. Enumerable.Repeat(level, 3000)], 1, SoundDesk.Rate)) { Gain = 0.5 });
+        takes[0].Takes = takes;
+        var source = new SoundSource(new SoundGroup(_desk, "Sfx"));
+        Assert.Equal([0.125, 0.25, 0.125], new[] { 1, 2, 3 }.Select(_ =>
+        {
+            source.PlayOneShot(takes[0]);
+            source.PlayOneShot(takes[0]);
+            return Math.Round(Render(4000)[100], 3);
+        }));
     }
 
     [AvaloniaTheory]

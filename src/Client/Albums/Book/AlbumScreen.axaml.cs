@@ -13,7 +13,7 @@ public sealed partial class AlbumScreen : PageView
     {
         Painting.Prepare<AlbumBook>(824, 400);
         InitializeComponent();
-        Audio.AlbumMusic.Clip = ScreenMusic.Tune("music_album");
+        Audio.AlbumMusic.Clip = Audio.Read("music_album");
         ScreenMusic.Play(this, Audio.AlbumMusic, seconds: 0.5);
         SetList.Row<AlbumSet, AlbumSetHolderItem>(() => new(this), (row, set) => row.Set(set));
         SetList.Scrolled += () => BookAnim(Use.ToShare(SetList.Offset, SetList.MostOffset));

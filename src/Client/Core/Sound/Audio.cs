@@ -7,7 +7,7 @@ public static class Audio
     public const double On = -0.05, Off = SoundGroup.Silence;
 
     const string SettingKey = "AudioSetting";
-    const double SwitchSeconds = 0.6, Inaudible = -70;
+    const double SwitchSeconds = 0.6, Inaudible = -70, LeaveSeconds = 0.5;
     static readonly Dictionary<string, SoundClip> Clips = [];
 
     public static AudioController _audio { get => field ??= new(); private set; }
@@ -24,22 +24,17 @@ public static class Audio
     }
 
     /// <summary>The sound of that name in content/sounds.</summary>
-    public static SoundClip Clip(string name) =>
-        Clips.TryGetValue(name, out var clip) ? clip : Clips[name] = new SoundClip(name, () => AManager.ReadSound(name));
+    public static SoundClip Clip(string name) => Clips.TryGetValue(name, out var clip) ? clip : Clips[name] = Read(name);
 
-    /// <summary>A source of a screen's own, which falls silent when <paramref name="owner"/> is gone.</summary>
+    /// <summary>A source of a screen's own, which fades when <paramref name="owner"/> is gone.</summary>
     public static SoundSource NewSource(string group = "Sfx", Control? owner = null)
     {
         var source = new SoundSource(_audio.FindGroup(group) ?? throw new ArgumentException($"There is no sound group \"{group}\".", nameof(group)));
-        owner?.WhenGone(source.Stop);
+        owner?.WhenGone(() => source.FadeTo(0, LeaveSeconds, source.Stop));
         return source;
     }
 
-    /// <summary>The same sound twice at one moment would only be louder, and is played once.</summary>
-    public static void PlayOneShot(SoundClip? clip)
-    {
-        if (!Sfx.HasJustBegun(clip)) Sfx.PlayOneShot(clip);
-    }
+    public static void PlayOneShot(SoundClip? clip) => Sfx.PlayOneShot(clip);
 
     /// <summary>The delay is real time.</summary>
     public static void PlayOneShot(SoundClip? clip, double delay) => Clock.After(delay, () => PlayOneShot(clip), realTime: true);
@@ -58,13 +53,9 @@ public static class Audio
         if (!Music.IsPlaying) Music.Play();
     }
 
-    public static void MusicFadeOut(double duration) => Music.FadeTo(0, duration, MusicStop);
+    public static void MusicFadeOut(double duration) => ScreenMusic.FadeOut(Music, duration);
 
-    public static void MusicFadeIn(double duration)
-    {
-        MusicPlay();
-        Music.FadeTo(1, duration);
-    }
+    public static void MusicFadeIn(double duration) => ScreenMusic.FadeIn(Music, duration);
 
     /// <summary>Moves the level that <paramref name="param"/> names to <paramref name="value"/> decibels, if there is a group of that name.</summary>
     public static void SetVolume(string name, string param, double value, double duration)
@@ -99,11 +90,14 @@ public static class Audio
 
     static void SwitchMusic(bool on) => SetVolume("Music", "mscVol", on ? On : Off, SwitchSeconds);
 
+    /// <summary>A clip that nobody else shares, and that goes with the one who plays it.</summary>
+    internal static SoundClip Read(string name) => new(name, () => AManager.ReadSound(name)) { Gain = SoundLevels.GainOf(name) };
+
     /// <summary>Decodes the effects one after another in the background, so that none is late the first time it plays.</summary>
     internal static void Preload()
     {
         if (!_audio.Desk.HasDevice) return;
-        var effects = Clips.Values.Where(clip => !clip.Name.StartsWith("music_")).ToArray();
+        var effects = AManager.Content.Find("Audio").Where(sound => !sound.Key.StartsWith("music_")).Select(sound => Clip(sound.Key)).ToArray();
         Task.Run(async () =>
         {
             foreach (var clip in effects) await clip.LoadAsync();
@@ -112,6 +106,7 @@ public static class Audio
 
     internal static void Reset()
     {
+        ScreenMusic.Reset();
         _audio.Desk.Dispose();
         _audio = new();
     }

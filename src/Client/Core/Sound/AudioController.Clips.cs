@@ -32,17 +32,17 @@ public sealed partial class AudioController
     public SoundClip BidSliderDecrease { get; } = Audio.Clip("slider_down");
     public SoundClip Check { get; } = Audio.Clip("check_knock");
     public SoundClip PlayerFold { get; } = Audio.Clip("fold");
-    public SoundClip OtherFold { get; } = Audio.Clip("fold_other");
+    public SoundClip OtherFold { get; } = Turns("fold_other", "fold_other2");
     public SoundClip Raise2x { get; } = Audio.Clip("bet_raise");
     public SoundClip Raise4x { get; } = Audio.Clip("bet_raise_big");
-    public SoundClip OtherRaise2x { get; } = Audio.Clip("bet_raise_other");
+    public SoundClip OtherRaise2x { get; } = Turns("bet_raise_other", "bet_raise_other2");
     public SoundClip OtherRaise4x { get; } = Audio.Clip("bet_raise_big_other");
-    public SoundClip Call { get; } = Audio.Clip("bet_call");
+    public SoundClip Call { get; } = Turns("bet_call", "bet_call2");
     public SoundClip CardFlip { get; } = Audio.Clip("card_flip");
-    public SoundClip Deal { get; } = Audio.Clip("card_deal1");
+    public SoundClip Deal { get; } = Turns("card_deal1", "card_deal2", "card_deal3");
     public SoundClip Winner { get; } = Audio.Clip("chip_slide");
     public SoundClip Clear { get; } = Audio.Clip("cards_clear");
-    public SoundClip MakePot { get; } = Audio.Clip("chip_slide");
+    public SoundClip MakePot { get; } = Turns("chip_slide", "chip_slide2");
     public SoundClip MarkTurn { get; } = Audio.Clip("your_turn");
     public SoundClip ChallengeProgress { get; } = Audio.Clip("progress");
     public SoundClip ChallengeComplete { get; } = Audio.Clip("complete");
@@ -80,8 +80,8 @@ public sealed partial class AudioController
     public SoundClip LuckyRewardSwoosh { get; } = Audio.Clip("swoosh");
 
     public SoundClip LobbyMusic { get; } = Audio.Clip("music_lounge");
-    public SoundClip NoelSound { get; } = Audio.Clip("music_lounge");
-    public SoundClip LoaderMusic { get; } = Audio.Clip("music_bossa");
+    public SoundClip NoelSound { get; } = Audio.Clip("music_pop");
+    public SoundClip LoaderMusic { get; } = Audio.Clip("music_loader");
     public SoundClip ButtonClick { get; } = Audio.Clip("button_click");
     public SoundClip ButtonBack { get; } = Audio.Clip("button_back");
     public SoundClip Notification { get; } = Audio.Clip("notify");
@@ -95,6 +95,13 @@ public sealed partial class AudioController
 
     /// <summary>The higher the total, the higher the note.</summary>
     public SoundClip BlackJackValue(int total) => HandmeterPos[Math.Clamp(total - 14, 0, HandMeterSteps - 1)];
+
+    static SoundClip Turns(params string[] names)
+    {
+        var takes = Array.ConvertAll(names, Audio.Clip);
+        takes[0].Takes = takes;
+        return takes[0];
+    }
 
     static SoundClip[] Steps(string name) => [.. Enumerable.Range(0, HandMeterSteps).Select(step => Audio.Clip(name + step))];
 }

@@ -88,9 +88,9 @@ public sealed class MiniGameManager : MiniGamePage
         this.After(3, StepStart);
         this.After(3.75, () =>
         {
-            _music.Clip = Audio.Clip("music_bossa");
+            _music.Clip = Audio.Read("music_bossa");
             _music.Loop = true;
-            _music.Play();
+            ScreenMusic.FadeIn(_music, 1);
         });
     }
 

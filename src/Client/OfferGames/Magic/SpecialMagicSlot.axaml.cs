@@ -35,7 +35,7 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
         slider.Moved += () => Select(_purchaseAbleProducts[(int)slider.Step]);
         PayTableButton.Click += (_, _) => new MagicSlotPayTableList(_selectedProd).Open();
         Purse.Follow(this, () => Owned.Show(Purse.Chips, Purse.Gold));
-        ScreenMusic.Play(this, ScreenMusic.Source(this, Audio.Clip("music_bossa")));
+        ScreenMusic.Play(this, ScreenMusic.Source(this, "music_bossa"));
     }
 
     /// <summary>How many reels have stopped.</summary>

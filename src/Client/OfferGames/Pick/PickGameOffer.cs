@@ -27,7 +27,7 @@ public abstract class PickGameOffer : DynamicPartialOffer
         Stage.Add(_points, new(560, 446));
         var balances = Stage.Add(new Balances { IsHitTestVisible = false }, new(0, 584));
         Purse.Follow(this, () => balances.Show(Purse.Chips, Purse.Gold));
-        _music = ScreenMusic.Source(this, Audio.Clip("music_bossa"));
+        _music = ScreenMusic.Source(this, "music_pick");
         ScreenMusic.Play(this, _music);
         _collect.collectButton.Click += (_, _) => CollectButton();
         _collect.spinButton.Click += (_, _) => OpenEventMap();

@@ -3,15 +3,25 @@ namespace Vell.Client;
 /// <summary>The trio wheel's music, which gains a layer with each wheel that the spin reaches.</summary>
 sealed class TrioWheelAudioController
 {
+    readonly SoundSource _tune;
     readonly SoundSource[] _layers;
 
     public TrioWheelAudioController(SpecialTrioWheel screen)
     {
-        _layers = [Layer("music_bossa"), Layer("timer_ticking"), Layer("suspense")];
-        ScreenMusic.Play(screen, _layers[0]);
+        _tune = ScreenMusic.Source(screen, "music_trio");
+        _layers = [ScreenMusic.Source(screen, "music_trio_ticking"), ScreenMusic.Source(screen, "music_trio_heart")];
+        ScreenMusic.Play(screen, _tune);
+        screen.WhenShown(PlayMuted);
         screen.OnGameStateChanged += Follow;
+    }
 
-        SoundSource Layer(string clip) => ScreenMusic.Source(screen, Audio.Clip(clip));
+    void PlayMuted()
+    {
+        foreach (var layer in _layers)
+        {
+            layer.Volume = 0;
+            layer.Play();
+        }
     }
 
     void Follow(SpecialTrioWheel.GameState state)
@@ -19,20 +29,21 @@ sealed class TrioWheelAudioController
         switch (state)
         {
             case SpecialTrioWheel.GameState.WaitingServerResponse: Audio.PlayOneShot(Audio.Clip("pop_down")); break;
-            case SpecialTrioWheel.GameState.SecondWheel: NextWheel(1); break;
-            case SpecialTrioWheel.GameState.ThirdWheel: NextWheel(2); break;
+            case SpecialTrioWheel.GameState.SecondWheel: NextWheel(_layers[0]); break;
+            case SpecialTrioWheel.GameState.ThirdWheel: NextWheel(_layers[1]); break;
             case SpecialTrioWheel.GameState.Win: Audio.PlayOneShot(Audio.Clip("win_small")); break;
             case SpecialTrioWheel.GameState.SpinEnded:
                 Audio.PlayOneShot(Audio.Clip("swipe_in"));
-                foreach (var layer in _layers[1..]) ScreenMusic.FadeOut(layer, 0.3);
+                foreach (var layer in _layers) layer.FadeTo(0, 0.3);
                 break;
             case not SpecialTrioWheel.GameState.ReadyToSpin: Audio.PlayOneShot(Audio.Clip("swoosh")); break;
         }
     }
 
-    void NextWheel(int wheel)
+    void NextWheel(SoundSource layer)
     {
         Audio.PlayOneShot(Audio.Clip("bonus_open"));
-        ScreenMusic.FadeIn(_layers[wheel], 0.1);
+        layer.Time = _tune.Time; // all are in one measure
+        layer.FadeTo(1, 0.1);
     }
 }

@@ -3,8 +3,6 @@ namespace Vell.Client;
 /// <summary>The lucky wheel with its free, video and mega spins, and the gold wheel. This part is what it shows for the mode it is in.</summary>
 public sealed partial class LuckyBonusV2 : PageView
 {
-    const double MusicSeconds = 1;
-
     readonly VideoOffer _video;
 
     public LuckyBonusV2()
@@ -22,7 +20,7 @@ public sealed partial class LuckyBonusV2 : PageView
         this.WhileShown(() => LuckyCountdown.Ticked += OnTick, () => LuckyCountdown.Ticked -= OnTick);
         this.WhileShown(() => Bonuses.Renewed += Renew, () => Bonuses.Renewed -= Renew);
         this.WhileShown(() => VellEventHandler.OnBenefitChange += Renew, () => VellEventHandler.OnBenefitChange -= Renew);
-        this.WhileShown(() => Audio.MusicFadeOut(MusicSeconds), ResumeMusic);
+        ScreenMusic.Play(this, Audio.NewSource("Music")); // it turns in silence
     }
 
     public LuckyGameState state { get; private set; }
@@ -77,11 +75,6 @@ public sealed partial class LuckyBonusV2 : PageView
     {
         AnalyticsEvents.EventSend("LuckyWheelBonusPageClosed");
         Close();
-    }
-
-    static void ResumeMusic()
-    {
-        if (Values.PlayerSettings.Music) Audio.MusicFadeIn(MusicSeconds);
     }
 
     static SideProductModel GoldExtras()

@@ -3,7 +3,10 @@ namespace Vell.Client;
 /// <summary>The overlay that covers the game while it waits for the server.</summary>
 public sealed partial class Loader : View
 {
-    const double MusicSeconds = 0.6, ShowSeconds = 0.4, HideSeconds = 0.4;
+    /// <summary>A short wait passes without a tune of its own.</summary>
+    const double MusicAfter = 1.2, MusicSeconds = 0.6;
+
+    const double ShowSeconds = 0.4, HideSeconds = 0.4;
 
     /// <summary>Covers the first frames of a new scene, which are slow.</summary>
     const double HoldSeconds = 0.2;
@@ -29,6 +32,7 @@ public sealed partial class Loader : View
     public void Toggle(bool show, Action? action = null)
     {
         if (!show && !IsUp) return;
+        if (show != IsUp) ToggleMusic(show);
         IsUp = show;
         _fade?.Kill();
         _fade = this.Sequence().RealTime();
@@ -36,21 +40,13 @@ public sealed partial class Loader : View
         else Hide(_fade);
     }
 
-    protected override void OnShown()
-    {
-        _music.Clip = Values.Config.NoelConcept ? Audio._audio.NoelSound : Audio._audio.LoaderMusic;
-        _music.Loop = true;
-        _music.Play();
-        SetBusy(true);
-    }
+    protected override void OnShown() => SetBusy(true);
 
     protected override void OnFrame(double seconds)
     {
         if (PopupView.Top is { ZIndex: > Depth.Loader } dialog) RestBehind(dialog);
         foreach (var (index, chip) in Hoppers.Children.Index()) chip.Y = 30 * Math.Max(0, Math.Sin(Clock.RealNow * 6.5 - index * 0.9));
     }
-
-    protected override void OnHidden() => _music.Stop();
 
     /// <summary>It is the player who is waited for now.</summary>
     void RestBehind(PopupView dialog)
@@ -70,8 +66,6 @@ public sealed partial class Loader : View
     void Show(Sequence fade, Action? action)
     {
         if (Parent is null) GameWindow.Current?.Root.Children.Add(this);
-        _music.Volume = 0;
-        _music.FadeTo(1, MusicSeconds);
         (Title.Text, Ver.Text) = (Localization.Text("Loader/Connecting"), "v" + Master.Settings.Version);
         IsVisible = IsHitTestVisible = true;
         _waiting = action;
@@ -86,13 +80,21 @@ public sealed partial class Loader : View
 
     void Hide(Sequence fade)
     {
-        _music.FadeTo(0, MusicSeconds);
         var hold = Opacity < 1 ? 0 : HoldSeconds; // half transparent it has nothing to cover
         fade.Call(0, RunWaiting).Insert(hold, this.FadeTo(0, HideSeconds)).Call(() => IsVisible = false).Call(hold, () =>
         {
             IsHitTestVisible = false;
             Lifted?.Invoke();
         });
+    }
+
+    /// <summary>A tune that was broken off goes on the next time.</summary>
+    void ToggleMusic(bool show)
+    {
+        _music.Loop = true;
+        _music.Clip = Values.Config.NoelConcept ? Audio._audio.NoelSound : Audio._audio.LoaderMusic;
+        if (show) ScreenMusic.Begin(_music, MusicAfter);
+        else ScreenMusic.End(_music, MusicSeconds);
     }
 
     void RunWaiting()

@@ -90,12 +90,10 @@ public sealed partial class SitNGoResult : PopupView
         if (earned.LevelUp > 0) show.Call(() => Viewers.LevelUp.Show(TableProgress.NewsOf(earned)));
     }
 
-    static void AppendCount(Sequence show, TextBlock figure, long amount, Action spark)
+    void AppendCount(Sequence show, TextBlock figure, long amount, Action spark)
     {
-        show.Call(() =>
-        {
-            foreach (var sound in (string[])["coins_short", "win_small", "swoosh"]) Audio.PlayOneShot(Audio.Clip(sound));
-        });
+        string[] sounds = _result.Position == 1 ? ["coins_short", "swoosh", "win_small"] : ["coins_short", "swoosh"];
+        show.Call(() => Array.ForEach(sounds, sound => Audio.PlayOneShot(Audio.Clip(sound))));
         show.Append(Tween.Count(0, amount, CountSeconds, step => figure.Text = step.ToGrouped()));
         for (var count = 0; count < Sparks; count++) show.Call(spark).Wait(SparkPace);
         show.Wait(2 * SparkSeconds);
