@@ -71,9 +71,21 @@ public static partial class Values
 
     internal static void Reset()
     {
-        (_playerSettings, Config, Counts, ShowLoginScene) = (Audio.Follow(new()), new(), new(), false);
-        (EndPoints, LobbyChip, Version, GameSettings, Products, Album) = (null, null, null, null, null, null);
-        (SideProducts, Emojis, Items, Dealers, OfferShowSequence) = ([], [], [], [], []);
+        _playerSettings = Audio.Follow(new());
+        Config = new();
+        Counts = new();
+        ShowLoginScene = false;
+        EndPoints = null;
+        LobbyChip = null;
+        Version = null;
+        GameSettings = null;
+        Products = null;
+        Album = null;
+        SideProducts = [];
+        Emojis = [];
+        Items = [];
+        Dealers = [];
+        OfferShowSequence = [];
     }
 
     internal static void AnnounceAmount()

@@ -8,10 +8,16 @@ public static class NetState
         Connection.Reset();
         Logger.Post = null;
         ApiRequest.Patience = ApiRequest.UsualPatience;
-        (Api.Remote.retry, RemoteConfig.retry, RemoteConfig.Config, RemoteConfig.Alert) = (-1, -1, null, new());
+        Api.Remote.retry = -1;
+        RemoteConfig.retry = -1;
+        RemoteConfig.Config = null;
+        RemoteConfig.Alert = new();
         SignInPushes.IsSigningInAgain = false;
         (Values.FriendsStateAction, Values.Last100StateAction) = (null, null);
-        (Values.Scripts.Lobby, Values.Scripts.Room, Values.Scripts.LobbyItem, Values.Scripts.Loader) = (null, null, null, null!);
+        Values.Scripts.Lobby = null;
+        Values.Scripts.Room = null;
+        Values.Scripts.LobbyItem = null;
+        Values.Scripts.Loader = null!;
         ChatBox.PublicMessages.Clear();
         ChatBox.floodProtection = new();
         Viewers.Reset();

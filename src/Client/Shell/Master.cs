@@ -80,7 +80,10 @@ public static partial class Master
 
     internal static void Reset()
     {
-        (Settings, socUrl, ActiveScene, _logo) = (BuildSettings.Current, "", "Main", null);
+        Settings = BuildSettings.Current;
+        socUrl = "";
+        ActiveScene = "Main";
+        _logo = null;
         _next = null;
         PrefersGuest = PrefersOwnLanguage = false;
         LastOauth = null;

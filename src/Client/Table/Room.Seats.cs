@@ -146,7 +146,10 @@ public partial class Room
     void GiveUpSeat()
     {
         if (_turnRing.SitNo == CurrentUserSitNo || _isMyTurn) EndTurn();
-        (CurrentUserSitNo, CurrentUserSitChip, CurrentUserPot, CurrentUserIsInRound, CurrentUserIsAllIn) = (-1, 0, 0, false, false);
+        CurrentUserSitNo = -1;
+        CurrentUserSitChip = 0;
+        CurrentUserPot = 0;
+        CurrentUserIsInRound = CurrentUserIsAllIn = false;
         ActionController.HideActionButtons();
         OwnHand.Clear();
         Board.ShowHint(null);

@@ -171,7 +171,11 @@ public partial class Room : View
         ShowCardsButton.Withdraw();
         ProfileAction.ForgetSends();
         (CurrentUserIsInRound, CurrentUserIsAllIn, _ownWin) = (false, false, 0);
-        (GamePot, RoundStep, CurrentUserPot, MyRoundActionStep, RoundPot) = (0, 0, 0, -1, Info?.BigBlind ?? 0);
+        GamePot = 0;
+        RoundStep = 0;
+        CurrentUserPot = 0;
+        MyRoundActionStep = -1;
+        RoundPot = Info?.BigBlind ?? 0;
     }
 
     /// <summary>The texts that stay; those of a hand are written anew with the next.</summary>

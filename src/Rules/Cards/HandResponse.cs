@@ -18,7 +18,13 @@ public sealed class HandResponse : IComparable<HandResponse>
 
     public string AllCards(string separator) => string.Join(separator, GetCards);
 
-    public void Clear() => (Id, Total, Cards, Straight) = (0, 0, [], []);
+    public void Clear()
+    {
+        Id = 0;
+        Total = 0;
+        Cards = [];
+        Straight = [];
+    }
 
     public int CompareTo(HandResponse? other) => other is null ? 1 : (Id, Total).CompareTo((other.Id, other.Total));
 }

@@ -34,7 +34,10 @@ sealed class CardGameDealer(World world, GameTable table, CardGame game) : House
     protected override GameLogDto Log(Account? viewer)
     {
         var log = base.Log(viewer);
-        (log.Cards, log.DealerCards, log.IsAllinWar, log.Step) = (Text(OpenBoard), DealerCards ?? "", _isShown, _street);
+        log.Cards = Text(OpenBoard);
+        log.DealerCards = DealerCards ?? "";
+        log.IsAllinWar = _isShown;
+        log.Step = _street;
         return log;
     }
 
@@ -56,7 +59,12 @@ sealed class CardGameDealer(World world, GameTable table, CardGame game) : House
     protected override void ClearRound()
     {
         var wasMultiplied = _multiplier > 1;
-        (_deal, _openCards, _street, _step, _multiplier, _isShown) = (null, 0, 0, 0, 1, false);
+        _deal = null;
+        _openCards = 0;
+        _street = 0;
+        _step = 0;
+        _multiplier = 1;
+        _isShown = false;
         if (wasMultiplied) Table.Push("Multiplier", Multipliers());
     }
 

@@ -37,7 +37,10 @@ sealed class KingSeat(GameTable table)
         table.Push("KingOfTheTable", State(isWon: _level == TopLevel));
         if (_level < TopLevel) return null;
         var prize = Jackpot;
-        (_king, _beat, _level, Jackpot) = (null, 0, 0, 0);
+        _king = null;
+        _beat = 0;
+        _level = 0;
+        Jackpot = 0;
         return (winner, prize);
     }
 

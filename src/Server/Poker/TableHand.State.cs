@@ -19,7 +19,10 @@ sealed partial class TableHand
         {
             var (sit, part) = (state.Sits.Find(sit => sit.SitNo == entrant.Seat.SitNo)!, entrant.Part);
             sit.ActionType = part.IsFolded ? ActionType.Fold : part.Streets[Rules.Street].Action;
-            (sit.Pot, sit.InRound, sit.IsAllIn, sit.IsFold) = (part.Bet, !part.IsFolded, part.IsAllIn && _unpaid is null, part.IsFolded);
+            sit.Pot = part.Bet;
+            sit.InRound = !part.IsFolded;
+            sit.IsAllIn = part.IsAllIn && _unpaid is null;
+            sit.IsFold = part.IsFolded;
             sit.Cards = VisibleCards(entrant, viewer);
         }
         if (_inTurn is null) return;

@@ -24,7 +24,10 @@ sealed partial class TableHand
     /// <param name="seats">Clockwise, the button last.</param>
     public TableHand(World world, GameTable table, int number, long smallBlind, List<TableSeat> seats)
     {
-        (_world, _table, _number, _started) = (world, table, number, world.Time.GetUtcNow());
+        _world = world;
+        _table = table;
+        _number = number;
+        _started = world.Time.GetUtcNow();
         _entrants = [.. seats.Select(seat => new Entrant(seat, seat.JoinHand(), Dealer.TakeSeed(seat.Account)))];
         var seeds = _entrants.ConvertAll(entrant => (entrant.Seat.SitNo, entrant.Seed));
         var deck = table.Dealer.Deck.Shuffle(table.Info.Mode, table.Info.MaxPlayers, table.Info.Mode.HoleCards(), seeds);

@@ -60,7 +60,10 @@ sealed partial class Tables
         {
             var record = TableRecord.Of(roomId, wish.Mode, level, wish.MaxPlayer < 0 ? level.MaxPlayers[0] : wish.MaxPlayer);
             var info = record.Info;
-            (info.IsPrivate, info.OwnerUserId, info.IsAutoTopOff, info.IsSpectorOff) = (true, owner.Id, wish.IsAutoTopOff, wish.IsSpectatorOff);
+            info.IsPrivate = true;
+            info.OwnerUserId = owner.Id;
+            info.IsAutoTopOff = wish.IsAutoTopOff;
+            info.IsSpectorOff = wish.IsSpectatorOff;
             record.ClosesWhenEmpty = true;
             if (wish.JackpotRatio >= 0 && level.JackpotRatio > 0) record.JackpotRatio = wish.JackpotRatio;
             return new(_world, record);

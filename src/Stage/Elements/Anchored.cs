@@ -47,7 +47,10 @@ public class Anchored : Panel
     /// <summary>Where a child is laid out, before its position moves it.</summary>
     internal static Rect SlotOf(Control child, Size panel)
     {
-        var (min, max, pivot, room) = (GetAnchorMin(child), GetAnchorMax(child), child.Pivot, RoomFor(child, panel));
+        var min = GetAnchorMin(child);
+        var max = GetAnchorMax(child);
+        var pivot = child.Pivot;
+        var room = RoomFor(child, panel);
         var size = new Size(double.IsFinite(room.Width) ? room.Width : child.DesiredSize.Width,
             double.IsFinite(room.Height) ? room.Height : child.DesiredSize.Height);
         var anchor = new Point(double.Lerp(min.X, max.X, pivot.X) * panel.Width, (1 - double.Lerp(min.Y, max.Y, pivot.Y)) * panel.Height);

@@ -51,7 +51,10 @@ public partial class RecycledList
             if (value > 0 && value >= MostOffset) ScrollToEnd();
             else
             {
-                (_goal, _scrolledBack, IsAtStart, IsAtEnd) = (null, true, value <= 0, false);
+                _goal = null;
+                _scrolledBack = true;
+                IsAtStart = value <= 0;
+                IsAtEnd = false;
                 for ((_line, _within) = (0, value - PaddingAtStart); _line < Lines - 1 && _within >= LengthOf(_line); _line++) _within -= LengthOf(_line);
                 Move();
             }
@@ -135,8 +138,11 @@ public partial class RecycledList
         var upright = Orientation == Orientation.Vertical;
         (_bar.HorizontalAlignment, _bar.VerticalAlignment) =
             upright ? (HorizontalAlignment.Right, VerticalAlignment.Stretch) : (HorizontalAlignment.Stretch, VerticalAlignment.Bottom);
-        (_bar.Orientation, _bar.ViewportSize, _bar.LargeChange, _bar.Maximum, _bar.Value) =
-            (Orientation, Viewport, Viewport, HasBar && CanScroll ? MostOffset : 0, Offset);
+        _bar.Orientation = Orientation;
+        _bar.ViewportSize = Viewport;
+        _bar.LargeChange = Viewport;
+        _bar.Maximum = HasBar && CanScroll ? MostOffset : 0;
+        _bar.Value = Offset;
         _bar.Measure(_room);
         _barRoom = Orientation.Across(_bar.DesiredSize);
     }

@@ -42,7 +42,12 @@ public class ClipView : PlayingView
             codec?.Dispose();
             decoded?.Dispose();
         }, TaskContinuationOptions.ExecuteSynchronously);
-        (_codec, _decoded, _work, _frameEnds, _shown, Source) = (null, null, null, [], -1, null);
+        _codec = null;
+        _decoded = null;
+        _work = null;
+        _frameEnds = [];
+        _shown = -1;
+        Source = null;
         Rewind();
     }
 

@@ -57,7 +57,10 @@ sealed class SoundVoice(SoundSource source, SoundClip clip, bool isOneShot, doub
         var glide = (target - gain) / frames;
         _lastGain = target;
 
-        var (samples, channels, right, loops) = (pcm.Samples, pcm.Channels, Math.Min(1, pcm.Channels - 1), Loops);
+        var samples = pcm.Samples;
+        var channels = pcm.Channels;
+        var right = Math.Min(1, pcm.Channels - 1);
+        var loops = Loops;
         var position = Seconds * pcm.Rate;
         var stride = source.Pitch * pcm.Rate / SoundDesk.Rate;
         for (var i = 0; i < frames; i++, position += stride, gain += glide)

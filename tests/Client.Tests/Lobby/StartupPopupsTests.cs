@@ -83,7 +83,10 @@ public class StartupPopupsTests : WindowTest
     [AvaloniaFact]
     public void A_popup_that_fails_blocks_nothing_and_the_next_waits_until_the_last_has_closed()
     {
-        (_dailyThrows, State.Daily, State.LeagueResult, State.ShowReview) = (true, 0, new(), true);
+        _dailyThrows = true;
+        State.Daily = 0;
+        State.LeagueResult = new();
+        State.ShowReview = true;
         _popups.DealBonuses();
         Assert.Equal(["LeagueResult"], _opened);
         Assert.Single(Reports);
@@ -183,7 +186,10 @@ public class StartupPopupsTests : WindowTest
     static void MakeAllDue()
     {
         Values.TokenResponse = new() { FirstLogin = 10, FirstSocial = 20 };
-        (State.ComeBackBonus.Success, State.Daily, State.LeagueResult, State.ShowReview) = (1, 0, new(), true);
+        State.ComeBackBonus.Success = 1;
+        State.Daily = 0;
+        State.LeagueResult = new();
+        State.ShowReview = true;
         State.ShowNotificationPopup = NotificationPopupStatus.Show;
     }
 

@@ -79,8 +79,10 @@ public class ControlTests : OnCanvasTest
     [AvaloniaFact]
     public void The_inputs_work_under_our_own_templates()
     {
-        var (slider, choice, toggle, field) = (new Slider { Orientation = Orientation.Vertical, Height = 300 },
-            new ComboBox { ItemsSource = new[] { "one", "two" } }, new ToggleSwitch(), new TextBox());
+        var slider = new Slider { Orientation = Orientation.Vertical, Height = 300 };
+        var choice = new ComboBox { ItemsSource = new[] { "one", "two" } };
+        var toggle = new ToggleSwitch();
+        var field = new TextBox();
         var list = new ListBox { Height = 200, ItemsSource = Enumerable.Range(0, 10_000) };
         Show(new StackPanel { Width = 400, Children = { choice, slider, toggle, field, list } });
 

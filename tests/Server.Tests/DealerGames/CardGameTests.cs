@@ -63,7 +63,10 @@ public class CardGameTests
             var cards = Deck.GetCards(mode, 3, Use.Sha256($"{round}"));
             var wager = new Wager(game.Layout.Spots);
             foreach (var spot in game.Layout.Open) wager.Stakes[spot] = 1;
-            var (placed, deal, step, open) = (wager.Stakes.ToArray(), game.DealFrom(new(cards), [wager]), 0, 0);
+            var placed = wager.Stakes.ToArray();
+            var deal = game.DealFrom(new(cards), [wager]);
+            var step = 0;
+            var open = 0;
             foreach (var phase in game.Phases)
             {
                 open = game.OpenAfter(phase, open);

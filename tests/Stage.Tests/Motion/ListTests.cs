@@ -134,7 +134,10 @@ public class ListTests : SteppedTest
 
     T Corner<T>(T control) where T : Control
     {
-        (control.Width, control.Height, control.HorizontalAlignment, control.VerticalAlignment) = (340, 500, HorizontalAlignment.Left, VerticalAlignment.Top);
+        control.Width = 340;
+        control.Height = 500;
+        control.HorizontalAlignment = HorizontalAlignment.Left;
+        control.VerticalAlignment = VerticalAlignment.Top;
         return Show(control);
     }
 

@@ -104,7 +104,10 @@ public class TweenTests : SteppedTest
     [AvaloniaFact]
     public void From_jump_path_and_punch_pass_the_right_points()
     {
-        var (from, jump, path, punch) = (new Border(), new Border(), new Border(), new Border());
+        var from = new Border();
+        var jump = new Border();
+        var path = new Border();
+        var punch = new Border();
         from.FadeTo(0, 1).From().Delay(0.5);
         Assert.Equal(0, from.Opacity);
         jump.JumpTo(new Point(100, 0), 40, 1);

@@ -14,7 +14,10 @@ public sealed class BlackJackCardController : Anchored
 
     public BlackJackCardController(Room room, ShoeDisplay shoe, int sitNo)
     {
-        (_room, _shoe, _sitNo, IsHitTestVisible) = (room, shoe, sitNo, false);
+        _room = room;
+        _shoe = shoe;
+        _sitNo = sitNo;
+        IsHitTestVisible = false;
         Hands = [this.Add(new BlackJackHand()), this.Add(new BlackJackHand())];
     }
 

@@ -67,6 +67,7 @@ public sealed class BlackJackHand : Anchored
         Cards.Clear();
         _title.KillTweens();
         _total.CompleteTweens();
-        (Dealt, IsComplete, _total.IsVisible, _title.IsVisible) = (0, false, false, false);
+        Dealt = 0;
+        IsComplete = _total.IsVisible = _title.IsVisible = false;
     }
 }

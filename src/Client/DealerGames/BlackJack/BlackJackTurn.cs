@@ -8,7 +8,10 @@ public sealed class BlackJackTurn : Border
 
     public BlackJackTurn()
     {
-        (Height, Padding, CornerRadius, Background) = (16, new(4), new(8), Palette.Brush("Night"));
+        Height = 16;
+        Padding = new(4);
+        CornerRadius = new(8);
+        Background = Palette.Brush("Night");
         (Child, _filler.Background, IsVisible) = (_filler, _colour, false);
     }
 
@@ -16,7 +19,10 @@ public sealed class BlackJackTurn : Border
     {
         this.KillTweens();
         this.SetParent(hand, keepPlace: false);
-        (Width, IsVisible, this.Scale, this.Y) = (hand.RowWidth + 16, true, 0.9, -95);
+        Width = hand.RowWidth + 16;
+        IsVisible = true;
+        this.Scale = 0.9;
+        this.Y = -95;
         Show(0);
         this.ScaleTo(1, 0.9).Ease(Ease.OutElastic);
         Tween.Value(0, 1, time.Left, Show).Ease(Ease.Linear).RealTime().On(this);

@@ -18,7 +18,9 @@ public sealed class BetSpotKey : Button
         Classes.AddRange(["bare", "silent"]);
         var name = new LocalizedText { TranslationName = spot.NameKey ?? "", Classes = { "centred" }, MinFontSize = 14 };
         _glow = spot.Field is { } field ? DrawField(field, name) : DrawRing(name);
-        (Content, IsVisible, IsHitTestVisible, Focusable, _glow.IsVisible) = (_face, spot.NameKey is not null, false, false, false);
+        Content = _face;
+        IsVisible = spot.NameKey is not null;
+        IsHitTestVisible = Focusable = _glow.IsVisible = false;
     }
 
     public bool IsPulsing { get; private set; }
@@ -69,7 +71,10 @@ public sealed class BetSpotKey : Button
     Control DrawField(BetField field, LocalizedText name)
     {
         var (width, height) = field.Size;
-        (_face.Width, _face.Height, name.MaxWidth, name.FontSize) = (width, height, width - 32, Math.Clamp(width / 8, 26, 36));
+        _face.Width = width;
+        _face.Height = height;
+        name.MaxWidth = width - 32;
+        name.FontSize = Math.Clamp(width / 8, 26, 36);
         name.Classes.Add("title");
         _face.Add(new BetFieldArt { Width = width, Height = height, Tint = Palette.Color(field.Tint) });
         var pays = new TextBlock { Classes = { "number", "centred" }, FontSize = field.IsStrip ? 28 : 22, Text = field.Pays };

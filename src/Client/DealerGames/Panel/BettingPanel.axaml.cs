@@ -54,7 +54,10 @@ public partial class BettingPanel : View
     public void ShowBetting(bool isBetting, bool hasBets, bool mayRepeat)
     {
         BetTime.IsVisible = BetSelecter.IsVisible = isBetting;
-        (Hint.IsVisible, AgainButton.IsVisible, DoubleButton.IsVisible, ReadyButton.IsVisible) = (!hasBets, mayRepeat, hasBets, hasBets);
+        Hint.IsVisible = !hasBets;
+        AgainButton.IsVisible = mayRepeat;
+        DoubleButton.IsVisible = hasBets;
+        ReadyButton.IsVisible = hasBets;
         Again.Label.Text = Localization.Text("Dealer/Again");
         Again.ShowDollars(_table.IBets.Sum() * _table.Room.Info!.SmallBlind);
     }

@@ -91,7 +91,11 @@ public partial class ShoeDisplay : View
     {
         var (card, mouth) = (Deck_CutCard, CardRefferance.Position);
         card.KillTweens();
-        (card.Position, card.Scale, card.Angle, card.Opacity, card.IsVisible) = (mouth, 1, 0, 0, true);
+        card.Position = mouth;
+        card.Scale = 1;
+        card.Angle = 0;
+        card.Opacity = 0;
+        card.IsVisible = true;
         card.Sequence().Insert(0.3, card.MoveTo(mouth + Slide, Sliding)).Join(card.FadeTo(1, Sliding))
             .Insert(0.405, card.MoveTo(mouth + new Point(0, 110), 0.3)).Join(card.ScaleTo(1.3, 0.3))
             .Insert(2.405, card.MoveTo(mouth + new Point(112, -12), 0.3)).Join(card.ScaleTo(0.5, 0.3)).Join(card.TurnTo(-75, 0.3));

@@ -41,7 +41,12 @@ public sealed class TrioBet : Anchored
 
     public TrioBet Show(long amount, Point place, double scale, bool isGranted = false)
     {
-        (Amount, IsGranted, this.Position, this.Scale, Opacity, IsVisible) = (amount, isGranted, place, scale, 1, true);
+        Amount = amount;
+        IsGranted = isGranted;
+        this.Position = place;
+        this.Scale = scale;
+        Opacity = 1;
+        IsVisible = true;
         this.BringToFront();
         ShowAmount();
         return this;
@@ -93,7 +98,9 @@ public sealed class TrioBet : Anchored
     {
         this.KillTweens();
         _ratioPill.KillTweens();
-        (Spot, Amount, IsVisible, _ratioPill.IsVisible) = (null, 0, false, false);
+        Spot = null;
+        Amount = 0;
+        IsVisible = _ratioPill.IsVisible = false;
     }
 
     Sequence Begin()

@@ -30,7 +30,10 @@ public sealed partial class HyperSelector : PopupView
 
     public void Show(PokerMode mode, bool isHyperCreator)
     {
-        (IsHyperCreator, HyperCreater.IsVisible, QuickJoin.IsVisible, Chip_Bg.IsVisible) = (isHyperCreator, isHyperCreator, !isHyperCreator, !isHyperCreator);
+        IsHyperCreator = isHyperCreator;
+        HyperCreater.IsVisible = isHyperCreator;
+        QuickJoin.IsVisible = !isHyperCreator;
+        Chip_Bg.IsVisible = !isHyperCreator;
         Header = Localization.Text(isHyperCreator ? "CreateRoom/Title" : "HyperSelector/Title");
         (IsAutoReBuy.IsChecked, IsAutoTopOff.IsChecked) = (Values.PlayerSettings.AutoReBuy, Values.PlayerSettings.AutoTopOff);
         (Creator_AutoTopOff.IsChecked, Creator_SpectatorOff.IsChecked, JackpotSelector.Value) = (false, false, HyperItemSelector.Any);

@@ -6,8 +6,13 @@ sealed class NewPassword : PasswordPrompt
     readonly Action<string> _saved;
     readonly Action _cancelled;
 
-    public NewPassword(string? present, Action<string> saved, Action cancelled) : base("PrivateRoom/SetTitle", "PrivateRoom/SetAdvice", "PrivateRoom/Save") =>
-        (TxtPassword.Text, TxtStakes.IsVisible, _saved, _cancelled) = (present, false, saved, cancelled);
+    public NewPassword(string? present, Action<string> saved, Action cancelled) : base("PrivateRoom/SetTitle", "PrivateRoom/SetAdvice", "PrivateRoom/Save")
+    {
+        TxtPassword.Text = present;
+        TxtStakes.IsVisible = false;
+        _saved = saved;
+        _cancelled = cancelled;
+    }
 
     protected override void OnConfirmed()
     {

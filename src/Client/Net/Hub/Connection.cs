@@ -115,7 +115,9 @@ public static partial class Connection
     {
         Socket.Close();
         Socket = new("");
-        (IsLogout, AutoReconnect, IsHiddenAutoReconnect, LastConnectTime) = (false, true, true, 0);
+        IsLogout = false;
+        AutoReconnect = IsHiddenAutoReconnect = true;
+        LastConnectTime = 0;
         (LoadingLobby, IsServerRestart, canHyperJoin) = (false, false, true);
         StopHolding();
     }

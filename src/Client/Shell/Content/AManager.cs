@@ -67,7 +67,10 @@ public static partial class AManager
     internal static void Reset()
     {
         if (_chain is not null) TurnTo(null);
-        (CacheFolder, CompletedBundleDictionary, _chain, _panel) = (null!, NewCompletionTable(), null, null);
+        CacheFolder = null!;
+        CompletedBundleDictionary = NewCompletionTable();
+        _chain = null;
+        _panel = null;
         Concept = ConceptType.Default;
         BundleList.Clear();
         SpriteAtlasListener.ForgetRequests();

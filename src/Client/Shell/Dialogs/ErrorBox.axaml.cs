@@ -36,10 +36,16 @@ public sealed partial class ErrorBox : PopupView
             Title = Localization.Text($"ErrorBox/Title/{TitleNumber(code)}", Localization.Text("ErrorBox/Title/1", style: Style.ToUpper), Style.ToUpper);
             Message = Localization.Text($"ErrorBox/Message/{(int)code}", Localization.Text("ErrorBox/Message/111"));
         }
-        (Code, TxtTitle.Text, TxtMessage.Text, Sign.Of) = (code, Title, Message, PictureOf(code));
+        Code = code;
+        TxtTitle.Text = Title;
+        TxtMessage.Text = Message;
+        Sign.Of = PictureOf(code);
 
         CloseButton.IsVisible = CanDismiss = quit || !(reConnect || restart || reLogin || tryAgain);
-        (Reconnect.IsVisible, Quit.IsVisible, Relogin.IsVisible, TryAgain.IsVisible) = (reConnect, restart && !quit, reLogin, tryAgain);
+        Reconnect.IsVisible = reConnect;
+        Quit.IsVisible = restart && !quit;
+        Relogin.IsVisible = reLogin;
+        TryAgain.IsVisible = tryAgain;
         (BuyIn.IsVisible, BuyGoldButton.IsVisible) = (code == NotEnoughChips, code == NotEnoughGold);
         Open();
         Audio.PlayOneShot(code == None ? Audio._audio.Notification : Audio._audio.Error);

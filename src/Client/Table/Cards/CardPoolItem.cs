@@ -14,10 +14,22 @@ public sealed class CardPoolItem(CardObj card)
     public int Index { get; private set; }
     public bool IsHeld => SitNo != Nobody;
 
-    public void Give(int sitNo, int hand, int index) => (SitNo, Hand, Index, IsFree) = (sitNo, hand, index, false);
+    public void Give(int sitNo, int hand, int index)
+    {
+        SitNo = sitNo;
+        Hand = hand;
+        Index = index;
+        IsFree = false;
+    }
 
     /// <summary>On its way off the table.</summary>
     public void Leave() => SitNo = Nobody;
 
-    public void Reset() => (SitNo, Hand, Index, IsFree) = (Nobody, 0, 0, true);
+    public void Reset()
+    {
+        SitNo = Nobody;
+        Hand = 0;
+        Index = 0;
+        IsFree = true;
+    }
 }

@@ -14,7 +14,10 @@ public sealed class PossibleHand : Border
     public PossibleHand()
     {
         Classes.Add("slot");
-        (Width, Height, Padding, IsVisible) = (118, 165, new Thickness(4, 0, 4, 4), false);
+        Width = 118;
+        Height = 165;
+        Padding = new Thickness(4, 0, 4, 4);
+        IsVisible = false;
         DockPanel.SetDock(_name, Dock.Top);
         Child = new DockPanel { Children = { _name, new Canvas { ClipToBounds = true, Children = { _cards } } } };
     }

@@ -10,7 +10,9 @@ public sealed partial class SeatKeys : View
 
     public void Unfold(Sit sit)
     {
-        (this.Position, IsVisible, IsHitTestVisible, Opacity) = (sit.Position, true, true, 1);
+        this.Position = sit.Position;
+        IsVisible = IsHitTestVisible = true;
+        Opacity = 1;
         var first = -Span / 2;
         bg.Angle = -first;
         var unfolding = this.Sequence().Append(bg.To(Ring.ValueProperty, Span / 360, 0.5).From(0)).Join(bg.FadeTo(1, 0.3).From(0));

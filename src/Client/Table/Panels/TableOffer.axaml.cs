@@ -22,7 +22,10 @@ public sealed partial class TableOffer : View
         (infoText.TranslationName, timeLeft.Text, filledCircle.Value) = (textKey, $"{seconds}", 1);
         Stakes.Content = Use.ToChipRange(table.SmallBlind, table.BigBlind);
         BuyIn.Content = Use.ToChipRange(table.MinBuy, table.MaxBuy);
-        (mainPanel.IsVisible, mainPanel.Scale, mainPanel.Position, migratorIcon.IsEnabled) = (true, 0, Key, true);
+        mainPanel.IsVisible = true;
+        mainPanel.Scale = 0;
+        mainPanel.Position = Key;
+        migratorIcon.IsEnabled = true;
         this.Sequence().RealTime()
             .Append(mainPanel.MoveTo(isQuiet ? OverTheBoard : default, FlySeconds).Ease(Ease.InOutSine))
             .Join(mainPanel.ScaleTo(1, FlySeconds))

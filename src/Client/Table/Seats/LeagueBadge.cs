@@ -13,7 +13,9 @@ public sealed class LeagueBadge : Button
 
     public LeagueBadge()
     {
-        (Width, Height, IsVisible, Focusable) = (64, 64, false, false);
+        Width = 64;
+        Height = 64;
+        IsVisible = Focusable = false;
         Classes.Add("bare");
         Click += (_, _) => Viewers.BigLeague.Show();
         _dial = new Plaque { Classes = { "leagueDial" }, Child = new Panel { Children = { _progress, _safeZone } } };

@@ -90,7 +90,10 @@ public sealed class Pot : Anchored
     public void HideAll()
     {
         this.KillTweens();
-        (PotChip, Action, IsVisible, _amount.Text) = (0, ActionType.Clean, false, "");
+        PotChip = 0;
+        Action = ActionType.Clean;
+        IsVisible = false;
+        _amount.Text = "";
     }
 
     /// <summary>A win slides to this stack's own place or another, rests there to be seen, and sinks into the seat at <paramref name="end"/>.</summary>
@@ -136,7 +139,11 @@ public sealed class Pot : Anchored
     {
         Classes.Replace([look]);
         UpdatePot(chip);
-        (Action, IsVisible, Opacity, this.Scale, this.Position) = (action, true, 1, 1, _home);
+        Action = action;
+        IsVisible = true;
+        Opacity = 1;
+        this.Scale = 1;
+        this.Position = _home;
         _stack.IsVisible = _amount.IsVisible = chip > 0;
         LayLabel();
         var (stackY, labelY) = look == "collected" ? (32, -42) : (16, -34);

@@ -24,7 +24,12 @@ public sealed class SeatAura : Anchored
         stars.Speed = (450, 900);
         stars.Play();
         var splash = this.Add(ParticlePresets.Fountain("redChip"));
-        (splash.Rate, splash.Duration, splash.Size, splash.Lifetime, splash.Direction, splash.Speed) = (30, 0.4, (28, 40), 0.8, (50, 130), (480, 680));
+        splash.Rate = 30;
+        splash.Duration = 0.4;
+        splash.Size = (28, 40);
+        splash.Lifetime = 0.8;
+        splash.Direction = (50, 130);
+        splash.Speed = (480, 680);
         splash.After(SeatChips.CountAt + 0.3, splash.Play);
     }
 

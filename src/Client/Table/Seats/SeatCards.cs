@@ -107,7 +107,12 @@ public sealed class SeatCards : Anchored
     Sequence Begin(bool isFanned)
     {
         Settle();
-        (this.Position, this.Scale, this.Angle, IsVisible, _isFanned, ZIndex) = (default, 1, 0, true, isFanned, isFanned ? -1 : 1);
+        this.Position = default;
+        this.Scale = 1;
+        this.Angle = 0;
+        IsVisible = true;
+        _isFanned = isFanned;
+        ZIndex = isFanned ? -1 : 1;
         var move = this.Sequence();
         _move = move;
         return move;

@@ -17,7 +17,10 @@ sealed class SeatFlames : Painting
     {
         var tint = colour.ToUInt32();
         _layers = [(tint, 17, 1, 7), (Paints.Mix(tint, 0xFFFFC23C, 0.45f), 12, 0.8f, 2.5f), (Paints.Mix(tint, 0xFFFFFBE0, 0.8f), 7, 0.5f, 1.5f)];
-        (_phase, Width, Height, MayLag) = (phase, 260, 290, true);
+        _phase = phase;
+        Width = 260;
+        Height = 290;
+        MayLag = true;
     }
 
     protected override string Subject => $"{_layers[0].Colour}{_phase}";

@@ -12,7 +12,10 @@ sealed class SeatHalo : Painting
 
     public SeatHalo(Color colour) : base(hasClearEdges: true)
     {
-        (_colour, Width, Height, MayLag) = (colour.ToUInt32(), 232, 232, true);
+        _colour = colour.ToUInt32();
+        Width = 232;
+        Height = 232;
+        MayLag = true;
         RenderOptions.SetBitmapInterpolationMode(this, BitmapInterpolationMode.None); // it is soft anyway
     }
 

@@ -43,7 +43,11 @@ public sealed class SeatLabel : Border
     Sequence Show(string? text, IBrush ground, bool namesHand)
     {
         this.KillTweens();
-        (_text.Text, Background, _namesHand, IsVisible, this.Scale) = (text, ground, namesHand, true, 0);
+        _text.Text = text;
+        Background = ground;
+        _namesHand = namesHand;
+        IsVisible = true;
+        this.Scale = 0;
         _action = null;
         Classes.Set("hand", namesHand);
         return this.Sequence().Append(this.ScaleTo(1, 0.25).Ease(Ease.OutBack));

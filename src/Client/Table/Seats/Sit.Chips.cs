@@ -59,7 +59,10 @@ public partial class Sit
     {
         if (isKing == Crown.IsVisible) return;
         _crowning?.Kill();
-        (Crown.IsVisible, CrownFrame.IsVisible, Crown.Position, CrownFrame.Value) = (isKing, isKing, CrownPlace, 1);
+        Crown.IsVisible = isKing;
+        CrownFrame.IsVisible = isKing;
+        Crown.Position = CrownPlace;
+        CrownFrame.Value = 1;
         if (!isKing || from is not { } world) return;
         (Crown.WorldPosition, CrownFrame.Value) = (world, 0);
         _crowning = this.Sequence().Append(Crown.JumpTo(CrownPlace, 60, 1).Ease(Ease.InOutSine)).Insert(0.5, CrownFrame.To(Ring.ValueProperty, 1, 0.5));

@@ -87,7 +87,10 @@ public partial class Sit : View
     public void SetValues(string username, string flagCode, string picture, int itemType)
     {
         if (Player is null) return;
-        (Player.Name, Player.Flag, Player.Picture, Player.ItemType) = (username, flagCode, picture, itemType);
+        Player.Name = username;
+        Player.Flag = flagCode;
+        Player.Picture = picture;
+        Player.ItemType = itemType;
         ShowLeague();
         (flag.Of, flag.IsVisible, Picture.Reference) = (flagCode, flagCode != "", picture);
         leagueImg.IsVisible = itemType != 0;

@@ -17,7 +17,11 @@ public sealed class SpecialCardCollected : Border
     {
         Stop();
         _count.Foreground = Sheen(type);
-        (_card.Metal, _count.Text, IsVisible, Opacity, this.Y) = (type, $"+{count}", true, 0, -80);
+        _card.Metal = type;
+        _count.Text = $"+{count}";
+        IsVisible = true;
+        Opacity = 0;
+        this.Y = -80;
         this.Sequence()
             .Append(this.FadeTo(1, 0.3)).Join(this.MoveYTo(-20, 0.3))
             .Insert(0.6, _card.PunchScale(0.3, 0.6, vibrato: 4)).Join(_light.Sweep(1.5))

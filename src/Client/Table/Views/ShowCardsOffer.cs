@@ -10,7 +10,10 @@ public sealed class ShowCardsOffer : Button
     public ShowCardsOffer()
     {
         Classes.Add("big");
-        (Width, IsVisible, this.Y, Content) = (380, false, Away, new LocalizedText { TranslationName = "Room/ShowCards" });
+        Width = 380;
+        IsVisible = false;
+        this.Y = Away;
+        Content = new LocalizedText { TranslationName = "Room/ShowCards" };
     }
 
     /// <summary>The viewer folded, or won without a showdown.</summary>

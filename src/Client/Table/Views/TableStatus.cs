@@ -10,7 +10,11 @@ public sealed class TableStatus : Border
     public TableStatus()
     {
         Classes.Add("pill");
-        (Height, CornerRadius, Padding, IsVisible, Child) = (52, new(26), new(28, 0), false, _line);
+        Height = 52;
+        CornerRadius = new(26);
+        Padding = new(28, 0);
+        IsVisible = false;
+        Child = _line;
     }
 
     protected override Type StyleKeyOverride => typeof(Border);

@@ -5,7 +5,14 @@ public sealed class TurnRing : Ring
 {
     readonly SolidColorBrush _colour = new();
 
-    public TurnRing() => (Width, Height, Thickness, Stroke, IsVisible, IsHitTestVisible) = (136, 136, 12, _colour, false, false);
+    public TurnRing()
+    {
+        Width = 136;
+        Height = 136;
+        Thickness = 12;
+        Stroke = _colour;
+        IsVisible = IsHitTestVisible = false;
+    }
 
     /// <summary>-1 while it does not run.</summary>
     public int SitNo { get; private set; } = -1;

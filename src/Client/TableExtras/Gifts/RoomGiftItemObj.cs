@@ -5,7 +5,12 @@ public sealed class RoomGiftItemObj : GiftPicture
 {
     const double FadeSeconds = 0.3, FlightSeconds = 1, Stay = 5;
 
-    public RoomGiftItemObj() => (Width, Height, IsVisible, IsHitTestVisible) = (88, 88, false, false);
+    public RoomGiftItemObj()
+    {
+        Width = 88;
+        Height = 88;
+        IsVisible = IsHitTestVisible = false;
+    }
 
     /// <summary>Where it comes to rest.</summary>
     public Point Home { get; set; }
@@ -15,7 +20,11 @@ public sealed class RoomGiftItemObj : GiftPicture
         Stop();
         ShowStill(gift.GiftType, gift.GiftId);
         if (IsAnimated(gift.GiftId)) Animate(gift.GiftId);
-        (IsVisible, Opacity, this.Scale, this.Angle, this.WorldPosition) = (true, 0, 0, 0, from.WorldPosition);
+        IsVisible = true;
+        Opacity = 0;
+        this.Scale = 0;
+        this.Angle = 0;
+        this.WorldPosition = from.WorldPosition;
         this.Sequence()
             .Append(this.JumpTo(Home, 80, FlightSeconds).Ease(Ease.OutSine))
             .Join(this.ScaleTo(1, FadeSeconds).Ease(Ease.Linear)).Join(this.FadeTo(1, FadeSeconds).Ease(Ease.Linear))

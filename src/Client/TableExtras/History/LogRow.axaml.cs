@@ -22,7 +22,10 @@ public partial class LogRow : UserControl
         var seat = log.Sits.Find(seat => seat.SitNo == _sitNo);
         IsVisible = seat is not null;
         if (seat is null) return;
-        (_userId, Picture.Reference, Level.Text, Username.Text) = (seat.UserId, seat.Picture, $"{seat.Level}", Markup.Literal(seat.Username));
+        _userId = seat.UserId;
+        Picture.Reference = seat.Picture;
+        Level.Text = $"{seat.Level}";
+        Username.Text = Markup.Literal(seat.Username);
         Stripe.Classes.Set("own", seat.UserId == Values.MyInfo.UserId);
 
         var (family, isPoker) = (LogFamily.Of(log.Type), !log.Type.IsDealerTable());

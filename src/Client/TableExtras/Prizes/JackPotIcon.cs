@@ -7,7 +7,9 @@ public sealed class JackPotIcon : Button
 
     public JackPotIcon()
     {
-        (IsVisible, Focusable, Content, _badge.Caption.TranslationName) = (false, false, _badge, "Room/Jackpot");
+        IsVisible = Focusable = false;
+        Content = _badge;
+        _badge.Caption.TranslationName = "Room/Jackpot";
         Classes.AddRange(["bare", "silent"]);
         Click += (_, _) => Viewers.JackpotPayoutTable.Show();
     }

@@ -18,7 +18,10 @@ public sealed class KingOfTableController : Panel
 
     public KingOfTableController(Room room)
     {
-        (_room, IsVisible, IsHitTestVisible, _badge.Emblem.Of, _badge.Caption.TranslationName) = (room, false, false, "👑", "Room/King/Jackpot");
+        _room = room;
+        IsVisible = IsHitTestVisible = false;
+        _badge.Emblem.Of = "👑";
+        _badge.Caption.TranslationName = "Room/King/Jackpot";
         _badge.Foot.Child = new DockPanel { Height = 36, Margin = new(6, 0, 2, 0), LastChildFill = false, Children = { _level, _throne, _beat, _arrow } };
         Children.Add(_badge);
     }
@@ -45,11 +48,17 @@ public sealed class KingOfTableController : Panel
                 sit.UnFold();
                 HoldemJackpotWon.Show(_room, [sit.SitNo], jackpot, winner);
             }
-            (king, beat, level, jackpot) = (-1, 0, 0, 0);
+            king = -1;
+            beat = 0;
+            level = 0;
+            jackpot = 0;
         }
 
         var (crown, isRise) = ((_room.Sits.ElementAtOrDefault(SitNo)?.Crown ?? _badge.Emblem).WorldPosition, beat > Beat);
-        (SitNo, Beat, Level, Jackpot) = ((int)king, beat, level, jackpot);
+        SitNo = (int)king;
+        Beat = beat;
+        Level = level;
+        Jackpot = jackpot;
         foreach (var sit in _room.Sits) sit.SetKing(sit.SitNo == king, isAnimate ? crown : null);
         (_throne.TranslationName, _beat.IsVisible, _level.IsVisible) = (king < 0 ? "Room/King/None" : "Room/King/Beat", king >= 0, king >= 0);
         if (isAnimate) Animate(isRise);

@@ -54,7 +54,12 @@ sealed class BlackJackDealer(World world, GameTable table) : ShoeDealer(world, t
     protected override JackpotHand JackpotHand(Punter punter) =>
         new(SeatOf(punter).Hands.Where(_round!.Wins).Select(hand => Math.Min(8, hand.Count) + 1).DefaultIfEmpty().Max());
 
-    protected override void ClearRound() => (_round, _turn, _isInsuring, _isHoleOpen) = (null, null, false, false);
+    protected override void ClearRound()
+    {
+        _round = null;
+        _turn = null;
+        _isInsuring = _isHoleOpen = false;
+    }
 
     static string[] Texts(List<Card> cards) => [.. cards.Select(card => card.Value)];
 

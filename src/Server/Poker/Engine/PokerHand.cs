@@ -17,7 +17,10 @@ public sealed class PokerHand
     /// <param name="deck">Dealt from the front: a card a seat round after round, then the board; nothing is burnt.</param>
     public PokerHand(PokerMode mode, long smallBlind, long bigBlind, IReadOnlyList<HandSeat> seats, IReadOnlyList<Card> deck)
     {
-        (Mode, _smallBlind, BigBlind, Seats) = (mode, smallBlind, bigBlind, seats);
+        Mode = mode;
+        _smallBlind = smallBlind;
+        BigBlind = bigBlind;
+        Seats = seats;
         var dealt = seats.Count * mode.HoleCards();
         for (var index = 0; index < dealt; index++) seats[index % seats.Count].Cards.Add(deck[index]);
         _board = [.. deck.Skip(dealt).Take(5)];

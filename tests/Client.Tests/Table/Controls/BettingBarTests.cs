@@ -8,7 +8,10 @@ public class BettingBarTests : TableControlTest
 
     public BettingBarTests()
     {
-        (Room.CurrentUserSitNo, Room.CurrentUserIsInRound, Room.CurrentUserSitChip, Room.RoundPot) = (0, true, 1000, 100);
+        Room.CurrentUserSitNo = 0;
+        Room.CurrentUserIsInRound = true;
+        Room.CurrentUserSitChip = 1000;
+        Room.RoundPot = 100;
         _bar = Window.Root.Add(new PlayerActionButtonController(Room));
         _bar.AutoRaiseActivater("blind");
     }

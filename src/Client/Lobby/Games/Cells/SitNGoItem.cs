@@ -12,7 +12,10 @@ public sealed class SitNGoItem : LobbyButtonItem
 
     public SitNGoItem(ModernLobbyGroupsVAV list) : base(list)
     {
-        (LeftCaption.TranslationName, RightCaption.TranslationName, LiveDot.IsVisible, Status.IsVisible) = ("General/Buyin", "Lobby/FirstPrize", false, true);
+        LeftCaption.TranslationName = "General/Buyin";
+        RightCaption.TranslationName = "Lobby/FirstPrize";
+        LiveDot.IsVisible = false;
+        Status.IsVisible = true;
         Face.Add(_trim);
     }
 

@@ -9,7 +9,10 @@ public sealed partial class VellToVellAnimate : View
 
     protected override void OnCreated()
     {
-        (Center.Scale, Right.X, Left.X, Band.ScaleY) = (6, -Away, Away, 0);
+        Center.Scale = 6;
+        Right.X = -Away;
+        Left.X = Away;
+        Band.ScaleY = 0;
         var show = this.Sequence()
             .Insert(0, Band.ScaleYTo(1, Move)).Insert(Leave, Band.ScaleYTo(0, Move))
             .Insert(0, Right.MoveXTo(-Beside, Move)).Insert(Leave, Right.MoveXTo(Away, Move))
