@@ -34,7 +34,7 @@ static partial class PluralCheck
     [GeneratedRegex(@"\{(?<name>\w+)\}(?:<[^>]*>)* \p{L}")]
     private static partial Regex BeforeWord();
 
-    /// <summary>Dollars need none, and after a name the word with an "s" is a verb.</summary>
-    [GeneratedRegex(@"(?<!\$)\{(?<name>(?!\w*([Nn]ame|User|Source)\})\w+)\}(?:<[^>]*>)* (?!(?:is|has|in|for|more|gets|brings)\b)(?:[a-z]+ )?[a-z]+s\b")]
+    /// <summary>Dollars need none, and after a name the word with an "s" is a verb. An "amount" is one of dollars.</summary>
+    [GeneratedRegex(@"(?<!\$)\{(?<name>(?!\w*([Nn]ame|User|Source|[Aa]mount)\})\w+)\}(?:<[^>]*>)* (?!(?:is|has|in|for|more|gets|brings)\b)(?:[a-z]+ )?[a-z]+s\b")]
     private static partial Regex BeforePlural();
 }

@@ -27,7 +27,7 @@ public sealed partial class BingoPacketItem : View
         (Btn_Dec.IsEnabled, Btn_Inc.IsEnabled) = (Index > 0, Index < Config.Golds.Length - 1);
         (Max.Amount, Min.Amount, WinUpTo.Amount) = (BingoRules.MostRewards * reward, BingoRules.LeastRewards * reward, reward);
         HandCount.Content = $"{Config.Life[Index]}";
-        BuyWithGoldBtn.Content = Index == 0 ? Localization.Text("ModernLobby/VidText2") : $"{Price:N0} {Localization.Text("General/Gold")}";
+        BuyWithGoldBtn.Content = Index == 0 ? Localization.Text("ModernLobby/VidText2") : Benefit.Gold(Price).Line;
         NextBingo(Values.BonusState.FreeBingo);
     }
 

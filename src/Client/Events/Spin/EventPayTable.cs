@@ -21,10 +21,10 @@ public sealed class EventPayTable : PopupView
     public static string? TextOf(EventLevelReward prize, int multiplier) => prize.Type switch
     {
         var type when type.IsChips() =>
-            $"{EventPage.RaisedChips(prize.Amount() * multiplier).ToDollars()} {Localization.Text("General/Chip")}",
+            Benefit.Chips(EventPage.RaisedChips(prize.Amount() * multiplier)).Line,
         var type when type.Boost() is not null => EventPrizes.Amount(type, prize.Amount()),
-        EventRewardType.Gold => $"{(prize.Amount() * multiplier).ToGrouped()} {Localization.Text("General/Gold")}",
-        EventRewardType.Album => $"{prize.Amount()} {SideAlbumPack.CardsWord((int)prize.Amount())}",
+        EventRewardType.Gold => Benefit.Gold(prize.Amount() * multiplier).Line,
+        EventRewardType.Album => Localization.Text("PacketBenefits/Cards", ("count", prize.Amount())),
         _ => null,
     };
 }

@@ -195,7 +195,7 @@ public sealed partial class EventSpinGame : EventPage
     {
         var (won, level) = (reply.Rewards ?? new(), reply.LevelUpReward);
         var (chips, items) = (won.Chip - (level?.Chip ?? 0), reply.Slot.Count(symbol => symbol.Type == EventRewardType.EventItem));
-        SpinWin.Text = chips > 0 ? $"{chips.ToShortDollars()} {Localization.Text("General/Chips")}" : "";
+        SpinWin.Text = chips > 0 ? chips.ToShortDollars() : "";
         if (items > 0) GainIngredient(items, reply, reveal);
         else if (reply.Slot is [var first, ..] && reply.Slot.TrueForAll(symbol => symbol.Type == first.Type)) GainPrize(first.Type, won, reveal);
         else

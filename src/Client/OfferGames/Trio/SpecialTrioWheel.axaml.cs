@@ -189,6 +189,6 @@ public sealed partial class SpecialTrioWheel : OfferPage
         winBarMinWinText.Text = Mark(packet.MinValue);
         winBarLimitedText.Text = Mark(TrioRules.PackMark(Ratios, packet));
 
-        static string Mark(long chips) => $"{chips.ToChipKMB("0.#")} {Localization.Text("General/Chips")}!";
+        static string Mark(long chips) => Localization.Text("Reward/Chips", ("amount", chips.ToChipKMB("0.#"))) + "!";
     }
 }

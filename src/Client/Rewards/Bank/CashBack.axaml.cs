@@ -41,7 +41,7 @@ public sealed partial class CashBack : PopupView
     static string Gilded(string text) => $"<gradient=GoldText>{text}</gradient>";
 
     static string Rate(long gold, string chips) =>
-        $"{Gilded($"{gold}")} {Localization.Text("General/Gold")} = <b>{Gilded(chips)}</b> {Localization.Text("General/Chips")}";
+        $"{Localization.Text("Reward/Gold", ("count", Gilded($"{gold}")))} = {Localization.Text("Reward/Chips", ("amount", $"<b>{Gilded(chips)}</b>"))}";
 
     static Border Row(int level, string rate, bool isOwn)
     {

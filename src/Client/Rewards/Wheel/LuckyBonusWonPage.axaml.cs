@@ -16,7 +16,7 @@ public sealed partial class LuckyBonusWonPage : PopupView
     {
         var pack = won.AlbumPacks.FirstOrDefault();
         chipsText.Amount = won.Chips;
-        goldText.Text = $"{won.Gold} {Localization.Text("General/Gold")}";
+        goldText.Text = Benefit.Gold(won.Gold).Line;
         albumPack.Set(pack);
         albumRect.IsVisible = albumPack.IsVisible;
         VipText.IsVisible = won.VipPoints > 0;

@@ -24,7 +24,7 @@ public sealed partial class TransferRow : Border
         Other.IsVisible = false;
         var stakes = $"{payment.SmallBlind.ToChipKMB()}/{(2 * payment.SmallBlind).ToChipKMB()}";
         RoomInfo.With(("taxPayRoomNo", payment.RoomId), ("taxPayRoomStakes", Gold(stakes)), ("taxPayRoomType", ModeLook.Name(payment.Mode)));
-        goldPaid.Text = $"{Gold(payment.DecrementGold)} {Localization.Text("General/Gold")}";
+        goldPaid.Text = Localization.Text("Reward/Gold", ("count", Gold(payment.DecrementGold)));
         ShowAmount(payment.Collected, payment.CreatedTime);
     }
 

@@ -60,7 +60,7 @@ public sealed partial class MuteKickVAV : SidePanel
         if (player is null) return;
         (VoteKickPicture.Reference, VoteKickFlag.Of, VoteKickFlag.IsVisible) = (player.Picture, player.Flag, player.Flag != "");
         VoteKickText.Text = RoomInfoHolder.Title(player);
-        VoteKickPrice.Text = $"{Values.SettingsOrDefaults.Config.Limits.VoteKickGoldAmount} {Localization.Text("General/Gold")}";
+        VoteKickPrice.Text = Benefit.Gold(Values.SettingsOrDefaults.Config.Limits.VoteKickGoldAmount).Line;
     }
 
     void VoteKickConfirmed()

@@ -20,7 +20,7 @@ public sealed partial class LevelUp : TopBanner
         Localization.SetToken("Level", $"{levelUp.Level}");
         LevelUpTxt.Text = Localization.Text("General/ReachedLevel");
         var chips = HouseRules.LevelUpChips(levelUp.Chip, Values.MyInfo.Benefit());
-        Write(Chip, "💰", chips, $"{Markup.Isolated(chips.ToDollars())} {Localization.Text("General/Chips")}");
+        Write(Chip, "💰", chips, Localization.Text("Reward/Chips", ("amount", Markup.Isolated(chips.ToDollars()))));
         Write(Gold, "<sprite name=gold>", levelUp.Gold, Benefit.Gold(levelUp.Gold).Line);
         Write(Ticet, "🎟️", levelUp.Ticket, Benefit.Tickets(levelUp.Ticket).Line);
         SlideIn();
