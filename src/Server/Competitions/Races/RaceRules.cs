@@ -12,7 +12,7 @@ sealed record RaceRules(
     /// <summary>A sit-and-go's ring points are worth this part in the race, whose jackpot grows by a buy-in with each of its points.</summary>
     public const int RingPointsPerPoint = 20;
 
-    const int Minute = 60, PacketsToAStraightFlush = 100;
+    const int Minute = 60, GamesToAScore = 100;
 
     public string Id => $"{Type}/{Level}";
 
@@ -30,15 +30,14 @@ sealed record RaceRules(
     public static RaceRules VideoPoker(VideoPokerConfig config, int packet) => new(
         JackpotType.VideoPoker, packet, PlayerRequestType.JackPotVideoPoker, config.JackpotTarget[packet], [config.Jackpot[packet]],
         config.NextTime[packet], Pace: (30 + 7 * packet) * Minute,
-        () => (config.Deals[packet], Random.Shared.Next(PacketsToAStraightFlush) == 0 ? RaceScore.OfHand(StraightFlush()) : null));
+        () => (config.Deals[packet], Random.Shared.Next(GamesToAScore) == 0 ? RaceScore.OfHand(StraightFlush()) : null));
 
     public static RaceRules Hilo(HiloConfig config, int packet) => new(
         JackpotType.Hilo, packet, PlayerRequestType.JackPotHilo, config.JackpotTarget[packet], [config.Jackpot[packet]], config.NextTime[packet],
         Pace: (10 + 3 * packet) * Minute, () =>
         {
             var guesses = Math.Min(Random.Shared.Next(1, HiloRules.Levels + 1), Random.Shared.Next(1, HiloRules.Levels + 1));
-            var points = Enumerable.Range(0, guesses).Sum(_ => HiloRules.Points(Random.Shared.Next(1, 8), isHigher: true));
-            return (guesses, RaceScore.OfRisk(points));
+            return (guesses, Random.Shared.Next(GamesToAScore) == 0 ? RaceScore.OfRisk((int)config.MinRiskPoint + Random.Shared.Next(400)) : null);
         });
 
     static HandResponse StraightFlush()

@@ -24,6 +24,8 @@ sealed class HiloSlots(World world) : Feature
         Jackpot = [250 * M, 1250 * M, 6 * B, 25 * B],
         JackpotTarget = [3000, 3000, 3000, 3000],
         NextTime = [3600, 3600, 3600, 3600],
+        // With 3000 a packet would return more than its price to whoever buys it at a race's end and knows the leader.
+        MinRiskPoint = 3200,
     };
 
     public override void AddCommands(Commands commands)
