@@ -1,6 +1,6 @@
 namespace Vell.Server.Tests;
 
-public sealed class RushTrackTests : ServerTest
+public sealed class RushTrackTests : StoreTest
 {
     const string Claim = "/challenge/RushClaim/";
 
@@ -40,6 +40,33 @@ public sealed class RushTrackTests : ServerTest
         Assert.Equal((51, 51, 51), (pass.Level, pass.Free, pass.Premium));
         Assert.Equal(chips + 1125 * pass.StartChip + pass.Jackpot + 480 * World.Settings.Config.Rush.Free_Chip, account.Info.Chip);
         Assert.Empty((await client.Ask<RushClaim>(Claim)).Claimed);
+    }
+
+    [Fact]
+    public async Task The_pass_pays_what_it_shows_though_its_purchase_raises_the_vip_level_and_a_league_changes()
+    {
+        var client = await Player();
+        var shown = Use.Cast<RushInfo>((await Send(client, Paid("rushpass_10"))).Result!.O)!;
+        Assert.True(shown is { IsActive: true, VipRatio: > 0 });
+        await AssertPaid(1);
+
+        foreach (var (change, rises) in new[] { ("leaguechips 5b", true), ("days 3", false) })
+        {
+            Server.Command(change);
+            Server.Command("leaguechips 1");
+            client.Token = await client.Call<string>("ReToken");
+            var before = shown.StartChip;
+            shown = client.Arrived().Last(push => push.Name == "ChallengeInfo").As<ChallengeInfo>().Rush;
+            Assert.Equal(rises, shown.StartChip > before);
+            await AssertPaid(shown.Level + 1);
+        }
+
+        async Task AssertPaid(int level)
+        {
+            Server.Command($"rush {30 * level}");
+            var claimed = (await client.Ask<RushClaim>(Claim)).Claimed;
+            Assert.Equal(level * shown.StartChip, claimed.Single(entry => entry is { IsPremium: true, IsPayed: true }).Chip);
+        }
     }
 
     [Fact]

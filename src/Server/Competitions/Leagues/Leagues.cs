@@ -40,7 +40,7 @@ sealed class Leagues(World world) : Feature
         var league = Of(account);
         var former = league.Id;
         if (league.Climb(chips, All)) account.LeagueEnds = world.Now + League.Period;
-        if (league.Id > former) world.Features.Tell(feature => feature.LeagueRose(account, former));
+        TellOfChange(account, former);
         world.Accounts.Save(account);
     }
 
@@ -48,12 +48,14 @@ sealed class Leagues(World world) : Feature
     public League Of(Account account)
     {
         var league = account.Info.League;
+        var former = league.Id;
         if (account.LeagueEnds == 0 || account.IsBot) account.LeagueEnds = world.Now + League.Period;
         for (; account.LeagueEnds <= world.Now; account.LeagueEnds += League.Period)
         {
             if (league.CurrentChip < All[league.Id].SafeZone) league.Id = Math.Max(0, league.Id - 1);
             league.CurrentChip = 0;
         }
+        TellOfChange(account, former);
 
         var season = Period.Season(world.Now);
         league.SeasonId = season.Id;
@@ -72,8 +74,15 @@ sealed class Leagues(World world) : Feature
         league.MaxLeagueId = Math.Max(league.MaxLeagueId, id);
         league.CurrentChip = 0;
         account.LeagueEnds = world.Now + League.Period;
-        if (id > former) world.Features.Tell(feature => feature.LeagueRose(account, former));
+        TellOfChange(account, former);
         SendPrizes(account, isTold: false);
+    }
+
+    /// <summary>A league's shares are part of what the rush pass pays.</summary>
+    void TellOfChange(Account account, int former)
+    {
+        if (account.Info.League.Id > former) world.Features.Tell(feature => feature.LeagueRose(account, former));
+        if (account.Info.League.Id != former) world.Get<Challenges>().Tell(account);
     }
 
     static Reward Pack(int id) =>

@@ -29,8 +29,18 @@ sealed class RushTrack(World world) : Feature
     {
         if (purchase.Product.Type != ProductType.RushPass) return;
         HolderOf(purchase.Buyer).IsActive = true;
-        purchase.Delivered = InfoOf(purchase.Buyer);
         world.Get<Challenges>().Tell(purchase.Buyer);
+    }
+
+    /// <summary>Only now: the purchase itself may have raised the VIP level, and with it what the pass pays.</summary>
+    public override void Purchased(Purchase purchase)
+    {
+        if (purchase.Product.Type == ProductType.RushPass) purchase.Result.O = InfoOf(purchase.Buyer);
+    }
+
+    public override void Grant(Account account, Reward reward)
+    {
+        if (reward.VipPoints > 0) world.Get<Challenges>().Tell(account);
     }
 
     public override void AddCommands(Commands commands)
