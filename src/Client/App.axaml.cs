@@ -1,4 +1,3 @@
-using Avalonia.Dialogs;
 using Avalonia.Headless;
 using Avalonia.Markup.Xaml;
 using Avalonia.Rendering.Composition;
@@ -18,8 +17,6 @@ public sealed class App : Application
             UseRetainedFramebuffer = true, // or each frame allocates a window's worth of memory
             RenderingMode = HasGraphicsCard ? [X11RenderingMode.Glx, X11RenderingMode.Software] : [X11RenderingMode.Software],
         })
-        // The toolkit's own file dialog has no look in our theme. It comes only where the desktop has none.
-        .With(new ManagedFileDialogOptions { ContentRootFactory = () => throw new NotSupportedException("The desktop has no file dialog.") })
         .With(new CompositionOptions { UseRegionDirtyRectClipping = true }); // redraws what changed, not the box around all of it
 
     public static AppBuilder WithoutDisplay() => Themed().UseSkia().UseHarfBuzz()

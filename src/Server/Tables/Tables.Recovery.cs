@@ -12,12 +12,13 @@ sealed partial class Tables
     public void GiveBack(Account account)
     {
         if (TableOf(account) is not { } table || table.SeatOf(account) is not { } seat) return;
-        if (table.Tournament is { IsRunning: true } || seat.Balance != account.Info.Chip) VoidRounds([table], []);
+        if (table.Tournament is { IsRunning: true } || seat.Balance != account.Info.Chip) VoidRounds([table], [], "Books/RoundGivenBack");
     }
 
     /// <summary>Voids the rounds of the tables that a failed step has touched, and shows everybody concerned where things stand.</summary>
     /// <param name="uninformed">Those whom the step was about to tell something.</param>
-    public void VoidRounds(IReadOnlyCollection<GameTable> tables, IEnumerable<Account> uninformed)
+    /// <param name="reason">What the people at the tables are told.</param>
+    public void VoidRounds(IReadOnlyCollection<GameTable> tables, IEnumerable<Account> uninformed, string reason = "Books/RoundVoid")
     {
         var concerned = tables.SelectMany(PeopleAt).Union(uninformed.Where(account => TableOf(account) is null)).ToList();
         foreach (var table in tables)
@@ -35,7 +36,7 @@ sealed partial class Tables
                 continue;
             }
             session.Push("JoinOk", table.StateFor(account));
-            session.Push("UserMessage", new UserMessage { MessageCode = "Books/RoundVoid" });
+            session.Push("UserMessage", new UserMessage { MessageCode = reason });
         }
     }
 

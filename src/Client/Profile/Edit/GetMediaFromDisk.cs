@@ -1,3 +1,4 @@
+using Avalonia.Dialogs;
 using Avalonia.Media.Imaging;
 using Avalonia.Platform.Storage;
 
@@ -8,6 +9,14 @@ public sealed class GetMediaFromDisk(ProfileEditPage profileEditPage)
 {
     const string DataUrlPrefix = "data:image/png;base64,";
     bool _isBusy;
+
+    /// <summary>Where the desktop has no file dialog, the toolkit would open one of its own, which has no look in our theme.</summary>
+    static GetMediaFromDisk() => Window.WindowOpenedEvent.AddClassHandler<Window>((dialog, _) =>
+    {
+        if (dialog.Content is not ManagedFileChooser) return;
+        dialog.Close();
+        throw new NotSupportedException("The desktop has no file dialog.");
+    });
 
     public async void GetMedia()
     {
