@@ -2,21 +2,26 @@ using Avalonia.Layout;
 
 namespace Vell.Client;
 
-/// <summary>A panel that drops in at the top of the screen, over everything else, and leaves the game below it usable. Several hang below each other.</summary>
+/// <summary>
+/// A panel that drops in over everything else and leaves the game below it usable: it hangs where the screen on top has neither keys nor
+/// figures, and looks for another place when that changes.
+/// </summary>
 public class TopBanner : View
 {
-    const double Seconds = 0.3, Drop = 150, Gap = 16, BarHeight = 84;
+    const double Seconds = 0.3, Drop = 150, Gap = 16, LookSeconds = 0.5, OtherBanner = 100;
 
     static readonly List<TopBanner> Hanging = [];
 
-    Tween? _slide;
+    static Job? _lookout;
 
+    Tween? _slide;
+    Point? _place;
     Job? _leaving;
 
     public TopBanner()
     {
         (IsVisible, ZIndex) = (false, 1000);
-        (HorizontalAlignment, VerticalAlignment, Margin) = (HorizontalAlignment.Center, VerticalAlignment.Top, new(0, 32, 0, 0));
+        (HorizontalAlignment, VerticalAlignment) = (HorizontalAlignment.Left, VerticalAlignment.Top);
         SizeChanged += (_, _) => LineUp();
         DetachedFromVisualTree += (_, _) => GiveWay();
     }
@@ -26,10 +31,12 @@ public class TopBanner : View
     /// <summary>One that is already there stays still.</summary>
     public void SlideIn()
     {
-        if (!IsVisible) this.Y = Drop;
+        if (!IsVisible) _place = null;
         if (!Hanging.Contains(this)) Hanging.Add(this);
+        _lookout ??= Clock.Every(LookSeconds, LineUp, realTime: true);
         this.KillTweens();
         this.FadeIn(Seconds);
+        if (_place is { } place) SlideTo(place);
         LineUp();
     }
 
@@ -37,27 +44,49 @@ public class TopBanner : View
     {
         _leaving?.Cancel();
         _leaving = null;
+        if (!Hanging.Contains(this)) return;
+        GiveWay();
         if (!IsVisible) return;
         this.KillTweens();
-        this.MoveYTo(Drop, Seconds);
+        this.MoveYTo(this.Y + Drop, Seconds);
         this.FadeOut(Seconds);
-        GiveWay();
     }
 
     static void LineUp()
     {
-        var y = PopupView.Top is PageView { Middle.Count: > 0 } ? -BarHeight : 0.0; // the bar's tabs stay free
-        foreach (var banner in Hanging)
+        if (Hanging.Count == 0 || GameWindow.Current is not { Root: var canvas } window) return;
+        Visual?[] screens = PopupView.Top is not SidePanel and { } top ? [top] : [window.Scene, PopupView.Top];
+        List<(Rect, double)> taken = [.. screens.OfType<Visual>().SelectMany(screen => FreePlace.TakenBy(screen, canvas))];
+        var isEmpty = taken.Count == 0; // the screen is only just coming
+        foreach (var banner in Hanging.Where(banner => banner is { IsVisible: true, Bounds.Width: > 0 }))
         {
-            banner._slide?.Kill();
-            banner._slide = banner.MoveYTo(y, Seconds).Ease(Ease.OutBack);
-            y -= banner.Bounds.Height + Gap;
+            var place = isEmpty && banner._place is { } kept ? kept : FreePlace.Find(banner.Bounds.Size, canvas.Bounds.Size, banner._place, taken);
+            taken.Add((new Rect(place, banner.Bounds.Size).Inflate(Gap), OtherBanner));
+            banner.HangAt(place);
         }
+    }
+
+    void HangAt(Point place)
+    {
+        if (place == _place) return;
+        if (_place is null) (this.X, this.Y) = (place.X, Drop - place.Y);
+        _place = place;
+        SlideTo(place);
+    }
+
+    void SlideTo(Point place)
+    {
+        _slide?.Kill();
+        _slide = this.Sequence().Append(this.MoveXTo(place.X, Seconds)).Join(this.MoveYTo(-place.Y, Seconds).Ease(Ease.OutBack));
     }
 
     void GiveWay()
     {
-        if (Hanging.Remove(this)) LineUp();
+        if (!Hanging.Remove(this)) return;
+        LineUp();
+        if (Hanging.Count > 0) return;
+        _lookout?.Cancel();
+        _lookout = null;
     }
 
     /// <summary>Takes the place of the time that was set before.</summary>

@@ -9,8 +9,9 @@ static class RewardPushes
         if (Values.Scripts.Room is { Info: { } info } room && info.RoomId == result.Request?.RoomId) room.Hosting.SetTaxPay(result);
     }
 
+    /// <summary>The winner sees the cards themselves.</summary>
     public static void SpecialWinner(SpecialWinnerPlayer winner)
     {
-        if (Values.PlayerSettings.SpecialWinnerNotif) Viewers.SpecialWinnerNotif.Show(winner);
+        if (Values.PlayerSettings.SpecialWinnerNotif && winner.UserId != Values.MyInfo.UserId) Viewers.SpecialWinnerNotif.Show(winner);
     }
 }

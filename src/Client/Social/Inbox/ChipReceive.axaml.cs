@@ -1,9 +1,17 @@
+using Avalonia.Input;
+using Avalonia.Interactivity;
+
 namespace Vell.Client;
 
-/// <summary>Tells of a prize or a gift of the house, and collects it. It stays until the player sends it away.</summary>
+/// <summary>
+/// Tells of a prize or a gift of the house, and collects it. Who is away finds it on returning; who goes on playing has seen it, so that it
+/// leaves with a press anywhere.
+/// </summary>
 public sealed partial class ChipReceive : TopBanner
 {
-    const double HalfFlip = 0.15;
+    const double HalfFlip = 0.15, SeenAfter = 4;
+
+    double _shownAt;
 
     ChipSended? _sended;
     InboxKind _kind = InboxKind.Of(PlayerRequestType.VellGift, null);
@@ -13,6 +21,9 @@ public sealed partial class ChipReceive : TopBanner
         InitializeComponent();
         CloseKey.Click += (_, _) => Hide();
         Tapped += (_, _) => Hide();
+        this.WhileShown(
+            () => GameWindow.Current?.AddHandler(PointerPressedEvent, LeaveOnceSeen, RoutingStrategies.Tunnel),
+            () => GameWindow.Current?.RemoveHandler(PointerPressedEvent, LeaveOnceSeen));
     }
 
     /// <summary>Books chips that were collected, wherever the player is.</summary>
@@ -27,6 +38,7 @@ public sealed partial class ChipReceive : TopBanner
     public void Show(ChipSended chips)
     {
         _sended = chips;
+        _shownAt = Clock.RealNow;
         _kind = InboxKind.Of(chips.Type, chips.SenderId);
         Emblem.Of = _kind.Picture;
         Words.TranslationName = chips.Type == PlayerRequestType.VellGift && _kind.Source is null ? "Inbox/ChipsFrom" : _kind.Message;
@@ -45,6 +57,11 @@ public sealed partial class ChipReceive : TopBanner
     {
         Fliper.KillTweens();
         SlideOut();
+    }
+
+    void LeaveOnceSeen(object? sender, PointerPressedEventArgs press)
+    {
+        if (Clock.RealNow - _shownAt > SeenAfter) Hide();
     }
 
     void Write(long chips) => Words.With(

@@ -10,7 +10,6 @@ public sealed partial class LevelUp : TopBanner
     public LevelUp()
     {
         InitializeComponent();
-        Margin = new(0, 8, 0, 0);
         Plate.Click += (_, _) => SlideOut();
     }
 

@@ -96,15 +96,10 @@ sealed class Leagues(World world) : Feature
         {
             var league = All[++member.Rewarded];
             var pack = world.Cashier.Grant(account, Pack(league.Id)).AlbumPacks[0];
-            if (isTold)
-            {
-                inbox.Send(account, PlayerRequestType.LeagueUp, league.Reward, index: league.Id);
-                account.Push("WinAlbumPack", pack);
-            }
-            else
-            {
-                inbox.Put(account, PlayerRequestType.LeagueUp, league.Reward, index: league.Id);
-            }
+            inbox.Put(account, PlayerRequestType.LeagueUp, league.Reward, index: league.Id);
+            if (!isTold) continue;
+            account.Push("WinAlbumPack", pack);
+            world.Sessions.Refresh(account);
         }
     }
 }

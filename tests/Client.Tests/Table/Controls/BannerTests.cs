@@ -33,12 +33,13 @@ public class BannerTests : TableControlTest
     [AvaloniaFact]
     public void The_turn_banner_hangs_beside_a_side_panel()
     {
-        foreach (var panel in (SidePanel[])[new(), Viewers.Settings])
-        {
-            panel.Show();
-            Viewers.YouTurnBackToGame.Show(15);
-            Assert.Equal(panel == Viewers.Settings, Viewers.YouTurnBackToGame.X < 0);
-        }
+        Viewers.Settings.Show();
+        Clock.Step(1);
+        Viewers.YouTurnBackToGame.Show(15);
+        Clock.Step(1);
+        Assert.All(Sight.Inside(Viewers.Settings).OfType<Button>(), key => Assert.False(AreaOf(key).Intersects(AreaOf(Viewers.YouTurnBackToGame))));
+
+        Rect AreaOf(Control control) => new Rect(control.Bounds.Size).TransformToAABB(control.TransformToVisual(Window)!.Value);
     }
 
     [AvaloniaFact]

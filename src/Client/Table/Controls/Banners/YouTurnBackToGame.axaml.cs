@@ -17,7 +17,6 @@ public sealed partial class YouTurnBackToGame : TopBanner
     public void Show(double seconds)
     {
         if (seconds <= 0) return;
-        this.X = -PopupView.Opened.OfType<SidePanel>().LastOrDefault()?.Away / 2 ?? 0;
         SlideIn();
         Filler.KillTweens();
         Filler.To(Ring.ValueProperty, 0, seconds).From(1).Ease(Ease.Linear);

@@ -1,0 +1,49 @@
+using Avalonia.Layout;
+
+namespace Vell.Client.Tests;
+
+public class TopBannerTests : OnCanvasTest
+{
+    [AvaloniaFact]
+    public void A_banner_leaves_the_keys_free_also_of_a_screen_that_opens_under_it()
+    {
+        var banner = new TopBanner { Content = new Border { Width = 480, Height = 140 } };
+        Show(banner).SlideIn();
+        Clock.Step(1);
+        Assert.Equal(960, AreaOf(banner).Center.X, 20.0);
+
+        var page = new PageView { Content = new Button { Width = 300, Height = 200, VerticalAlignment = VerticalAlignment.Top } };
+        page.Open();
+        Clock.Step(2);
+        var key = (Button)page.Content;
+        Assert.False(AreaOf(banner).Intersects(AreaOf(key)));
+        var pressed = false;
+        key.Click += (_, _) => pressed = true;
+        Click(key);
+        Assert.True(pressed);
+    }
+
+    [AvaloniaFact]
+    public void Two_banners_do_not_cover_each_other()
+    {
+        TopBanner[] banners = [.. Enumerable.Range(0, 3).Select(_ => new TopBanner { Content = new Border { Width = 480, Height = 140 } })];
+        foreach (var banner in banners) Show(banner).SlideIn();
+        Clock.Step(2);
+        Assert.False(AreaOf(banners[0]).Intersects(AreaOf(banners[1])) || AreaOf(banners[1]).Intersects(AreaOf(banners[2])));
+    }
+
+    [AvaloniaFact]
+    public void A_prize_that_has_been_seen_leaves_with_the_next_press()
+    {
+        Viewers.ChipReceive.Show(new() { Type = PlayerRequestType.CoinFlip, Chip = 5 });
+        Clock.Step(1);
+        Window.Click(Window.OnCanvas(100, 1000));
+        Clock.Step(60);
+        Assert.True(Viewers.ChipReceive.IsVisible);
+        Window.Click(Window.OnCanvas(100, 1000));
+        Clock.Step(1);
+        Assert.False(Viewers.ChipReceive.IsVisible);
+    }
+
+    Rect AreaOf(Control control) => new Rect(control.Bounds.Size).TransformToAABB(control.TransformToVisual(Window.Root)!.Value);
+}
