@@ -41,6 +41,10 @@ public static class AlbumPacks
     /// <summary>The stars on the foil of a card type; the heat wave's is the copper one.</summary>
     public static int FoilOf(PackModel pack) => pack.MaxCardType == CardPacks.HeatCardType ? 1 : pack.MaxCardType + 2;
 
+    /// <summary>The stars that it is sure to hold, else the most that may turn up.</summary>
+    public static string StarsOf(PackModel pack) =>
+        string.Concat(Enumerable.Repeat("⭐", Math.Clamp(pack.MaxCardStar > 0 ? pack.MaxCardStar : pack.MaxAvailableStar, 0, 5)));
+
     public static string TitleOf(PackModel pack) =>
         Localization.Text($"Album/WinType/{(int)pack.WinType}", ("purchaseCardResult", pack.Total));
 

@@ -37,6 +37,14 @@ public static class EventPrizes
         _ => value.ToGrouped(),
     };
 
+    /// <summary>Of what has been won; a pack of cards tells its stars.</summary>
+    public static string Amount(SideProductModel won) => Of(won) switch
+    {
+        null => "",
+        (EventRewardType.Album, _) => Benefit.AlbumPack(won.AlbumPack)?.Summary ?? "",
+        var (type, value) => Amount(type, value),
+    };
+
     /// <summary>The one prize that a move's reward consists of; none for an empty one.</summary>
     public static (EventRewardType Type, long Value)? Of(SideProductModel reward) => reward switch
     {

@@ -12,13 +12,11 @@ public sealed partial class EventLevelItem : Anchored
     /// <summary>Locked and too small to be seen, until the map's show has come to it.</summary>
     public void SetItem(int index, EventLevel level)
     {
-        var pack = Use.ReturnPackModel(level.Rewards?.AlbumPack);
         this.Scale = 0;
         ItemImage.Sprite = IngredientOf(index);
         LevelText.With(("level", index + 1));
         RewardText.Amount = EventPage.RaisedChips(level.Rewards?.Chip ?? 0);
-        AlbumPackIcon.IsVisible = pack is not null;
-        Use.ToSideProductIcon(AlbumPackIcon, pack?.MaxCardType ?? 0);
+        Pack.Set(level.Rewards?.AlbumPack);
         SpinPanel.IsVisible = SunRise.IsVisible = false;
         ZIndex = 0;
         SetState(isReached: false, isPassed: false);

@@ -155,7 +155,7 @@ public sealed partial class EventStepDefault : EventPage
         }
         Audio.PlayOneShot(Audio.Clip(type == EventRewardType.EventItem ? "roses" : "win_small"));
         var (sprite, usedFactor) = (EventPrizes.Sprite(type, EventTheme, value), won.Factor < 1 ? factor : 1);
-        Gain.Play(sprite, EventPrizes.Amount(type, value), stay: 2, ProfilePointer, usedFactor).Call(() => Collect(won, reveal));
+        Gain.Play(sprite, EventPrizes.Amount(won), stay: 2, ProfilePointer, usedFactor).Call(() => Collect(won, reveal));
     }
 
     /// <summary>The next roll may begin while chips still fly, but not before a pack has been offered.</summary>

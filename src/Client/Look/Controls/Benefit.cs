@@ -10,6 +10,9 @@ public sealed record Benefit(string Sprite, string Amount, string Line)
     /// <summary>Shown by a widget of its own.</summary>
     public AlbumPackItem? Pack { get; private init; }
 
+    /// <summary>The figure, and the stars of a pack.</summary>
+    public string Summary => Pack is null ? Amount : $"{Amount} {AlbumPacks.StarsOf(PackModel.Of(Pack))}";
+
     /// <summary>Takes the place of the sprite.</summary>
     public IImage? Picture { get; private init; }
 

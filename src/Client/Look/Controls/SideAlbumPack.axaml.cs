@@ -24,9 +24,8 @@ public sealed partial class SideAlbumPack : Viewbox
         Cards.Text = CardsWord(model.Total);
         MinOf.IsVisible = model.MaxCardStar > 0;
         MinOf.Text = MinOf.IsVisible ? Localization.Text("General/SideProduct/MinOf", ("AlbumPackMin", model.MaxStarCount)) : "";
-        var stars = MinOf.IsVisible ? model.MaxCardStar : model.MaxAvailableStar;
-        Stars.IsVisible = stars > 0;
-        Stars.Text = string.Concat(Enumerable.Repeat("⭐", Math.Clamp(stars, 0, 5)));
+        Stars.Text = AlbumPacks.StarsOf(model);
+        Stars.IsVisible = Stars.Text != "";
         if (IsShort) Shorten();
     }
 

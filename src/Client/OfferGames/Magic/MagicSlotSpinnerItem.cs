@@ -22,6 +22,6 @@ public sealed class MagicSlotSpinnerItem : Anchored
     {
         var look = LookOf(prize.Type, prize.Model);
         _image.Sprite = look?.Sprite;
-        valueText.Text = look?.Amount;
+        valueText.Text = look?.Summary;
     }
 }

@@ -16,8 +16,13 @@ public sealed class RandomPrizeItem : Anchored
             ? new ChipStack { Amount = 137_600, Width = 150, Height = 140 }
             : new SpriteView { Sprite = benefit.Sprite, Width = 136, Height = 136 }, new(0, 26));
         this.Add(_valueText, new(0, -78));
-        _valueText.Text = type == SideProductType.Factor ? "×" + benefit.Amount : benefit.Amount;
         if (type is SideProductType.Chip or SideProductType.Gold or SideProductType.Event) value = Use.Cast<long>(model);
+        _valueText.Text = type switch
+        {
+            SideProductType.Chip => value.ToDollars(),
+            SideProductType.Factor => "×" + benefit.Amount,
+            _ => benefit.Summary,
+        };
     }
 
     public SideProductType prizeType { get; }
@@ -30,6 +35,6 @@ public sealed class RandomPrizeItem : Anchored
         Benefit.Of(type, model) is { } benefit ? new(type, model, benefit, isWin, hasGlow) : null;
 
     public void Multiply(int factor, double seconds) =>
-        _valueText.Count(value, value * factor, seconds, amount => prizeType == SideProductType.Chip ? amount.ToShortDollars() : amount.ToGrouped())
+        _valueText.Count(value, value * factor, seconds, amount => prizeType == SideProductType.Chip ? amount.ToDollars() : amount.ToGrouped())
             .OnComplete(() => Use.BumpAnim(_valueText, 1.4, 1, 0.4));
 }

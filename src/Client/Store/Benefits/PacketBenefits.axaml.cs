@@ -71,7 +71,6 @@ public sealed partial class PacketBenefits : PopupView
 
     void AddRow(Benefit? benefit)
     {
-        if (benefit?.Pack is { } pack) Rows.Add(new SideAlbumPack { HorizontalAlignment = HorizontalAlignment.Left }).Set(pack);
-        else if (benefit is not null) Rows.Add(BenefitView.Row(benefit));
+        if (benefit is not null) Rows.Add(BenefitView.Row(benefit));
     }
 }

@@ -16,7 +16,7 @@ public sealed class JackPotIcon : Button
 
     protected override Type StyleKeyOverride => typeof(Button);
 
-    /// <summary>Trio and high card flush spell their jackpot out, as far as there is room.</summary>
+    /// <summary>Trio and high card flush spell their jackpot out.</summary>
     public bool IsSpelledOut
     {
         get => _badge.Chips.Format is null;
@@ -24,6 +24,8 @@ public sealed class JackPotIcon : Button
         {
             _badge.Chips.Format = value ? null : "#.## ";
             _badge.Chips.Prefix = value ? "$" : "";
+            _badge.Chips.FontSize = value ? 23 : 28;
+            _badge.Emblem.Width = value ? 38 : 56;
         }
     }
 

@@ -26,6 +26,8 @@ public sealed partial class SwappableItem : UserControl
         Buy.IsVisible = chipIcon.IsVisible = IsBuy;
         Collect.IsVisible = Gift.IsVisible = !IsBuy;
         Bonus.IsVisible = IsBuy && goods?.Multiplier > 0;
+        albumPack.IsVisible = false;
+        centerText.IsVisible = true;
         if (IsBuy) ShowPack(goods, offer);
         else ShowGift(product);
 
@@ -53,8 +55,18 @@ public sealed partial class SwappableItem : UserControl
     {
         var gifts = product.SideProducts.Select(side => Benefit.Of(side.Type, side.Model)).OfType<Benefit>().ToList();
         Gift.Sprite = gifts.FirstOrDefault()?.Sprite ?? "🎁";
-        centerText.Text = gifts.FirstOrDefault()?.Amount;
-        subText.Text = string.Join(" + ", gifts.Select((gift, index) => index == 0 ? gift.Word : gift.Line));
+        if (gifts.Find(gift => gift.Pack is not null) is { } cards)
+        {
+            albumPack.Set(cards.Pack);
+            gifts.Remove(cards);
+            subText.Text = string.Join(" + ", gifts.Select(gift => gift.Line));
+        }
+        else
+        {
+            centerText.Text = gifts.FirstOrDefault()?.Amount;
+            subText.Text = string.Join(" + ", gifts.Select((gift, index) => index == 0 ? gift.Word : gift.Line));
+        }
+        centerText.IsVisible = !albumPack.IsVisible;
     }
 
     void SetNext()
