@@ -139,11 +139,7 @@ public sealed partial class RushPassCollectViews : View
 
     void Announce(string amount, Control counter)
     {
-        var popup = At(new SpendingPopup(), counter.WorldPosition - new Point(0, 150));
-        popup.stayPosition = popup.Position;
-        popup.goPosition = popup.Position + new Point(0, 70);
-        popup.Delay = 0;
-        popup.SpendingAnim(amount);
+        SpendingPopup.ShowUnder(counter, Effects, amount);
         Use.BumpAnim(counter, 1.2, 1, 0.3);
     }
 

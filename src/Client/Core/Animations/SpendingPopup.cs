@@ -21,6 +21,17 @@ public class SpendingPopup : Border
     /// <summary>Null for a silent one.</summary>
     public SoundClip? AudioBellRing { get; set; } = Audio.Clip("bell");
 
+    /// <summary>Tells for a moment, under a balance, what has come or gone.</summary>
+    public static void ShowUnder(Control balance, Panel layer, string markup, bool isSilent = false)
+    {
+        var popup = layer.Add(new SpendingPopup { Delay = 1 });
+        if (isSilent) popup.AudioBellRing = null;
+        popup.goPosition = layer.ToLocal(balance.WorldPosition) - new Point(0, 68);
+        popup.stayPosition = popup.goPosition - new Point(0, 40);
+        popup.SpendingAnim(markup);
+        popup.Destroy(2.4);
+    }
+
     public void Show() => SpendingAnim(null);
 
     public void Show(long amount) => SpendingAnim("+" + amount.ToDollars());

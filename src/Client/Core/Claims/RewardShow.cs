@@ -8,7 +8,7 @@ namespace Vell.Client;
 /// </summary>
 public sealed class RewardShow : Panel
 {
-    const double Landing = 1, Flight = 1.7, Stay = 2.6, Fade = 0.25;
+    const double Landing = 1, Flight = 1.7, Told = 2.5, Stay = 2.6, Fade = 0.25;
 
     readonly Reward _reward;
 
@@ -46,11 +46,17 @@ public sealed class RewardShow : Panel
         if (_reward.Chips > 0) Spray(CollectItemAnimate.Pref_Chips, from, chips);
         if (_reward.Gold > 0) Spray(CollectItemAnimate.Pref_Golds, from, gold);
 
-        var end = hasExtras ? Stay : _reward.Chips + _reward.Gold > 0 ? Flight : 0;
+        var hasBalances = _reward.Chips + _reward.Gold > 0;
+        var end = hasExtras ? Stay : hasBalances ? Flight : 0;
         this.Sequence()
-            .Call(Math.Min(Landing, end), hold.Dispose)
+            .Call(Math.Min(Landing, end), () =>
+            {
+                hold.Dispose();
+                if (_reward.Chips > 0) SpendingPopup.ShowUnder(chips, this, $"+{_reward.Chips.ToDollars()}");
+                if (_reward.Gold > 0) SpendingPopup.ShowUnder(gold, this, $"+{_reward.Gold.ToGrouped()}", isSilent: _reward.Chips > 0);
+            })
             .Call(end, () => OpenPacks(done))
-            .Insert(end + Fade, this.FadeTo(0, Fade))
+            .Insert(hasBalances ? Math.Max(Told, end) : end, this.FadeTo(0, Fade))
             .OnComplete(this.Destroy);
     }
 

@@ -58,8 +58,6 @@ public sealed partial class Bingo : SidePanel
         Sheet.Cheer();
     }
 
-    protected override void OnHidden() => ChipWinPopup.Clear();
-
     protected override void OnDismissed()
     {
         if (IsBuying) BingoBuyInScreen.Close();
@@ -112,7 +110,6 @@ public sealed partial class Bingo : SidePanel
         Audio.PlayOneShot(Audio._audio.SayBingo);
         Sheet.Cheer();
         Effects.Add(ParticlePresets.Popper()).PlayOnce();
-        this.After(1.6, () => ChipWinPopup.Show(amount));
         fly();
     }
 

@@ -107,7 +107,6 @@ public class MiniGamePage : PageView
         {
             RewardShow.Play(new() { Chips = chips }, from);
             Audio.PlayOneShot(Audio.Clip("win_small"));
-            this.After(1, () => Note(Bar.ChipsBalance, $"<{Palette.Hex("InkGain")}>+{chips.ToDollars()}", isSilent: false));
         }
         ReleaseChips();
     }
@@ -115,8 +114,8 @@ public class MiniGamePage : PageView
     protected void ShowSpent(MiniGamePayType payType, long amount)
     {
         var isGold = payType == MiniGamePayType.Gold;
-        Note(
-            isGold ? Bar.GoldBalance : Bar.ChipsBalance,
+        SpendingPopup.ShowUnder(
+            isGold ? Bar.GoldBalance : Bar.ChipsBalance, Overlay,
             $"<{Palette.Hex("InkLoss")}>{(isGold ? "" : "$ ")}-{amount.ToGrouped()}", isSilent: true);
     }
 
@@ -135,18 +134,6 @@ public class MiniGamePage : PageView
         };
         key.Click += (_, _) => opens().Open();
         return key;
-    }
-
-    void Note(Control balance, string markup, bool isSilent)
-    {
-        var under = balance.WorldPosition - new Point(0, 70);
-        var note = Overlay.Add(new SpendingPopup
-        {
-            stayPosition = under, goPosition = under - new Point(0, 30), IsHitTestVisible = false,
-        });
-        if (isSilent) note.AudioBellRing = null;
-        note.SpendingAnim(markup);
-        note.Destroy(3);
     }
 
     void RefreshIfThere()

@@ -76,7 +76,6 @@ public sealed partial class SpecialMiniSlot : OfferPage
     {
         RewardShow.Play(new() { Chips = won }, machine);
         _hold?.Dispose();
-        this.After(1.6, () => WinPopup.Show(won));
         ShowMachines();
     }
 }

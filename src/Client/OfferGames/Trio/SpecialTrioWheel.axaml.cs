@@ -169,7 +169,6 @@ public sealed partial class SpecialTrioWheel : OfferPage
     void CalculatePayout(TrioWheel spin)
     {
         RewardShow.Play(new() { Chips = spin.Amount }, Hub);
-        this.After(2.2, () => WinPopup.Show(spin.Amount));
         Rules.IsVisible = false;
         History.AddItem(spin.Amount.ToDollars());
         FillWinBar();

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>The daily calendar, level rewards, ticket cases, card exchange and cash bank, under one bar into whose counters their wins fly.</summary>
 public sealed partial class RewardCenter : PageView
 {
-    const double SwitchSeconds = 0.3, PopupRise = 40;
+    const double SwitchSeconds = 0.3;
 
     readonly Dictionary<RewardPage, RewardTab> _pages = [];
     readonly AmountText _tickets = new() { Prefix = "" };
@@ -108,13 +108,6 @@ public sealed partial class RewardCenter : PageView
 
     void Fly(string sprite, Control counter, string amount) => WinAnimate.Show(sprite, counter, () => Tell(counter, "+" + amount, "InkGain"));
 
-    void Tell(Control counter, string amount, string ink)
-    {
-        var popup = Popups.Add(new SpendingPopup { Delay = 1 });
-        var below = Popups.ToLocal(counter.WorldPosition) - new Point(0, 64);
-        popup.stayPosition = below - new Point(0, PopupRise);
-        popup.goPosition = below;
-        popup.SpendingAnim($"<color={Palette.Hex(ink)}>{amount}</color>");
-        popup.Destroy(2.2);
-    }
+    void Tell(Control counter, string amount, string ink) =>
+        SpendingPopup.ShowUnder(counter, Popups, $"<color={Palette.Hex(ink)}>{amount}</color>");
 }
