@@ -90,7 +90,11 @@ public partial class Room : View
     {
         OwnHand.FollowSetting();
         Chat.ShowButtons(CurrentUserIsSit);
-        foreach (var sit in Sits) sit.ShowLeague();
+        foreach (var sit in Sits)
+        {
+            sit.ShowLeague();
+            if (!Values.PlayerSettings.HandMeter) sit.PlayerHandMeter.Hide();
+        }
         if (Values.PlayerSettings.PossibleHand) return;
         Board.ShowHint(null);
         foreach (var sit in Sits) sit.PlayerPossibleHand.Hide();

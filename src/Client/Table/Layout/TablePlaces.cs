@@ -8,6 +8,8 @@ public static class TablePlaces
     /// <summary>A card at the scale 1 of the own-cards panel.</summary>
     const double OwnCardSize = 0.8;
 
+    const double OwnBetX = -190;
+
     /// <summary>Where cards come from and where they go at the end of a hand.</summary>
     public static readonly Point DealSpot = new(0, 330);
 
@@ -41,10 +43,17 @@ public static class TablePlaces
             : seats == 5 ? new(0, 26, 1.03, 0.94) // its upper seats lie under the keys of the top bar
             : new(0, 45, Wide: 1.02);
         var sit = faces[PointOf(PositionType.Sit, mode, slot, seats)];
-        return new(sit, Bets[PointOf(PositionType.Pot, mode, slot, seats)], Bets[PointOf(PositionType.Dealer, mode, slot, seats)])
+        return new(sit, BetOf(mode, slot, seats), Bets[PointOf(PositionType.Dealer, mode, slot, seats)])
         {
             Win = slot == seats / 2 ? sit + new Point(-196, 50) : null,
         };
+    }
+
+    /// <summary>Beside the felt's name, and clear of the cards of the lower seats, which lie close where there are nine.</summary>
+    static Point BetOf(PokerMode mode, int slot, int seats)
+    {
+        var bet = (seats == MostSeats ? Bets with { Wide = 0.92 } : Bets)[PointOf(PositionType.Pot, mode, slot, seats)];
+        return slot == seats / 2 && !mode.IsDealerTable() ? bet.WithX(OwnBetX) : bet;
     }
 
     /// <summary>Where the chips of a slot lie on a bet spot of a dealer game.</summary>

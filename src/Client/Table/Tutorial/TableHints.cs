@@ -20,7 +20,11 @@ sealed class TableHints
     {
         _room = room;
         room.DealHolesAction += EnableRoomSimplePopup;
-        foreach (var (hint, key) in Keys.Index()) key.Click += (_, _) => Complete(hint, "click");
+        foreach (var (hint, key) in Keys.Index())
+        {
+            key.Click += (_, _) => Complete(hint, "click");
+            key.WhileShown(() => ShowMarker(hint, true), () => ShowMarker(hint, false));
+        }
     }
 
     static GameplayTutorial Tutorial => GameplayTutorial.Instace;
@@ -48,6 +52,8 @@ sealed class TableHints
         }
         if (due is [var first, ..]) Show(first);
     }
+
+    void ShowMarker(int hint, bool isShown) => _markers.GetValueOrDefault(hint)?.IsVisible = isShown;
 
     void Show(int hint)
     {

@@ -19,6 +19,7 @@ public sealed partial class TutorialGuide : PopupView
         Next.Click += (_, _) => CallNextPopUp();
         Quit.Click += (_, _) => Dismiss();
         Keys.Pressed += CallNextPopUp;
+        Halo.Tapped += (_, _) => CallNextPopUp();
     }
 
     /// <summary>What the player is being told; none while the table plays.</summary>
@@ -122,6 +123,7 @@ public sealed partial class TutorialGuide : PopupView
         BgShadow.KillTweens();
         BgShadow.FadeTo(isAtTable ? 0 : 1, FadeSeconds);
         Halo.IsVisible = step.Subject is not null;
+        Halo.IsHitTestVisible = step.Move is null;
         PopupRect.Position = isAtTable ? OverTheTable : default;
         if (step.Subject is null) return;
 

@@ -78,7 +78,7 @@ public sealed class RoomBackground : Panel
                 return;
             }
             still.Children.Add(new Panel { Width = 1920, Height = 1080, Children = { felt } });
-            still.Children.Add(_print = new() { [Canvas.LeftProperty] = 640, [Canvas.TopProperty] = 574 });
+            still.Children.Add(_print = new() { Width = 256, [Canvas.LeftProperty] = 832, [Canvas.TopProperty] = 574 }); // beside the own bet
         }
 
         public (int RoomId, PokerMode Mode) Table { get; }

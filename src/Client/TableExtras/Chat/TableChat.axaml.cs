@@ -14,12 +14,15 @@ public partial class TableChat : View
         friendsButton.Click += (_, _) => Viewers.ChatBox.ShowFriendsPage();
     }
 
-    /// <summary>A name for a line, shortened and in the colour of its seat. It leads to the player's profile.</summary>
-    public static string NameOf(string userId, string name, int sitNo)
+    /// <summary>A name for a line, in the colour of its seat. It leads to the player's profile.</summary>
+    public static string NameOf(string userId, string name, int sitNo) =>
+        $"<b><link={Uri.EscapeDataString(userId)}><{Colors.SeatInk(sitNo)}>{Markup.Isolated(name)}</color></link></b>";
+
+    /// <summary>This panel is narrow; the chat box writes a name out.</summary>
+    static string Shortened(string name)
     {
         var letters = new StringInfo(name);
-        if (letters.LengthInTextElements > LongestName) name = letters.SubstringByTextElements(0, LongestName - 1) + "…";
-        return $"<b><link={Uri.EscapeDataString(userId)}><{Colors.SeatInk(sitNo)}>{Markup.Isolated(name)}</color></link></b>";
+        return letters.LengthInTextElements > LongestName ? letters.SubstringByTextElements(0, LongestName - 1) + "…" : name;
     }
 
     public void Clear()
@@ -34,19 +37,18 @@ public partial class TableChat : View
         emojiButton.IsVisible = isSeated && Values.PlayerSettings.Emoji;
     }
 
-    public void Say(PublicMessage line) => Add($"{NameOf(line.UserId, line.Username, line.SitNo)}  {ChatLine.Words(line)}", "name");
+    public void Say(PublicMessage line) => Add($"{NameOf(line.UserId, Shortened(line.Username), line.SitNo)}  {ChatLine.Words(line)}", "name");
 
     public void Notice(string text) => Add(text, "caption");
 
     /// <summary>What a player did, in the words of a text that names him.</summary>
     public void Tell(MessageType type, string key, PlayerInfo player, int sitNo = -1, ShowCardsInfo? shown = null)
     {
-        var text = Localization.Text(key, ("chatPlayerName", NameOf(player.Id, player.Name, sitNo)));
-        Notice(text);
+        Notice(WithName(Shortened(player.Name)));
         ChatBox.NewPublicMessage(new()
         {
             Type = type,
-            Message = text,
+            Message = WithName(player.Name),
             SitNo = sitNo,
             UserId = player.Id,
             Username = player.Name,
@@ -54,6 +56,8 @@ public partial class TableChat : View
             dateTime = Clock.UtcNow.ToLocalTime(),
             ShowCards = shown,
         });
+
+        string WithName(string name) => Localization.Text(key, ("chatPlayerName", NameOf(player.Id, name, sitNo)));
     }
 
     public void TellCards(ShowCardsInfo shown, PlayerInfo player)
