@@ -93,7 +93,7 @@ public class CompetitionLobbyTests : RewardsTest
         var board = Find<LeaderboardLeaderVAV>();
         Assert.Equal(("40", 4), (board.Riding.Index.Text, ((LeaderLine)board.Rows.Items[0]).Rank));
 
-        var lowest = board.Bounds.Height - board.Riding.Height;
+        var lowest = board.Rows.Bounds.Height - board.Riding.Height;
         foreach (var (offset, top) in new (double, double)[] { (0, lowest), (36 * board.Riding.Height - 200, 200), (6000, 0) })
         {
             board.Rows.Offset = offset;

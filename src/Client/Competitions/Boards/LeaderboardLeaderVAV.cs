@@ -17,6 +17,8 @@ public sealed class LeaderboardLeaderVAV : Panel
             row.Show(line);
             row.Opacity = line.IsOwn && _ownIndex >= 0 ? 0 : 1;
         });
+        // Whole rows only, so that at either end the own one hides no part of another.
+        SizeChanged += (_, _) => Rows.Height = Math.Floor(Bounds.Height / Riding.Height) * Riding.Height;
         Rows.Scrolled += SetCurrentPlayerPosition;
         Rows.SizeChanged += (_, _) => SetCurrentPlayerPosition();
         Riding.Ground.Classes.Add("riding");
@@ -26,7 +28,7 @@ public sealed class LeaderboardLeaderVAV : Panel
         Children.AddRange([Rows, Riding]);
     }
 
-    public RecycledList Rows { get; } = new();
+    public RecycledList Rows { get; } = new() { VerticalAlignment = VerticalAlignment.Top };
 
     public LeaderItem Riding { get; } = new() { IsVisible = false, VerticalAlignment = VerticalAlignment.Top, Margin = new(0, 0, BarRoom, 0) };
 

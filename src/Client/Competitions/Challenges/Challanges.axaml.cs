@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>The challenges by game. In the lobby they stand on a page beside the rush pass, at a table in a side panel.</summary>
 public sealed partial class Challanges : View
 {
-    const double SideWidth = 960, NarrowTabs = 136;
+    const double SideWidth = 960, NarrowTabs = 216;
 
     static int _modListIndex = -1;
 

@@ -5,18 +5,21 @@ public sealed class ModeMenuItem : ColumnTab
 {
     const double Unseen = 0.75;
 
-    public ModeMenuItem(PokerMode mode, bool activate, bool isNarrow) : base(PictureOf(mode, activate), isNarrow ? 52 : 60)
+    public ModeMenuItem(PokerMode mode, bool activate, bool isNarrow) : base(PictureOf(mode, activate), isNarrow ? 44 : 60)
     {
         this.mode = mode;
         Name = $"Mode_{mode}";
         IsEnabled = activate;
-        Label.Text = isNarrow ? SetName(mode) : ModeLook.Name(mode);
+        Label.Text = ModeLook.Name(mode);
         Label.Opacity = Unseen;
-        if (isNarrow) ToolTip.SetTip(this, ModeLook.Name(mode));
+        if (!isNarrow) return;
+        (Label.FontSize, Label.MinFontSize, Label.TextTrimming) = (20, 15, TextTrimming.CharacterEllipsis);
+        ToolTip.SetTip(this, ModeLook.Name(mode));
     }
 
     public PokerMode mode { get; }
 
+    /// <summary>The initials.</summary>
     public static string SetName(PokerMode mode) => string.Concat($"{mode}".Where(char.IsUpper).Take(2));
 
     public void SetAlpha(double a)

@@ -120,7 +120,8 @@ public sealed class StartupPopups(LobbyScreens screens)
     void ShowAlbumPackOpen()
     {
         if (screens.AlbumResult is not { } open || State.Album is not { Packs.Count: > 0 } || !Use.CheckAlbumIsUsable()) return;
-        Deal("AlbumResult", () => open(State.Album?.Packs.FirstOrDefault()?.Id ?? ""));
+        var further = Math.Min(State.Album.Packs.Count, MostInARow) - 1; // they follow the first at once
+        if (Deal("AlbumResult", () => open(State.Album?.Packs.FirstOrDefault()?.Id ?? ""), keepFree: further)) _inARow += further;
     }
 
     void DealWelcome()

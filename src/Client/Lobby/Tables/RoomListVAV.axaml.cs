@@ -83,12 +83,17 @@ public sealed partial class RoomListVAV : PageView
         Values.Scripts.Lobby?.modernLobbyGroupsVAV.SelectedIndex
         ?? OpenGames.Find(mode)?.Stakes.FindIndex(level => level.GroupId == Values.Scripts.Room?.Info?.GroupId) ?? 0;
 
+    /// <summary>The dearest tables stand first in each game.</summary>
+    static int FirstAffordable(List<RoomItemInfo> rows) =>
+        Math.Max(0, rows.FindIndex(table => !table.isRoomListMarker && table.MinBuy <= Purse.Chips));
+
     void RefreshList(bool keepPlace)
     {
         if (_tables is null) return;
         var filter = new TableFilter(HideEmpty.IsChecked == true, HideFull.IsChecked == true);
         var rows = ShowsAllGames ? filter.ByGame(_tables) : filter.AtStake(_tables, Stakes.Level);
         Loading.Show(() => Rows.Show(rows, keepPlace));
+        if (!keepPlace && ShowsAllGames) Rows.ScrollTo(FirstAffordable(rows));
         if (!keepPlace && rows.Count > 0) Rows.FadeIn().From(0.2);
         TableCount.With(("listedTables", rows.Count(row => !row.isRoomListMarker).ToGrouped()));
         PlayerCount.With(("listedPlayers", rows.Sum(row => row.SitsFilled).ToGrouped()));
