@@ -53,7 +53,7 @@ public sealed partial class VipCenter : PageView
         Use.ToGem(playerVipLevelImage, Math.Max(0, level - 1));
         playerVipLevelImage.Grey = level == 0 ? 1 : 0;
         playerVipLevelImageLock.IsVisible = level == 0;
-        playerStatusText.Text = $"<sprite name=vip> {VipLevels.GetStatusName(level)}";
+        playerStatusText.Text = $"<sprite name=vip> {(level == 0 ? Localization.Text("VipCenter/NotYet") : VipLevels.GetStatusName(level))}";
         statusPointText.Text = $"{Localization.Text("VipCenter/Status1")}: <b>{points.ToGrouped()}</b>";
 
         var towards = Localization.Text("VipCenter/Status2", ("NextVipStatus", $"<b>{VipLevels.GetStatusName(level + 1)}</b>"));
