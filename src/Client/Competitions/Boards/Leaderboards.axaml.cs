@@ -105,7 +105,7 @@ public sealed partial class Leaderboards : PageView
 
     void LoadPlayers(LeadersData<List<LeaderPlayer>> query, string titleKey, Action<LeadersData<List<LeaderPlayer>>>? then = null)
     {
-        ChampionsText.Text = Localization.Text(titleKey, ("Country", Use.ToCountryName(query.Flag ?? "").ToUpperInvariant()));
+        ChampionsText.Text = Localization.Text(titleKey, ("Country", Translation.StyleFormat(Style.ToUpper, Use.ToCountryName(query.Flag ?? ""))));
         Load(query, reply =>
         {
             ShowPlayers(LeaderLine.Of(reply.Data, reply.CurrentUser, query.Type), isChipBoard: query.Type == LeadersType.WorldChip);

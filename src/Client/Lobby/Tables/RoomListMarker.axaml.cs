@@ -8,7 +8,7 @@ public sealed partial class RoomListMarker : DockPanel
     public void Write(PokerMode mode)
     {
         Use.ToModeMiniButton(ModeIcon, mode);
-        (Game.TranslationName, KingExtraText.Text) = (ModeLook.NameKey(mode), TableNames.KingLabel(mode));
+        (Game.TranslationName, KingExtraText.Text) = (ModeLook.NameKey(mode), TableNames.KingLabel(mode) is { } label ? Use.ToListedName(label) : null);
         KingExtra.IsVisible = KingExtraText.Text is not null;
     }
 }
