@@ -45,7 +45,7 @@ public class BingoTests : PlayingRoundsTest
     {
         Join(PokerMode.Holdem);
         Buy();
-        Assert.Equal((50, 6 * 3600, 0), (Values.MyInfo.Gold, Values.BonusState.FreeBingo, Room.Btn_Bingo.Badge.IsVisible ? 1 : 0));
+        Assert.Equal((50, 12 * 3600, 0), (Values.MyInfo.Gold, Values.BonusState.FreeBingo, Room.Btn_Bingo.Badge.IsVisible ? 1 : 0));
         PlayRound();
         GoOnUntil(() => Room.ActionController.IsShown && Room.CurrentUserIsInRound && Room.OwnHand.HandName != "-");
         Assert.True(Panel.IsOpen && Room.BackToGame is null);
