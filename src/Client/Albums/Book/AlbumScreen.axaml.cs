@@ -53,6 +53,7 @@ public sealed partial class AlbumScreen : PageView
     public void OpenCollectionCollect(int choice) => new Claim<BonusResponse>(Pages)
     {
         Ask = (reply, failed) => Api.Bonus.AlbumReward(choice, reply, failed),
+        Ring = ClaimRing,
         Take = AlbumPacks.Take,
         Reveal = (reply, fly) =>
         {

@@ -26,6 +26,7 @@ public sealed partial class DuplicateCenter : PageView
         new Claim<BonusResponse>(Offers)
         {
             Ask = (reply, failed) => Api.Bonus.ExchangeAlbumItem(offer, reply, failed),
+            Ring = ClaimRing,
             Take = AlbumPacks.Take,
             Reveal = (reply, fly) =>
             {

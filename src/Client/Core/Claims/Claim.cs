@@ -10,6 +10,8 @@ namespace Vell.Client;
 /// <param name="key">The key that was pressed, or a panel of keys that all have to wait.</param>
 public sealed class Claim<T>(Control key)
 {
+    const double RingAfter = 0.4;
+
     public required Question<T> Ask { get; init; }
 
     /// <summary>Stores what else the reply tells, and says what it grants; none for a refusal. The screen may be gone.</summary>
@@ -21,6 +23,9 @@ public sealed class Claim<T>(Control key)
     /// <summary>Where the reward flies from; the key unless it is set.</summary>
     public Control? From { get; init; }
 
+    /// <summary>Shown when the answer takes a while.</summary>
+    public LoadingRing? Ring { get; init; }
+
     public string RefusalKey { get; init; } = "Request/Refused";
 
     /// <summary>The reward has landed, and the screen is still there.</summary>
@@ -31,8 +36,24 @@ public sealed class Claim<T>(Control key)
 
     public void Send()
     {
+        if (key.IsLocked) return;
         var screen = key.FindAncestorOfType<PopupView>(includeSelf: true) ?? key.FindAncestorOfType<View>(includeSelf: true) ?? key;
-        key.Send(Ask, reply => Answered(screen, reply), Deny);
+        var waiting = Ring?.After(RingAfter, () => Ring.IsVisible = true, realTime: true);
+        key.Send(Ask, reply =>
+        {
+            StopRing();
+            Answered(screen, reply);
+        }, () =>
+        {
+            StopRing();
+            Deny();
+        });
+
+        void StopRing()
+        {
+            waiting?.Cancel();
+            Ring?.IsVisible = false;
+        }
     }
 
     void Answered(Control screen, T reply)

@@ -40,7 +40,12 @@ public sealed class RewardShow : Panel
     void Run(Control? from, Action? done)
     {
         var hold = Purse.HoldBack(this, _reward.Chips, _reward.Gold);
-        var (chips, gold) = PopupView.Top is PageView { ShowsChips: true, ShowsGold: true } page ? (page.Bar.ChipsBalance, page.Bar.GoldBalance) : OwnCounters();
+        var (chips, gold) = PopupView.Top switch
+        {
+            PageView { ShowsChips: true, ShowsGold: true } page => (page.Bar.ChipsBalance, page.Bar.GoldBalance),
+            DynamicOffer { ChipArea.IsVisible: true } offer when _reward.Gold == 0 || offer.GoldArea.IsVisible => (offer.ChipArea, offer.GoldArea),
+            _ => OwnCounters(),
+        };
         var hasExtras = ShowExtras();
         UpdateLayout();
         if (_reward.Chips > 0) Spray(CollectItemAnimate.Pref_Chips, from, chips);

@@ -218,9 +218,12 @@ public sealed partial class EventAlbum : EventPage
         Music.Volume = 0;
         ScreenMusic.FadeIn(Music, Fade);
         Machine.SetAmbiance(isShutdown);
-        Alarm.KillTweens();
-        Alarm.IsVisible = true;
-        Alarm.FadeTo(isShutdown ? 0.7 : 0, AlarmSeconds).OnComplete(() => Alarm.IsVisible = isShutdown);
+        foreach (var alarm in (Control[])[Alarm, Ladder.Alarm, PotAlarm])
+        {
+            alarm.KillTweens();
+            alarm.IsVisible = true;
+            alarm.FadeTo(isShutdown ? 0.7 : 0, AlarmSeconds).OnComplete(() => alarm.IsVisible = isShutdown);
+        }
     }
 
     void ShowPanel(AlbumEventPanel panel)

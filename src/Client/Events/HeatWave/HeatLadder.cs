@@ -15,6 +15,7 @@ public sealed class HeatLadder : Anchored
     {
         var ground = this.Add(new Anchored { Width = 420, Height = 920, [Scaled.AsBitmapProperty] = true });
         ground.Add(new Pane { Width = 380, Height = 880 });
+        ground.Add(Alarm);
         for (var level = 0; level < EventRules.HeatLevels; level++)
         {
             var place = new Point(-96, (level - EventRules.HeatLevels / 2) * Pitch);
@@ -29,6 +30,9 @@ public sealed class HeatLadder : Anchored
             _lamps.Add(this.Add(lamp, new Point(82, (band - 1) * EventRules.HeatBand * Pitch)));
         }
     }
+
+    /// <summary>Makes the ladder red while it is seen.</summary>
+    public Pane Alarm { get; } = new() { Width = 380, Height = 880, Background = Palette.Brush("DangerDeep"), Opacity = 0, IsVisible = false };
 
     /// <param name="level">Below 0 while no run is on.</param>
     /// <param name="isOffered">Its balls wait to be picked: its step blinks, and a new band is announced.</param>

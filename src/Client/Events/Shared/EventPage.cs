@@ -131,12 +131,13 @@ public abstract class EventPage : PageView
     }
 
     /// <summary>Presents what a finished level has paid; <paramref name="collected"/> follows its flight and its pack.</summary>
-    protected AlbumPrizePanel ShowLevelReward(SideProductModel paid, Action reveal, Action collected)
+    /// <param name="item">What the level was about, if not the event's one item.</param>
+    protected AlbumPrizePanel ShowLevelReward(SideProductModel paid, Action reveal, Action collected, string? item = null)
     {
         var (panel, hasItem) = (new AlbumPrizePanel(), !string.IsNullOrEmpty(paid.ProfileItemId));
         var headline = Localization.Text(hasItem ? "General/Congratulations" : "General/LevelUp");
         ScreenMusic.FadeOut(Music, 0.3);
-        panel.Show(hasItem ? $"Profile_Items_{paid.ProfileItemId}" : EventTheme.Item, headline, Reward.Of(paid), () =>
+        panel.Show(hasItem ? $"Profile_Items_{paid.ProfileItemId}" : item ?? EventTheme.Item, headline, Reward.Of(paid), () =>
         {
             if (this.IsGone) return;
             ScreenMusic.FadeIn(Music, 0.3);

@@ -230,7 +230,7 @@ public sealed partial class EventSpinGame : EventPage
         }).Wait(level is null ? 0.3 : 1.6).Call(() =>
         {
             if (level is null) CompleteSpin();
-            else ShowLevelReward(level, reveal, Close);
+            else ShowLevelReward(level, reveal, Close, _ingredient);
         });
     }
 

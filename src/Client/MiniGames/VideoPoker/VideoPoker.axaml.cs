@@ -129,7 +129,8 @@ public sealed partial class VideoPoker : MiniGamePage
         DealDrawButton.Content = Result.Step switch
         {
             VideoPokerStep.Draw => Localization.Text("General/Draw"),
-            VideoPokerStep.Deal or VideoPokerStep.Complete => $"{Localization.Text("General/Deal")} ({Result.State.Deals})",
+            VideoPokerStep.Deal or VideoPokerStep.Complete when Result.State.Deals > 0 => $"{Localization.Text("General/Deal")} ({Result.State.Deals})",
+            VideoPokerStep.Deal or VideoPokerStep.Complete => Localization.Text("General/Deal"),
             _ => new RichText
             {
                 Text = $"{Localization.Text("Minigames/Buy")}\n{Metal.InGold(Price)}",

@@ -100,10 +100,12 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
 
     object? WonOn(int reel) => ((object?[])[_won.Chip, _won.Multiplier, _won.Gold, _won.Boost.FirstOrDefault(), _won.AlbumPack])[reel];
 
+    /// <summary>At the first place that holds what was won; of equal boosters, at the last.</summary>
     int StopOf(int reel)
     {
         var won = LookAt(WonOn(reel));
-        return Math.Max(0, PrizesOn(reel).FindIndex(prize => LookAt(prize.Model) == won));
+        var places = PrizesOn(reel).Index().Where(prize => LookAt(prize.Item.Model) == won).Select(prize => prize.Index);
+        return Kinds[reel] == SideProductType.Boost ? places.LastOrDefault() : places.FirstOrDefault();
 
         string LookAt(object? model) => Kinds[reel] switch
         {

@@ -11,7 +11,7 @@ public abstract class PickGameOffer : DynamicPartialOffer
     const double ShakeSeconds = 1.5, LostDelay = 4, MusicFade = 0.5;
 
     readonly PickCollectPanel _collect = new() { ZIndex = 1 };
-    readonly Balance _points = new() { Classes = { "earned" }, Picture = "🎪", Content = new AmountText { Prefix = "" }, IsHitTestVisible = false };
+    readonly Balance _points = new() { Classes = { "earned" }, Content = new AmountText { Prefix = "" }, IsHitTestVisible = false };
     readonly SoundSource _music;
     IDisposable? _hold;
     Reward _won = new();
@@ -25,7 +25,7 @@ public abstract class PickGameOffer : DynamicPartialOffer
         Stage.Add(Hint);
         Stage.Add(_collect);
         Stage.Add(_points, new(560, 446));
-        var balances = Stage.Add(new Balances { IsHitTestVisible = false }, new(0, 584));
+        var balances = Stage.Add(new Balances { Classes = { "earned" }, IsHitTestVisible = false }, new(0, 584));
         Purse.Follow(this, () => balances.Show(Purse.Chips, Purse.Gold));
         _music = ScreenMusic.Source(this, "music_pick");
         ScreenMusic.Play(this, _music);
@@ -72,6 +72,7 @@ public abstract class PickGameOffer : DynamicPartialOffer
         _hold?.Dispose();
         _collect.IsVisible = false;
         _points.IsVisible = Event is not null;
+        _points.Picture = Event is { } running ? EventTheme.Of(running.Event.Type).Point : null;
         ((AmountText)_points.Content!).Amount = response.Point;
 
         Stage.KillTweens();

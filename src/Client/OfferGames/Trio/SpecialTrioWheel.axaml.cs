@@ -6,6 +6,7 @@ public sealed partial class SpecialTrioWheel : OfferPage
     const double TurnSeconds = 7.5, BlinkSeconds = 1.8, MinimumMark = 0.61;
 
     readonly TrioWheelController[] _wheels = [new(0), new(1), new(2)];
+    TrioWheelData? _bought;
 
     public SpecialTrioWheel()
     {
@@ -18,6 +19,7 @@ public sealed partial class SpecialTrioWheel : OfferPage
         spinButton.Click += (_, _) => Spin();
         fairButton.Click += (_, _) => ToggleFair();
         Go_ToPurchase.Click += (_, _) => OpenPurchasePanel();
+        this.WhileShown(() => TopChanged += Greet, () => TopChanged -= Greet);
     }
 
     public enum GameState { ReadyToSpin, WaitingServerResponse, FirstSpin, SecondSpin, ThirdSpin, SecondWheel, ThirdWheel, Win, SpinEnded }
@@ -47,7 +49,9 @@ public sealed partial class SpecialTrioWheel : OfferPage
         SeperatorAlbumPack.IsVisible = AlbumRecords.IsAlbumActive;
         if (sesion.IsSpinable) ClosePurchasePanel();
         else OpenPurchasePanel();
-        if (res is not null) cg_Game.Add(new TrioPurchaseSuccess()).StartPanel(sesion.Data);
+        if (res is null) return;
+        _bought = sesion.Data;
+        this.After(0.1, Greet);
     }
 
     public void OpenPurchasePanel()
@@ -79,6 +83,15 @@ public sealed partial class SpecialTrioWheel : OfferPage
     static long BestOf(TrioWheelData packet) => TrioRules.SliceValues(Ratios, packet.StartValue).DefaultIfEmpty().Max();
 
     static TrioWheelData PacketOf(Product product) => TrioRules.Packet(product.GetValues(isVl: true).FinalValue);
+
+    /// <summary>Once the pack that came with the packet no longer lies over the page.</summary>
+    void Greet()
+    {
+        if (_bought is null || Top != this) return;
+        var packet = _bought;
+        _bought = null;
+        cg_Game.Add(new TrioPurchaseSuccess()).StartPanel(packet);
+    }
 
     void ClosePurchasePanel()
     {

@@ -11,7 +11,7 @@ static class PurchaseResults
 
         Viewers.PurchaseScreen.Show(result);
         if (result.AlbumPack is { } pack && Use.CheckAlbumIsUsable())
-            AlbumPacks.Open(pack, isPurchase: true);
+            AlbumPacks.Open(pack, isNext: true, isPurchase: true);
 
         AnalyticsEvents.PurchaseEvent(result, paid);
         AnalyticsEvents.EventSend("purchasesuccess");
