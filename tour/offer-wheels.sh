@@ -5,6 +5,7 @@ picture trio-packets
 press SpecialTrioWheel/BuyKey
 press PurchaseSheet/Pay
 press LaterButton
+see TrioPurchaseSuccess
 gone TrioPurchaseSuccess
 picture trio
 run trio 22

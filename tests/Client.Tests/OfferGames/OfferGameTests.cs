@@ -63,6 +63,23 @@ public class OfferGameTests : ShoppingTest
         AssertBooksAgree();
     }
 
+    [AvaloniaFact]
+    public void A_packet_counts_its_factors_however_they_are_marked_and_chips_only_as_a_chance()
+    {
+        (SideProductType, object, SideProductProcessType)[] sides =
+        [
+            (SideProductType.Chip, 50_000, SideProductProcessType.OfferIn),
+            (SideProductType.Chip, 200_000, SideProductProcessType.OfferIn),
+            (SideProductType.Chip, 900_000, SideProductProcessType.BuyPurchase),
+            (SideProductType.Factor, 2, SideProductProcessType.OfferIn),
+            (SideProductType.Factor, 3, SideProductProcessType.BuyPurchase),
+        ];
+        var packet = new DynamicProduct { SideProducts = [.. sides.Select(side => new SideProductResponse { Type = side.Item1, Model = side.Item2, ProcessType = side.Item3 })] };
+        var card = new RandomRewardOfferPacket();
+        card.SetPacket(new() { Products = [packet] }, 0, new(), bought: null);
+        Assert.Equal(1_000_000, card.Amount.Amount);
+    }
+
     [AvaloniaTheory]
     [InlineData("boxes")]
     [InlineData("cups")]

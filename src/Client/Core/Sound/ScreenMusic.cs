@@ -35,8 +35,10 @@ static class ScreenMusic
         if (music == _heard) FadeIn(music, 1);
     }
 
+    /// <summary>A tune whose turn is still to come begins by itself.</summary>
     public static void FadeIn(SoundSource music, double seconds)
     {
+        if (music != _heard && Turns.Contains(music)) return;
         if (!music.IsPlaying)
         {
             music.Volume = 0;
