@@ -61,4 +61,20 @@ picture banned
 run unban
 press BannedScreen/OtherAccount
 see Login
+press facebookLoginButton
+see ProviderPanel
+write Eve
+press ProviderPanel/Go
+lobby
+run social off
+run open MyAccounts
+press MyAccountItem/LinkAccount
+write eve@example.com
+press MailLoginRegister/password
+write sesame
+press MailLoginRegister/rePassword
+write sesame
+picture move-to-mail
+key Return
+gone MailLoginRegister
 lobby

@@ -1,5 +1,13 @@
 # A player makes friends, writes to one, collects what waits in the inbox, claims a referral, and invites a friend to a table.
 lobby
+run friends 1
+run lockedtable
+press Lobby/FriendsButton
+press "PlayerCard/~Join"
+see PrivateRoomPasswrod
+picture locked-table
+lobby
+
 run friends 12
 run inbox
 run referral
@@ -56,6 +64,7 @@ run message
 picture table-bubble
 lobby
 
+run dress Valentine
 sit
 press TableChat/friendsButton
 picture table-friends
@@ -67,3 +76,5 @@ press FilterKey
 picture table-chat
 key Escape
 lobby
+picture valentine
+run dress

@@ -25,7 +25,7 @@ public class FriendTests : SocialTest
         Assert.Equal(roomId, (await bob.Expect<GameInvite>("GameInvite")).Room.RoomId);
 
         await ann.Ask<bool>("/bonus/SendGiftAll");
-        await bob.Expect("CurrentUserInfo"); // upon which a client counts its inbox anew
+        Assert.Equal(PlayerRequestType.Gift, (await bob.Expect<ChipSended>("ChipReceive")).Type);
         await ann.Ask<bool>("/bonus/SendGiftAll");
         Assert.True(Assert.Single(await ann.Ask<List<PlayerFriend>>("/friend/Friends")).IsGiftSent);
         Assert.Equal(ann.Me.UserId, Assert.Single(await bob.Ask<List<PlayerRequest>>("/friend/Requests")).User!.UserId);
@@ -159,6 +159,20 @@ public class FriendTests : SocialTest
         Assert.Equal(!isOnline, table.Tournament!.IsRunning);
         for (var second = 0; second < 10; second++) Pass(1);
         Assert.True(table.Tournament.IsRunning);
+    }
+
+    [Fact]
+    public async Task A_locked_tournament_is_left_to_its_guests_for_a_minute()
+    {
+        var ann = await Player();
+        var stake = World.Tables.LobbyItems.Single(game => game.Mode == PokerMode.SitNGo).Stakes[0].Stake;
+        await ann.Call("CreateTable", new HyperRoom { Mode = PokerMode.SitNGo, Stake = stake, MaxPlayer = 3, AccessType = RoomAccessType.Invite });
+        await ann.Call("Sit", new SitBuyInSettings { SitNo = 0 });
+        var table = World.Tables.Visited.Single();
+        for (var second = 0; second < 55; second++) Pass(1);
+        Assert.Single(table.Seats);
+        for (var second = 0; second < 15; second++) Pass(1);
+        Assert.True(table.Tournament!.IsRunning);
     }
 
     [Fact]

@@ -30,9 +30,7 @@ static class SignInPushes
         Connection.StopHolding();
         (player.Chip, player.Gold) = (Ledger.Chips(player.Chip), Ledger.Gold(player.Gold));
         var hasOtherAmounts = (player.Chip, player.Gold) != (Values.MyInfo.Chip, Values.MyInfo.Gold);
-        var hasOtherFriends = player.FriendsCount != Values.MyInfo.FriendsCount;
         Values.MyInfo = player;
-        if (hasOtherFriends) FriendNews.Count(player.FriendsCount);
         if (hasOtherAmounts) Values.AnnounceAmount();
         Connection.SetTopicsUserProperty();
         (Values.BonusState.BonusesDealt, Values.BonusState.IsReady) = (false, false);

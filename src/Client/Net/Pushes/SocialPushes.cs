@@ -47,14 +47,28 @@ static class SocialPushes
 
     public static void ChipReceive(ChipSended chips)
     {
-        if (chips.Type == PlayerRequestType.ChipGift)
+        switch (chips.Type)
         {
-            Values.InboxBonusCount++;
-            Viewers.ChipSendGiftReceive.Show(chips);
+            case PlayerRequestType.Gift:
+                Values.InboxGiftsCount++;
+                Toast.Tell("🎁", "Inbox/GiftArrived", chips.Username);
+                break;
+
+            case PlayerRequestType.ChipGift:
+                Values.InboxBonusCount++;
+                Viewers.ChipSendGiftReceive.Show(chips);
+                break;
+
+            default:
+                Viewers.ChipReceive.Show(chips);
+                break;
         }
-        else
-        {
-            Viewers.ChipReceive.Show(chips);
-        }
+    }
+
+    /// <param name="available">All that waits to be claimed now.</param>
+    public static void ReferralEarned(long available)
+    {
+        Values.BonusState.RefAvailableChip = available;
+        CircleNotifications.Check(CircleType.Referral);
     }
 }

@@ -94,14 +94,15 @@ sealed class Friendships(World world) : Feature
     }
 
     /// <summary>Once a day to each friend. The house pays for it, by the sender's league.</summary>
-    /// <param name="isAnnounced">The friend's inbox counts it at once, not when he next asks for his bonuses.</param>
+    /// <param name="isAnnounced">The friend is told at once, not when he next asks for his bonuses.</param>
     public void SendGift(Account sender, Account? friend, bool isAnnounced = false)
     {
         if (friend is null || !AreFriends(sender, friend) || IsGiftSent(sender, friend)) return;
         sender.State<Circle>().GiftDays[friend.Id] = world.Today;
         if (world.Blocks.Stops(friend, sender, BlockType.ChipSend)) return;
-        world.Inbox.Put(friend, PlayerRequestType.Gift, sender.Info.Benefit(world.Settings).League.GiftBonus, from: sender);
-        if (isAnnounced) world.Sessions.Refresh(friend);
+        var chips = sender.Info.Benefit(world.Settings).League.GiftBonus;
+        world.Inbox.Put(friend, PlayerRequestType.Gift, chips, from: sender);
+        if (isAnnounced) friend.Push("ChipReceive", new ChipSended { SenderId = sender.Id, Username = sender.Info.Username, ReceiveId = friend.Id, Chip = chips });
     }
 
     /// <summary>These players as the viewer's lists show them.</summary>
@@ -147,7 +148,7 @@ sealed class Friendships(World world) : Feature
             friend.Info.FriendsCount--;
             account.Info.FriendsCount--;
             world.Presence.Changed();
-            world.Sessions.Refresh(friend);
+            friend.Push("FriendRemoved", friend.Info.FriendsCount);
         }
         return account.Info.FriendsCount;
     }

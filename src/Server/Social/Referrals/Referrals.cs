@@ -19,7 +19,7 @@ sealed class Referrals(World world) : Feature
     {
         var book = account.State<ReferralBook>();
         state.RefId = book.ReferrerId ?? OwnReferrer;
-        state.RefAvailableChip = book.Referred.Values.Sum(share => share.Available);
+        state.RefAvailableChip = Available(account);
     }
 
     public override void LevelRose(Account account, LevelUpInfo news)
@@ -47,6 +47,8 @@ sealed class Referrals(World world) : Feature
         return new() { Success = 1, Reward = welcome, RefPlayer = Card(owner.Id, new()) };
     }
 
+    static long Available(Account account) => account.State<ReferralBook>().Referred.Values.Sum(share => share.Available);
+
     static ReferralsClaimResponse Refusal(string reason) => new() { Error = reason };
 
     Account? ReferrerOf(Account account) => world.Accounts.Find(account.Peek<ReferralBook>()?.ReferrerId);
@@ -63,7 +65,7 @@ sealed class Referrals(World world) : Feature
         if (ReferrerOf(referred) is not { } referrer || !referrer.State<ReferralBook>().Referred.TryGetValue(referred.Id, out var share)) return;
         share.Total += chips;
         share.Available += chips;
-        world.Sessions.Refresh(referrer);
+        referrer.Push("ReferralEarned", Available(referrer));
     }
 
     ReferencesResult Overview(Account account) => new()
