@@ -35,6 +35,7 @@ public static class WarmUp
     internal static void Begin()
     {
         Task.Run(() => Artwork.Encoded("🪙").Dispose());
+        Task.Run(() => Features.All.Count);
         Task.Run(async () =>
         {
             foreach (var record in FirstRecords) Json.Hub.GetTypeInfo(record);
