@@ -55,11 +55,12 @@ public static partial class Connection
         else signIn.Servers = [new() { Url = address }];
     }
 
+    // At a table no notice is a popup: it would cover the player's turn.
     internal static void OnRestartAnnounced(Deployment restart)
     {
         AnnounceMove(restart.TransferServer);
         var word = string.IsNullOrEmpty(restart.Message) && restart.MessageCode is { Length: > 0 } code ? Localization.Text(code) : restart.Message;
-        var isAtTable = Values.Scripts.Room is not null; // where a popup would cover the player's turn
+        var isAtTable = Values.Scripts.Room is not null;
         if (!isAtTable && !string.IsNullOrEmpty(word)) Viewers.AdminMessage.Toggle(true, word);
         Viewers.ReConnectServerTimer.Show(restart.DeployScheduleTime, isAtTable ? word : null);
     }
@@ -67,8 +68,14 @@ public static partial class Connection
     internal static void OnMoveAnnounced(Deployment move)
     {
         AnnounceMove(move.TransferServer);
+        var word = string.IsNullOrEmpty(move.Message) ? Localization.Text(move.MessageCode ?? "") : Markup.Literal(move.Message);
+        if (Values.Scripts.Room is not null)
+        {
+            Toast.Show("📣", word);
+            return;
+        }
         ErrorBox.Title = Localization.Text("Loader/Information");
-        ErrorBox.Message = string.IsNullOrEmpty(move.Message) ? Localization.Text(move.MessageCode ?? "") : Markup.Literal(move.Message);
+        ErrorBox.Message = word;
         Viewers.ErrorBox.Show(ErrorMessageCode.None);
     }
 
