@@ -281,6 +281,21 @@ public class MiniGameOnlineTests : OnlineTest
         AssertBooksAgree();
     }
 
+    [AvaloniaFact]
+    public void Open_coin_flips_stand_still_while_the_mouse_is_on_them()
+    {
+        var screen = Open(Viewers.CoinFlip);
+        Until(() => !screen.Loading.IsWaiting && screen.CoinFlips.Count > 0);
+        Window.MouseMove(Window.MiddleOf(screen.Rows));
+        var before = screen.CoinFlips.ConvertAll(game => game.Id);
+        var dearest = Use.Cast<CoinFlipDto>(Json.ToElement(screen.CoinFlips[^1]))!;
+        (dearest.Id, dearest.Amount) = ("dearest", long.MaxValue / 4);
+        screen.EventTrigger(new() { Type = CoinFlipPubSubType.Create, Data = dearest });
+        Assert.Equal([.. before, dearest.Id], screen.CoinFlips.Select(game => game.Id));
+        Window.MouseMove(new(2, 2));
+        Assert.Equal([dearest.Id, .. before], screen.CoinFlips.Select(game => game.Id));
+    }
+
     [AvaloniaTheory]
     [InlineData(1)]
     [InlineData(2)]

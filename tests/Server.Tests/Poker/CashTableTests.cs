@@ -16,6 +16,7 @@ public class CashTableTests : TableTest
         Array.ForEach(people, person => person.Account.Info.Chip = 100 * Rich);
         Array.ForEach(people, person => World.Sessions.Refresh(person.Account));
         people[0].Account.Settings.Jackpot = people[1].Account.Settings.AutoTopOff = true;
+        World.Commands.Run($"openmode {mode}"); // two rare games share a place in the lobby
         var random = new Random(1);
         for (var step = 0; step < 6000; step++)
         {

@@ -73,6 +73,9 @@ public class MigratorTests : PanelTest
         Push("GameModesClosed");
         Migrator.SitOut(isEmpty: true);
         Assert.Equal((true, false), (IsClosed, Search(8)));
+        LobbyPushes.GameModesChanged([new() { Mode = Room.Info!.Mode, IsEnable = true }]);
+        Assert.False(IsClosed);
+        Push("GameModesClosed");
         Migrator.Arrive(new() { RoomId = 2 });
         Migrator.SitOut(isEmpty: true);
         Assert.Equal((false, true), (IsClosed, Search(8)));
