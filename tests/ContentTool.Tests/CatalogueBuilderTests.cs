@@ -9,6 +9,7 @@ public sealed class CatalogueBuilderTests : IDisposable
         Write("content/texts/Menu/en-US.txt", "Menu/Play = Play");
         Write("content/texts/Menu/tr-TR.txt", "Menu/Play = Oyna");
         Write("content/sounds/click.ogg", "click");
+        Write("content/sounds/levels.txt", "click -20 -20");
         Write("content/atlases/Gems.txt", "Ruby = gem color=#f00");
         Write("content/tool/Program.cs", "");
         Write("content/videos/0.webp", "clip");

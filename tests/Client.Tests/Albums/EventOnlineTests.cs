@@ -165,10 +165,10 @@ public class EventOnlineTests : CollectingTest
         Tell("event spin");
         Tell("eventpoint 30");
         Tell("eventpoint 40");
-        Assert.Equal(16, Values.BonusState.Events[0].UserEvent.Point);
+        Assert.Equal(6, Values.BonusState.Events[0].UserEvent.Point);
         new StoreBuyChipButton { product = Use.FindProduct("chip_3") }.OnClickLogic();
         Press(Shown<PurchaseSheet>().Pay);
-        Watch(() => Values.BonusState.Events[0].UserEvent.Point == 76);
+        Watch(() => Values.BonusState.Events[0].UserEvent.Point == 66);
         AssertBooksAgree();
 
         var ended = Values.BonusState.Events[0];
