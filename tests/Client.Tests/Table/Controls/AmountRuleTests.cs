@@ -18,8 +18,8 @@ public class AmountRuleTests : CoreTest
 
     [AvaloniaTheory]
     [InlineData("blind", 0, 5000, 200, "x2 BLIND", 400, "x4 BLIND")]
-    [InlineData("blind", 0, 400, 200, "x2 BLIND", 400, "All-In")]
-    [InlineData("blind", 0, 150, 200, "All-In", 0, "All-In")]
+    [InlineData("blind", 0, 400, 200, "x2 BLIND", 400, "All in")]
+    [InlineData("blind", 0, 150, 200, "All in", 0, "All in")]
     [InlineData("raise", 0, 5000, 600, "x2 Raise", 1200, "x4 Raise")]
     [InlineData("pot", 901, 5000, 450, "1/2 POT", 901, "POT")]
     [InlineData("pot", 0, 5000, 0, "1/2 POT", 0, "POT")]
