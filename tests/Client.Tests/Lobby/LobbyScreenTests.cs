@@ -108,6 +108,7 @@ public class LobbyScreenTests : LobbyTest
     {
         MuteList.MutePlayer("pest");
         Values.PlayerSettings.ChatBubble = wantsBubbles;
+        Values.PlayerSettings.LobbyChat = true;
         Open();
         Lobby.PubMsgPrivate(new() { FromId = sender, Data = "<size=900>Hi" });
         Rest();
