@@ -5,7 +5,7 @@ namespace Vell.Client;
 /// <summary>A tab in a column of tabs: a picture and a name.</summary>
 public class ColumnTab : Button
 {
-    readonly Border _face;
+    readonly Plaque _face;
 
     public ColumnTab(Control picture, double side)
     {

@@ -76,7 +76,7 @@ static class EventSamples
         card.Add(new EventBackdrop(theme) { Width = 693, Height = 945, Opacity = 0.6 });
         var prizes = card.Add(EventInfo.Group(theme.Item, theme.Point, "💰"), new Point(0, 170));
         prizes.Scale = 1.45;
-        card.Add(new Border { Classes = { "ground" }, Width = 693, Height = 420 }, new Point(0, -262));
+        card.Add(new Surface { Classes = { "ground" }, Width = 693, Height = 420 }, new Point(0, -262));
         return card;
     }
 

@@ -16,7 +16,7 @@ static class Exhibits
                 Classes = { "caption" }, Text = name, HorizontalAlignment = HorizontalAlignment.Center, [DockPanel.DockProperty] = Dock.Bottom,
             };
             var place = new Panel { Height = height, Children = { thing } };
-            grid.Children.Add(new Border { Classes = { "well" }, Padding = new(24), Child = new DockPanel { Children = { label, place } } });
+            grid.Children.Add(new Surface { Classes = { "well" }, Padding = new(24), Child = new DockPanel { Children = { label, place } } });
         }
         return new() { Margin = new(40), Padding = new(24), Child = grid };
     }

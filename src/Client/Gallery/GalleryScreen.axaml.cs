@@ -51,6 +51,6 @@ public sealed partial class GalleryScreen : UserControl
             keys.Children.Add(key);
         }
         var title = new TextBlock { Classes = { "number" }, Text = area.Key, Width = 200, VerticalAlignment = VerticalAlignment.Center };
-        return new Border { Classes = { "well" }, Padding = new Thickness(24, 16), Child = new DockPanel { Children = { title, keys } } };
+        return new Surface { Classes = { "well" }, Padding = new Thickness(24, 16), Child = new DockPanel { Children = { title, keys } } };
     }
 }

@@ -20,17 +20,17 @@ public static class ListSamples
         carousel.Children.AddRange("9s Ts Js Qs Ks As Ah Kh Qh".Split(' ').Select(card => new PlayingCard { Of = card, Width = 130, Height = 182 }));
         carousel.GoTo(5, instant: true);
         pages.Children.AddRange(Symbols.Select(symbol =>
-            new Border { Classes = { "card" }, Margin = new(16), Padding = new(70), Child = new SpriteView { Sprite = symbol } }));
+            new Surface { Classes = { "card" }, Margin = new(16), Padding = new(70), Child = new SpriteView { Sprite = symbol } }));
         pages.Every(2.5, () => pages.GoTo((pages.Index + 1) % Symbols.Length));
         var reels = new StackPanel { Orientation = Orientation.Horizontal, HorizontalAlignment = HorizontalAlignment.Center, Spacing = 24 };
         reels.Children.AddRange(Enumerable.Range(0, 5).Select(number =>
-            new Border { Classes = { "card" }, Width = 130, Child = Reel(Orientation.Vertical, 0.4 + number * 0.3) }));
+            new Surface { Classes = { "card" }, Width = 130, Child = Reel(Orientation.Vertical, 0.4 + number * 0.3) }));
         return Exhibits.Sheet(2, 370, ("Carousel", carousel), ("Pages", pages), ("Reels", reels), ("A reel on its side", Reel(Orientation.Horizontal, 1.6)));
     }
 
     public static RecycledList Ranking()
     {
-        var list = new RecycledList { Spacing = 8 }.Row<int, Border>(() => Line(Dock.Left), (row, rank) =>
+        var list = new RecycledList { Spacing = 8 }.Row<int, Surface>(() => Line(Dock.Left), (row, rank) =>
             Write(row, $"{rank}   <sprite name=redChip> {(9_000_000_000 / rank).ToDollars()}", Names[rank % Names.Length]));
         list.Show(Enumerable.Range(1, 10_000));
         return list;
@@ -39,7 +39,7 @@ public static class ListSamples
     static RecycledList Chat()
     {
         var chat = new RecycledList { Spacing = 8, SticksToEnd = true }
-            .Row<int, Border>(() => Line(Dock.Top), (row, number) => Write(row, Names[number % Names.Length], Talk[number % Talk.Length]));
+            .Row<int, Surface>(() => Line(Dock.Top), (row, number) => Write(row, Names[number % Names.Length], Talk[number % Talk.Length]));
         chat.Show(Enumerable.Range(0, 40));
         chat.Every(1.5, () => chat.Show(Enumerable.Range(0, chat.Items.Count + 1)));
         return chat;
@@ -56,14 +56,14 @@ public static class ListSamples
     }
 
     /// <summary>A bold head, with a text beside it that is cut short or one below it that wraps.</summary>
-    static Border Line(Dock head)
+    static Surface Line(Dock head)
     {
         var text = new RichText { TextWrapping = head == Dock.Top ? TextWrapping.Wrap : TextWrapping.NoWrap, TextTrimming = TextTrimming.CharacterEllipsis };
         var parts = new DockPanel { HorizontalSpacing = 20, Children = { new RichText { [DockPanel.DockProperty] = head }, text } };
         return new() { Classes = { "card" }, Padding = new(20, 14), Child = parts };
     }
 
-    static void Write(Border line, string head, string text)
+    static void Write(Surface line, string head, string text)
     {
         var parts = ((Panel)line.Child!).Children;
         (((RichText)parts[0]).Text, ((RichText)parts[1]).Text) = ($"<b>{head}</b>", text);

@@ -33,7 +33,7 @@ static class MediaSamples
         ("Glow", new GlowLoop { Child = new SpriteView { Sprite = "👑", Glow = Color.Parse("#FFC737") } }),
         ("Turn", new Rotate { ySpeed = 170, Child = new SpriteView { Sprite = "gold" } }),
         ("Pulse", new Scale { scalerVec = new(1.1, 1.1), repeatRate = 0.6, Child = new SpriteView { Sprite = "🎁" } }),
-        ("Trail", new Border { Classes = { "card", "best" }, Width = 260, Padding = default, Child = Trophy() }),
+        ("Trail", new Surface { Classes = { "card", "best" }, Width = 260, Padding = default, Child = Trophy() }),
         ("Connection lost", With(new WifiAnim(), mark => mark.PlayAnim(true))),
         ("Waiting", Centred(new Button { Classes = { "go" }, Width = 200, Content = new LoadRingColor() })),
         ("Looks off, still works", Centred(With(new ButtonExtended { Classes = { "gold" }, Content = "Claim" }, button => button.Set(false, false)))),

@@ -60,7 +60,7 @@ public sealed partial class Lobby : View, ILobbyPiece
     public void Hide()
     {
         if (this.IsGone) return;
-        foreach (var piece in Pieces) piece.Hide(duration: SlideSeconds);
+        foreach (var piece in Pieces) piece.Hide(duration: 0);
         SnowCanvas.IsVisible = false;
     }
 

@@ -3,7 +3,7 @@ using Avalonia.Metadata;
 namespace Vell.Client;
 
 /// <summary>The lit card at the side of a page: a group of three pictures and a title, and its child at the foot.</summary>
-public sealed class Poster : Border
+public sealed class Poster : Surface
 {
     readonly Picture _main = new() { Width = 230, Height = 230 };
     readonly Picture _left = new() { Width = 112, Height = 112, Position = new(-120, -80) };
@@ -30,5 +30,5 @@ public sealed class Poster : Border
     /// <summary>The key of a text.</summary>
     public string? Title { get => _title.TranslationName; set => _title.TranslationName = value; }
 
-    protected override Type StyleKeyOverride => typeof(Border);
+    protected override Type StyleKeyOverride => typeof(Surface);
 }

@@ -88,6 +88,15 @@ public sealed class Easel(SKCanvas canvas)
         GC.KeepAlive(ink);
     }
 
+    /// <summary>What lies within one shape but not in the other.</summary>
+    public void DrawRoundRectDifference(SKRoundRect outer, SKRoundRect inner, Ink ink)
+    {
+        canvas.DrawRoundRectDifference(outer, inner, ink);
+        GC.KeepAlive(outer);
+        GC.KeepAlive(inner);
+        GC.KeepAlive(ink);
+    }
+
     public void DrawRoundRect(SKRect place, float radiusX, float radiusY, Ink ink)
     {
         canvas.DrawRoundRect(place, radiusX, radiusY, ink);

@@ -1,11 +1,11 @@
 namespace Vell.Client;
 
 /// <summary>One of the three things that spare stars buy.</summary>
-public sealed partial class ExchangeOffer : Border
+public sealed partial class ExchangeOffer : Surface
 {
     public ExchangeOffer() => InitializeComponent();
 
-    protected override Type StyleKeyOverride => typeof(Border);
+    protected override Type StyleKeyOverride => typeof(Surface);
 
     public void Set(string productId, int price, int spare)
     {

@@ -28,7 +28,7 @@ public sealed class RingChoice : StackPanel
     {
         foreach (var (ring, key) in Children.Cast<Button>().Index())
         {
-            ((Border)key.Content!).Classes.Set("chosen", ring == chosen);
+            ((Control)key.Content!).Classes.Set("chosen", ring == chosen);
             key.FadeTo(chosen is null || ring == chosen ? 1 : 0.4, 0.3);
         }
     }

@@ -16,7 +16,7 @@ public sealed class BingoGrid : UniformGrid
     {
         while (Children.Count < BingoRules.Cells) Children.Add(new Plaque { Classes = { "bingoCell" }, Child = IsMiniature ? null : NewFace() });
         HashSet<int> inLine = [.. BingoRules.FullLines(cards).SelectMany(line => line)];
-        foreach (var (index, cell) in Children.Cast<Border>().Index())
+        foreach (var (index, cell) in Children.Cast<Plaque>().Index())
         {
             var code = cards.ElementAtOrDefault(index);
             bool[] news = [Set("hit", hits?.Contains(code ?? "") == true), Set("covered", code == BingoRules.Covered), Set("line", inLine.Contains(index))];

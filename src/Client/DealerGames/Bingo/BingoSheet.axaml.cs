@@ -1,11 +1,11 @@
 namespace Vell.Client;
 
 /// <summary>A bingo card at full size, under its five letters.</summary>
-public sealed partial class BingoSheet : Border
+public sealed partial class BingoSheet : Surface
 {
     public BingoSheet() => InitializeComponent();
 
-    protected override Type StyleKeyOverride => typeof(Border);
+    protected override Type StyleKeyOverride => typeof(Surface);
 
     /// <summary>The letters jump, one after the other.</summary>
     public void Cheer()

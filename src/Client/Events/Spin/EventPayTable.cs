@@ -14,7 +14,7 @@ public sealed class EventPayTable : PopupView
         Header = Localization.Text("SpinEvent/ThreeAlike");
         FrameWidth = 900;
         DismissOnVeil = true;
-        Content = new Border { Classes = { "well" }, Padding = new(24, 12), Child = new ScrollViewer { MaxHeight = 680, Content = rows } };
+        Content = new Surface { Classes = { "well" }, Padding = new(24, 12), Child = new ScrollViewer { MaxHeight = 680, Content = rows } };
     }
 
     /// <summary>None for a kind that three alike do not pay.</summary>

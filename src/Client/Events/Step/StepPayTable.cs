@@ -17,7 +17,7 @@ public sealed class StepPayTable : PopupView
         Header = Localization.Text("Event/Prizes");
         FrameWidth = 960;
         DismissOnVeil = true;
-        Content = new Border { Classes = { "well" }, Padding = new(24, 12), Child = new ScrollViewer { MaxHeight = 700, Content = rows } };
+        Content = new Surface { Classes = { "well" }, Padding = new(24, 12), Child = new ScrollViewer { MaxHeight = 700, Content = rows } };
     }
 
     static bool HasRow(EventRewardType type) =>

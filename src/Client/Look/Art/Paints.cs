@@ -1,3 +1,4 @@
+using Avalonia.Skia;
 using SkiaSharp;
 
 namespace Vell.Client;
@@ -59,6 +60,15 @@ static class Paints
     {
         using var grain = new Ink { Shader = Noise, BlendMode = SKBlendMode.SoftLight, Color = SKColors.White.WithAlpha(strength) };
         canvas.DrawPaint(grain);
+    }
+
+    public static SKRoundRect ToSkia(this RoundedRect shape)
+    {
+        var corners = new SKRoundRect();
+        corners.SetRectRadii(shape.Rect.ToSKRect(), [Corner(shape.RadiiTopLeft), Corner(shape.RadiiTopRight), Corner(shape.RadiiBottomRight), Corner(shape.RadiiBottomLeft)]);
+        return corners;
+
+        static SKPoint Corner(Vector radii) => new((float)radii.X, (float)radii.Y);
     }
 
     static SKShader MakeNoise()

@@ -2,7 +2,7 @@ namespace Vell.Client;
 
 /// <summary>
 /// The base of every screen that fills the window: a backdrop, and a top bar with its Header, the way back and the live balances, which lead
-/// to the store. The content has all 1920 x 1080 units and leaves the upper 120 to the bar. What lies behind it rests.
+/// to the store. The content has all 1920 x 1080 units and leaves the upper 120 to the bar. It is there at once, and what lies behind it rests.
 /// </summary>
 public class PageView : PopupView
 {

@@ -1,4 +1,4 @@
 namespace Vell.Client;
 
-/// <summary>A border whose look belongs to a few screens. Every <see cref="Border"/> pays for each class that borders can have, so these have their own.</summary>
-public sealed class Plaque : Border;
+/// <summary>A surface whose look belongs to a few screens. Every <see cref="Surface"/> pays for each class that surfaces can have, so these have their own.</summary>
+public sealed class Plaque : Surface;

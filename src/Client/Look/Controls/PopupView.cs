@@ -8,7 +8,7 @@ namespace Vell.Client;
 
 /// <summary>
 /// The base of every popup: a veil that keeps all input from what lies behind, and the content in a frame with its Header on a ribbon.
-/// It eases in each time it is shown. Class "bare" leaves the frame out; a <see cref="PageView"/> is a whole screen, which only fades.
+/// It eases in each time it is shown. Class "bare" leaves the frame out; "page" is for what fills the whole window: that is there, and gone, at once.
 /// </summary>
 public class PopupView : View
 {
@@ -16,7 +16,7 @@ public class PopupView : View
     public static readonly StyledProperty<double> FrameWidthProperty = AvaloniaProperty.Register<PopupView, double>(nameof(FrameWidth), 760);
     public static readonly StyledProperty<bool> CanDismissProperty = PopupFrame.CanDismissProperty.AddOwner<PopupView>();
 
-    const double InSeconds = 0.28, OutSeconds = 0.15;
+    const double InSeconds = 0.28, OutSeconds = 0.15, SmallScale = 0.86;
 
     static readonly List<PopupView> Shown = [];
 
@@ -64,7 +64,6 @@ public class PopupView : View
     public bool IsOpen => Shown.Contains(this) && !_closing;
 
     bool IsPage => Classes.Contains("page");
-    double SmallScale => IsPage ? 1 : 0.86;
 
     /// <summary>Shows it on top of its layer; one that lies nowhere yet is put into the given layer, or else onto the current scene.</summary>
     public void Open(Panel? layer = null)
@@ -85,7 +84,7 @@ public class PopupView : View
     {
         if (_closing || this.IsGone) return;
         _question?.Close();
-        if (!IsOpen)
+        if (!IsOpen || IsPage)
         {
             Finish();
             return;
@@ -140,8 +139,11 @@ public class PopupView : View
         Shown.Add(this);
         if (_closing) return;
         ApplyTemplate();
-        _veil!.Opacity = 0;
-        PutAway(_body!);
+        if (!IsPage)
+        {
+            _veil!.Opacity = 0;
+            PutAway(_body!);
+        }
         EaseIn();
     }
 
@@ -149,41 +151,39 @@ public class PopupView : View
     {
         _body!.IsHitTestVisible = true;
         if (!IsKeyboardFocusWithin && Top?.ZIndex <= ZIndex) Focus();
-        Animate(isIn: true).OnComplete(() => CoverScene(IsPage));
+        if (IsPage) CoverScene();
+        else Animate(isIn: true);
     }
 
     // What a page hides need not be drawn.
-    void CoverScene(bool covers)
+    void CoverScene()
     {
-        Array.ForEach(_covered, part => part?.Dispose());
-        _covered = covers ? [.. Behind().Append(_veil!).Select(part => part.SetValue(OpacityProperty, 0, BindingPriority.Animation))] : [];
+        var behind = this.GetSelfAndVisualAncestors().TakeWhile(layer => layer is not Scaled)
+            .SelectMany(layer => (layer.GetVisualParent() as Panel)?.Children.TakeWhile(child => child != layer).Where(child => child.ZIndex <= layer.ZIndex) ?? []);
+        _covered = [.. behind.Where(part => part.IsVisible).Select(part => part.SetValue(OpacityProperty, 0, BindingPriority.Animation))];
+        TopChanged?.Invoke();
     }
 
     void Leave()
     {
         if (!_closing) _easing?.Kill();
-        CoverScene(false);
+        Array.ForEach(_covered, part => part?.Dispose());
+        _covered = [];
         Shown.Remove(this);
         if (Top is { IsKeyboardFocusWithin: false } below) below.Focus();
         TopChanged?.Invoke();
     }
 
-    // The veil makes the whole window be drawn anew, so all is kept as bitmaps meanwhile. Thus the body's parts do not shine through each other either.
+    // The body moves as one bitmap, so its parts do not shine through each other. To copy what lies behind as well would take longer than to draw it.
     Sequence Animate(bool isIn)
     {
         _easing?.Kill();
-        CoverScene(false);
-        IDisposable?[] bitmaps = [.. Behind().Append(_body!).Select(part => part.SetValue(Scaled.AsBitmapProperty, true, BindingPriority.Animation))];
-        var easing = this.Sequence().RealTime().OnEnd(() => Array.ForEach(bitmaps, bitmap => bitmap?.Dispose()));
+        var bitmap = _body!.SetValue(Scaled.AsBitmapProperty, true, BindingPriority.Animation);
+        var easing = this.Sequence().RealTime().OnEnd(() => bitmap?.Dispose());
         _easing = Move(easing, _body!, isIn).Join(_veil!.FadeTo(isIn ? 1 : 0, OutSeconds));
         TopChanged?.Invoke();
         return easing;
     }
-
-    // One that is closing moves, so a bitmap of it would be drawn anew in every frame.
-    IEnumerable<Control> Behind() => this.GetSelfAndVisualAncestors().TakeWhile(layer => layer is not Scaled)
-        .SelectMany(layer => (layer.GetVisualParent() as Panel)?.Children.TakeWhile(child => child != layer).Where(child => child.ZIndex <= layer.ZIndex) ?? [])
-        .Where(part => part.IsVisible && part is not (Painting or Border { Child: null } or PopupView { _closing: true }));
 
     void Finish()
     {

@@ -13,7 +13,7 @@ public sealed class JackpotWinnersVAV : PopupView
         Header = Localization.Text("Minigames/Jackpot/Winners");
         FrameWidth = 1240;
         DismissOnVeil = true;
-        Content = new Border { Classes = { "well" }, Height = 660, Child = _loading };
+        Content = new Surface { Classes = { "well" }, Height = 660, Child = _loading };
         this.WhenShown(() => _loading.Load<List<GlobalJackPotWinnerResponse>>(
             (reply, failed) => Api.Bonus.GlobalJackpotWinner(family, reply, failed),
             winners => _rows.Show(winners.Where(IsUserValid), keepPlace: false)));

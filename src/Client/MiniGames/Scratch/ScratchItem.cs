@@ -29,7 +29,7 @@ public sealed class ScratchItem : Button
         Content = new Panel
         {
             Width = Side, Height = Side,
-            Children = { new Border { Classes = { "well" } }, _paper, _amountTxt, _cover, _chip },
+            Children = { new Surface { Classes = { "well" } }, _paper, _amountTxt, _cover, _chip },
         };
     }
 

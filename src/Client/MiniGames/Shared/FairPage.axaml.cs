@@ -38,7 +38,7 @@ public sealed partial class FairPage : PopupView
     {
         var copy = new CopyKey { Lines = 2 };
         copy.Show(value);
-        Facts.Children.AddRange([Heading(key), new Border { Classes = { "well" }, Padding = new(20, 12), Child = copy }]);
+        Facts.Children.AddRange([Heading(key), new Surface { Classes = { "well" }, Padding = new(20, 12), Child = copy }]);
         return this;
     }
 

@@ -6,7 +6,7 @@ namespace Vell.Client;
 /// <summary>The four packets of a game side by side, of which one is chosen.</summary>
 public sealed class PacketPicker : UniformGrid
 {
-    readonly List<(Border Frame, RichText Line, Control Check)> _packets = [];
+    readonly List<(Surface Frame, RichText Line, Control Check)> _packets = [];
 
     public PacketPicker()
     {
@@ -26,7 +26,7 @@ public sealed class PacketPicker : UniformGrid
                 Margin = new(8, 12),
                 Children = { new Picture { Of = metal.Picture, Width = 84, Height = 84 }, title, line },
             };
-            var frame = new Border { Classes = { "card" }, Padding = new(0), Child = new Panel { Children = { words, check } } };
+            var frame = new Surface { Classes = { "card" }, Padding = new(0), Child = new Panel { Children = { words, check } } };
             var key = new Button
             {
                 Name = $"Packet{index}", Classes = { "bare" }, Content = frame,

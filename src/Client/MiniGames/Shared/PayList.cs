@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>A pay table with the best row on top. Rows are addressed by their own number, such as a hand id.</summary>
 public sealed class PayList : StackPanel
 {
-    readonly Dictionary<int, Border> _rows = [];
+    readonly Dictionary<int, Plaque> _rows = [];
 
     public double RowHeight { get; set; } = 52;
 

@@ -10,7 +10,7 @@ public sealed class RatioLadder : UniformGrid
 {
     const double Seconds = 0.3, HighlightScale = 2;
 
-    readonly List<(Border Rung, TextBlock Label)> _rungs = [];
+    readonly List<(Plaque Rung, TextBlock Label)> _rungs = [];
 
     public double LabelSize { get; set; } = 22;
 

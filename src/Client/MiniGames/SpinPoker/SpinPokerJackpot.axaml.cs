@@ -36,7 +36,7 @@ public sealed partial class SpinPokerJackpot : PopupView
         {
             Classes = { "title", "centred" }, FontSize = 28, MinFontSize = 18, Text = PayList.HandName(handId),
         };
-        Jackpot_Value.Children.Add(new Border
+        Jackpot_Value.Children.Add(new Surface
         {
             Classes = { "well" }, Padding = new(16),
             Child = new StackPanel { Spacing = 4, Children = { cards, name, _values[^1] } },

@@ -32,7 +32,7 @@ public sealed class SpinPoker_PayTable : PopupView
                 CornerRadius = new(5), Background = Palette.Brush(places.Contains(place) ? "Gold" : "QuietDeep"),
             });
         var number = new TextBlock { Classes = { "number", "centred" }, Text = $"{line + 1}", Width = 36 };
-        return new Border
+        return new Surface
         {
             Classes = { "well" }, Padding = new(8, 14, 16, 14), Child = new DockPanel { Children = { number, grid } },
         };

@@ -7,7 +7,8 @@ public sealed class VideoPokerHand : Panel
 {
     readonly StackPanel _row = new() { Orientation = Orientation.Horizontal };
     readonly RichText _handName = new() { Classes = { "number", "centred" }, Foreground = Brushes.White, MinFontSize = 18 };
-    readonly Border _handInfo, _lock;
+    readonly Border _handInfo;
+    readonly Surface _lock;
     readonly RichText _need = new() { Classes = { "name", "centred" }, MinFontSize = 18 };
     readonly TextBlock _progress = new()
     {
@@ -39,7 +40,7 @@ public sealed class VideoPokerHand : Panel
             Children = { _need, new DockPanel { Children = { _progress, _filler } } },
         };
         var padlock = new Picture { Of = "🔒", Width = 72, Height = 72, Margin = new(0, 0, 16, 0) };
-        _lock = new Border
+        _lock = new Surface
         {
             Classes = { "well" }, Padding = new(16, 0), Width = 5.4 * cardWidth, IsVisible = false,
             Child = new DockPanel { Children = { padlock, terms } },

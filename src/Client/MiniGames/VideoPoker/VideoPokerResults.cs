@@ -26,7 +26,7 @@ public sealed class VideoPokerResults : PopupView
         Content = new StackPanel
         {
             Spacing = 12,
-            Children = { tabs, new Border { Classes = { "well" }, Padding = new(8), Child = _rows }, _total, collect },
+            Children = { tabs, new Surface { Classes = { "well" }, Padding = new(8), Child = _rows }, _total, collect },
         };
     }
 

@@ -33,7 +33,7 @@ public sealed partial class LotteryProvably : PopupView
         foreach (var (place, player) in draw.Players.Index()) Players.Add(Entry(place, player, place == reckoned));
     }
 
-    static Border Entry(int place, LotteryPlayerResponse player, bool hasTicket)
+    static Surface Entry(int place, LotteryPlayerResponse player, bool hasTicket)
     {
         var row = new DockPanel { HorizontalSpacing = 10 };
         row.Add(new TextBlock { Classes = { "title", "centred" }, Text = $"{place}", Width = 24 });

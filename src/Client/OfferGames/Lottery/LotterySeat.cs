@@ -8,7 +8,7 @@ public sealed class LotterySeat : Panel
     readonly Avatar _face = new();
     readonly UserProfileClicker _clicker = new();
     readonly Ring _ticket = new() { Value = 1, Thickness = 6, IsHitTestVisible = false };
-    readonly Border _empty = new() { Classes = { "well" }, Child = new Icon { Of = "ticket", Width = 44, Height = 44, Opacity = 0.5 } };
+    readonly Surface _empty = new() { Classes = { "well" }, Child = new Icon { Of = "ticket", Width = 44, Height = 44, Opacity = 0.5 } };
 
     public LotterySeat(double diameter)
     {

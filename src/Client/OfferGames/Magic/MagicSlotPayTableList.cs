@@ -18,7 +18,7 @@ public sealed class MagicSlotPayTableList : PopupView
             {
                 if (MagicSlotSpinnerItem.LookOf(kind, prize.Model) is { } look) column.Add(BenefitView.Figure(look));
             }
-            columns.Add(new Border { Classes = { "well" }, Padding = new(24), Child = column });
+            columns.Add(new Surface { Classes = { "well" }, Padding = new(24), Child = column });
         }
         var rule = new LocalizedText { Classes = { "body", "lead", "centred" }, TranslationName = "OfferGames/Magic/Rule" };
         Content = new StackPanel { Spacing = 20, Children = { rule, columns } };

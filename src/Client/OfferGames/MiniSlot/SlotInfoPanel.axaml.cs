@@ -31,7 +31,7 @@ public sealed partial class SlotInfoPanel : PopupView
         {
             var column = new StackPanel { Spacing = 6, Children = { new TextBlock { Classes = { "title", "centred" }, Text = product.LocalizedPriceText } } };
             foreach (var value in MiniSlot.ProductModel(product, step)) column.Add(new AmountText { Classes = { "number" }, Amount = value, TextAlignment = TextAlignment.Center });
-            BoxParent.Add(new Border { Classes = { "well" }, Padding = new(16), Child = column });
+            BoxParent.Add(new Surface { Classes = { "well" }, Padding = new(16), Child = column });
         }
         RatioProgres.KillTweens();
         RatioProgres.To(ProgressBar.ValueProperty, 0, StepSeconds).From(1).Ease(Ease.Linear)

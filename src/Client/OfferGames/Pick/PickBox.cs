@@ -9,7 +9,7 @@ public sealed class PickBox : Anchored
     {
         Cover = cover;
         Key = new() { Name = "Box", Classes = { "bare", "silent" }, Content = cover };
-        this.Add(new Border { Classes = { "well" }, Width = 190, Height = 36, CornerRadius = new(100) }, new(0, -96));
+        this.Add(new Surface { Classes = { "well" }, Width = 190, Height = 36, CornerRadius = new(100) }, new(0, -96));
         Children.AddRange([_slot, Key]);
     }
 

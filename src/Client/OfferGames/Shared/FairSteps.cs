@@ -41,7 +41,7 @@ public sealed class FairSteps : UniformGrid
         foreach (var (column, value) in values.Index())
         {
             var label = new RichText { Classes = { "number", "centred" }, FontSize = 22, MinFontSize = 14, Text = value > 0 ? value.ToChipKMB("0.#") : "NEXT" };
-            var cell = row.Add(new Border { Classes = { "well" }, CornerRadius = new(8), Padding = new(2, 0), Child = label });
+            var cell = row.Add(new Surface { Classes = { "well" }, CornerRadius = new(8), Padding = new(2, 0), Child = label });
             if (isHit(column)) (cell.Background, label.Foreground) = (Palette.Brush("Gold"), Palette.Brush("InkOnGold"));
         }
         return row;
@@ -52,6 +52,6 @@ public sealed class FairSteps : UniformGrid
         var copy = new CopyKey { Lines = 3 };
         copy.Show(value);
         var name = new LocalizedText { Classes = { "caption" }, TranslationName = key, MinFontSize = 14 };
-        this.Add(new Border { Classes = { "well" }, Padding = new(12, 8), Child = new StackPanel { Children = { name, copy } } });
+        this.Add(new Surface { Classes = { "well" }, Padding = new(12, 8), Child = new StackPanel { Children = { name, copy } } });
     }
 }

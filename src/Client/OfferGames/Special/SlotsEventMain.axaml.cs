@@ -17,7 +17,7 @@ public sealed partial class SlotsEventMain : OfferPage
         {
             reel.Pitch = 200;
             reel.Show(SlotSprites.Shuffle(), () => new Picture { Width = 170, Height = 170 }, (piece, symbol) => piece.Of = symbol);
-            Reels.Add(new Border { Classes = { "well" }, Child = reel });
+            Reels.Add(new Surface { Classes = { "well" }, Child = reel });
         }
         SpinButton.Click += (_, _) => SendSpinRequest();
     }

@@ -4,7 +4,7 @@ namespace Vell.Client;
 public sealed class ThreeSevenDailyItem : Anchored
 {
     readonly int _index;
-    readonly Border _back = new() { Classes = { "card" }, Width = 180, Height = 260 };
+    readonly Surface _back = new() { Classes = { "card" }, Width = 180, Height = 260 };
     readonly TextBlock _chipText = new() { Classes = { "number" }, FontSize = 40 };
     readonly Picture _mark = new() { Width = 110, Height = 110 };
 

@@ -6,7 +6,7 @@ public sealed class TrioWheelHistory : Anchored
     const int Most = 5;
     const double Pitch = 90, Top = 180, Seconds = 0.3;
 
-    readonly List<(Border Stripe, TextBlock Value)> _items = [];
+    readonly List<(Surface Stripe, TextBlock Value)> _items = [];
 
     public void AddItem(string text)
     {
@@ -21,7 +21,7 @@ public sealed class TrioWheelHistory : Anchored
         if (_items is [var newest, ..]) newest.Value.ColorTo(Palette.Color("InkSoft"), 0.5);
 
         var value = new TextBlock { Classes = { "number", "centred" }, FontSize = 36, Text = text };
-        var stripe = this.Add(new Border { Classes = { "well" }, Width = 330, Height = 78, Child = value }, new(0, Top));
+        var stripe = this.Add(new Surface { Classes = { "well" }, Width = 330, Height = 78, Child = value }, new(0, Top));
         stripe.ScaleTo(1, 1, Seconds).From(new Vector(0.7, 0)).Ease(Ease.OutBack);
         stripe.FadeTo(1, Seconds).From(0);
         _items.Insert(0, (stripe, value));

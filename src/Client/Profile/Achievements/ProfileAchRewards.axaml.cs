@@ -9,7 +9,7 @@ public sealed partial class ProfileAchRewards : ProfilePanel
     {
         InitializeComponent();
         RewardsVAV.Row<KeyValuePair<int, int>, RewardItem>(NewCell, (cell, owned) => cell.Set(owned.Key, owned.Value, IsOwn));
-        RewardsVAV.Row<int, Border>(() => new() { Classes = { "well" }, Height = RewardItem.PlaceHeight, Opacity = 0.6 });
+        RewardsVAV.Row<int, Surface>(() => new() { Classes = { "well" }, Height = RewardItem.PlaceHeight, Opacity = 0.6 });
         for (var group = 0; group < ProfileRules.RingSeries; group++)
         {
             var series = RingSeriesContent.Add(new RingSeriesItem((RingPointType)group));

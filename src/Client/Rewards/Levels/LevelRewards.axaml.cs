@@ -86,7 +86,7 @@ public sealed partial class LevelRewards : RewardTab
         ((Panel)Content!).Add(ParticlePresets.Confetti()).PlayOnce();
     }
 
-    static Border Badge(int? level)
+    static Plaque Badge(int? level)
     {
         var side = level is null ? 32 : 92;
         var number = new TextBlock { Classes = { "title", "centred" }, FontSize = 38, Text = $"{level}" };

@@ -11,7 +11,7 @@ sealed class LogViewer : PopupView
     {
         (Header, FrameWidth, ZIndex) = ("Log", 1600, Depth.Quit);
         var text = new TextBlock { Classes = { "caption" }, Text = string.Join('\n', lines.Reverse()), TextWrapping = TextWrapping.Wrap };
-        Content = new Border { Classes = { "well" }, Padding = new(24), Child = new ScrollViewer { Height = 700, Content = text } };
+        Content = new Surface { Classes = { "well" }, Padding = new(24), Child = new ScrollViewer { Height = 700, Content = text } };
     }
 
     [Opens("LogViewer")]

@@ -32,7 +32,7 @@ public sealed class NewsVAV : RecycledList
         return card;
     }
 
-    static Border Face(NewsModel news) => new()
+    static Surface Face(NewsModel news) => new()
     {
         Classes = { "card" },
         Height = 376,

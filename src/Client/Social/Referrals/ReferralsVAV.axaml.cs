@@ -34,7 +34,7 @@ public sealed partial class ReferralsVAV : DockPanel
         var words = new LocalizedText { TranslationName = "Referral/InviteOne", Classes = { "caption", "centred" }, FontSize = 22 };
         var line = new StackPanel { Classes = { "row" }, Children = { new Icon { Of = "user-plus", Width = 44, Height = 44 }, words }, Opacity = 0.7 };
         line.HorizontalAlignment = HorizontalAlignment.Center;
-        var place = new Button { Classes = { "bare", "wide" }, Content = new Border { Classes = { "well" }, Height = 124, Child = line } };
+        var place = new Button { Classes = { "bare", "wide" }, Content = new Surface { Classes = { "well" }, Height = 124, Child = line } };
         place.Click += (_, _) => InviteFriendsButton.Share();
         return place;
     }

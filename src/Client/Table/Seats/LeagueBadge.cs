@@ -6,7 +6,7 @@ public sealed class LeagueBadge : Button
     readonly SpriteView _icon = new();
     readonly Ring _progress = new();
     readonly CircleSlider _safeZone = new() { Classes = { "safeZone" } };
-    readonly Border _dial;
+    readonly Plaque _dial;
     readonly Anchored _effects = new();
     readonly Queue<Action> _steps = new();
     Tween? _step;

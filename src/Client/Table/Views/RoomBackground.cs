@@ -5,7 +5,7 @@ public sealed class RoomBackground : Panel
 {
     const double ChangeSeconds = 0.5, Dimmed = 0.5, Across = 1920;
 
-    readonly Border _dusk = new Plaque { Classes = { "dusk" }, Width = 1920, Height = 1080, Opacity = 0, ZIndex = 1 };
+    readonly Plaque _dusk = new Plaque { Classes = { "dusk" }, Width = 1920, Height = 1080, Opacity = 0, ZIndex = 1 };
     Scene? _scene;
 
     public RoomBackground()

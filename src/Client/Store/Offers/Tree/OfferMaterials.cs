@@ -13,7 +13,7 @@ static class OfferMaterials
             "stage" => OfferStage.Ground(colour, light: new(0.5, 0.6)),
             "leftStage" => OfferStage.Ground(colour, light: new(0.24, 0.58)),
             "card" or "bestCard" => new SaleGround { Colour = colour, IsBest = name == "bestCard", HasRays = true, Light = new(0.5, 0.2) },
-            "well" => new Border { Classes = { "well" } },
+            "well" => new Surface { Classes = { "well" } },
             "pill" => new Border { Classes = { "pill" }, Height = double.NaN, CornerRadius = new(28) },
             "plate" => new Border { Background = new SolidColorBrush(colour), CornerRadius = new(20) },
             "plain" => new Border { Background = new SolidColorBrush(colour) },
