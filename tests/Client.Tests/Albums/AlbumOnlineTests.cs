@@ -38,8 +38,11 @@ public class AlbumOnlineTests : CollectingTest
     [AvaloniaFact]
     public void A_second_press_claims_and_trades_nothing_and_a_reply_after_closing_is_still_booked()
     {
-        Tell("albumcards 20 6");
         var (screen, chips) = (Open(), Values.MyInfo.Chip);
+        screen.OpenSet(0);
+        Tell("albumcards 20 6");
+        Watch(() => screen.Page!.TotalText.Text == "10 / 10");
+        screen.Dismiss();
         screen.OpenCollectionCollect(0);
         screen.OpenCollectionCollect(1);
         var prize = Shown<AlbumPrizePanel>();
