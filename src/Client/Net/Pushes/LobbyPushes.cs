@@ -53,8 +53,8 @@ static class LobbyPushes
         VellEventHandler.DynamicGameMode();
         RemoveClosedStakes(modes);
         VellEventHandler.OnGamesChanged?.Invoke();
-        var isOpenAgain = modes.Exists(game => game.IsEnable && game.Mode == Connection.Room?.Info?.Mode);
-        if (isOpenAgain) Connection.Room!.RoomPlayerMigrator.GameModClosed(forceDisable: true);
+        var isOpenAgain = modes.Exists(game => game.IsEnable && game.Mode == Values.Scripts.Room?.Info?.Mode);
+        if (isOpenAgain) Values.Scripts.Room!.RoomPlayerMigrator.GameModClosed(forceDisable: true);
     }
 
     public static void RemoveClosedStakes(List<GameMode>? modes)

@@ -26,7 +26,7 @@ public sealed partial class RoomInfoHolder : View
         WifiSymbolAnim.PlayAnim(player.IsDisconnect);
 
         var isTarget = !isOwn && mode == RoomInfoButtonAction.Kick;
-        var isHost = player.Id == Connection.Room?.Info?.OwnerUserId; // whom nobody can send away
+        var isHost = player.Id == Values.Scripts.Room?.Info?.OwnerUserId; // whom nobody can send away
         Mute.IsVisible = !isOwn && !isTarget;
         (Kick.IsVisible, Kick.IsEnabled, VipKickBlock.IsVisible) = (isTarget && !isShielded && !isHost, mayKick, isTarget && isShielded);
         if (VipKickBlock.IsVisible) Use.ToVipCard(VipKickBlock, player.VipLevel);
