@@ -11,6 +11,9 @@ sealed class Ramp(double level)
     /// <summary>The highest value still to come.</summary>
     public double Peak => Math.Max(Value, _course.To);
 
+    /// <summary>Seconds until it is silent, if that is where it is going.</summary>
+    public double? UntilSilent => _course is { To: 0 } course && course.Start + course.Seconds - Clock.RealNow is > 0 and var left ? left : null;
+
     /// <summary>Takes the place of the running course, whose <paramref name="arrived"/> is then never called.</summary>
     public void MoveTo(double target, double seconds = 0, Action? arrived = null)
     {

@@ -78,6 +78,9 @@ public sealed class SoundSource(SoundGroup group)
     public void FadeTo(double target, double seconds, Action? completed = null) =>
         Desk.Change(() => _volume.MoveTo(Math.Clamp(target, 0, 1), seconds, completed));
 
+    /// <summary>Fades, unless it does so already, and then ends.</summary>
+    public void FadeAway(double seconds) => FadeTo(0, _volume.UntilSilent ?? seconds, Stop);
+
     void EndClip()
     {
         _voice?.End();

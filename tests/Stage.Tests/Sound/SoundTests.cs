@@ -95,6 +95,26 @@ public sealed class SoundTests : SteppedTest
     }
 
     [AvaloniaFact]
+    public void Who_leaves_fades_but_hurries_no_fade_that_is_under_way()
+    {
+        var source = new SoundSource(new SoundGroup(_desk, "Music")) { Clip = Steady, Loop = true };
+        source.Play();
+        source.FadeTo(0, 1, source.Pause);
+        Clock.Step(0.5);
+        source.FadeAway(0.1);
+        Clock.Step(0.25);
+        Assert.Equal((0.25, true), (Math.Round(source.Volume, 3), source.IsPlaying));
+        Clock.Step(0.3);
+        Assert.False(source.IsPlaying);
+
+        source.Volume = 1;
+        source.Play();
+        source.FadeAway(0.1);
+        Clock.Step(0.2);
+        Assert.False(source.IsPlaying);
+    }
+
+    [AvaloniaFact]
     public async Task A_late_clip_still_starts_as_music_but_not_as_an_effect()
     {
         var file = new TaskCompletionSource<byte[]?>();

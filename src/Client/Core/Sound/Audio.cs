@@ -30,7 +30,7 @@ public static class Audio
     public static SoundSource NewSource(string group = "Sfx", Control? owner = null)
     {
         var source = new SoundSource(_audio.FindGroup(group) ?? throw new ArgumentException($"There is no sound group \"{group}\".", nameof(group)));
-        owner?.WhenGone(() => source.FadeTo(0, LeaveSeconds, source.Stop));
+        owner?.WhenGone(() => source.FadeAway(LeaveSeconds));
         return source;
     }
 

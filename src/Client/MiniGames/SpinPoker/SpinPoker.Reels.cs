@@ -148,7 +148,7 @@ public sealed partial class SpinPoker
         Possible.KillTweens();
         Possible.IsVisible = true;
         Possible.FadeTo(1, 0.4).From(0.3).Forever(Loop.Yoyo);
-        Audio.PlayOneShot(Audio.Clip("suspense"));
+        Audio.Sfx.PlayOneShot(Audio.Clip("suspense"), 0.5);
     }
 
     void Highlight(int line, int[] places)

@@ -30,7 +30,9 @@ public sealed partial class CaseOpenAnim : UserControl
         GoldText.Text = $"<sprite name=gold> {result.Gold}";
         WatchButton.Offer(video);
         IsVisible = true;
-        Audio.PlayOneShot(Audio.Clip(!shakes ? "pop_up" : result.Case == RewardRules.Grades - 1 ? "legendary" : "suspense"));
+        if (!shakes) Audio.PlayOneShot(Audio.Clip("pop_up"));
+        else if (result.Case == RewardRules.Grades - 1) Audio.PlayOneShot(Audio.Clip("legendary"));
+        else Audio.Sfx.PlayOneShot(Audio.Clip("suspense"), 0.5);
 
         var burstAt = shakes ? BurstAt : 0.3;
         var labelsAt = burstAt + (shakes ? 1.5 : 0.7);
