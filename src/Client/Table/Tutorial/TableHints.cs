@@ -20,11 +20,8 @@ sealed class TableHints
     {
         _room = room;
         room.DealHolesAction += EnableRoomSimplePopup;
-        foreach (var (hint, key) in Keys.Index())
-        {
-            key.Click += (_, _) => Complete(hint, "click");
-            key.WhileShown(() => ShowMarker(hint, true), () => ShowMarker(hint, false));
-        }
+        room.LayoutUpdated += (_, _) => HangMarkers();
+        foreach (var (hint, key) in Keys.Index()) key.Click += (_, _) => Complete(hint, "click");
     }
 
     static GameplayTutorial Tutorial => GameplayTutorial.Instace;
@@ -44,16 +41,22 @@ sealed class TableHints
         if (mode != PokerMode.Holdem || Tutorial.HandCount++ == 0) return;
 
         int[] due = [.. Enumerable.Range(0, GameplayTutorial.Hints).Where(hint => Tutorial.IsDue(hint) && Keys[hint].IsShown)];
-        foreach (var hint in due)
-        {
-            var inset = Keys[hint] is JackPotIcon ? 26 : 6; // it keeps room for its shadow
-            var corner = Keys[hint].WorldPosition + new Point(Keys[hint].Bounds.Width / 2 - inset, Keys[hint].Bounds.Height / 2 - inset);
-            _markers[hint] = _room.Canvas_Room_HUD.Add(new ContentControl { Classes = { "badge", "count", "dot" } }, corner);
-        }
+        foreach (var hint in due) _markers[hint] = _room.Canvas_Room_HUD.Add(new ContentControl { Classes = { "badge", "count", "dot" } });
+        HangMarkers();
         if (due is [var first, ..]) Show(first);
     }
 
-    void ShowMarker(int hint, bool isShown) => _markers.GetValueOrDefault(hint)?.IsVisible = isShown;
+    /// <summary>Each goes where its key goes.</summary>
+    void HangMarkers()
+    {
+        foreach (var (hint, marker) in _markers)
+        {
+            var key = Keys[hint];
+            var inset = key is JackPotIcon ? 26 : 6; // it keeps room for its shadow
+            marker.IsVisible = key.IsShown;
+            if (marker.IsVisible) marker.Position = key.WorldPosition + new Point(key.Bounds.Width / 2 - inset, key.Bounds.Height / 2 - inset);
+        }
+    }
 
     void Show(int hint)
     {

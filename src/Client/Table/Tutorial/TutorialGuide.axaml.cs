@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>Takes the player through the steps of a lesson. It keeps all input from the screen behind it, of which it lights one part at a time.</summary>
 public sealed partial class TutorialGuide : PopupView
 {
-    const double FadeSeconds = 0.3, Rim = 14, Gap = 24, Edge = 24;
+    const double FadeSeconds = 0.3, Rim = 6, Gap = 24, Edge = 24;
     static readonly Point Middle = new(960, 540), OverTheTable = new(0, 330);
     static readonly TutorialStep QuitQuestion = new("Tutorial/AskQuit") { NextKey = "Tutorial/Stay", QuitKey = "Tutorial/Leave" };
 
