@@ -10,10 +10,11 @@ static class FreePlace
     /// <summary>What a unit of the way costs, measured in covered units; to stay where it is has an advantage.</summary>
     const double Aside = 20, Down = 40, Moving = 8000;
 
-    /// <param name="now">Where it hangs already, if it does.</param>
+    /// <param name="now">Where it hangs already, if it does. There it stays while nothing lies under it.</param>
     /// <returns>The upper left corner.</returns>
     public static Point Find(Size size, Size canvas, Point? now, IReadOnlyList<(Rect Area, double Weight)> taken)
     {
+        if (now is { } place && !taken.Any(other => other.Area.Intersects(new(place, size)))) return place;
         var middle = (canvas.Width - size.Width) / 2;
         var farthest = Math.Max(0, Math.Floor((middle - Edge) / Step));
         var places =
@@ -22,12 +23,12 @@ static class FreePlace
             select new Point(middle + aside * Step, Edge + down * Step);
         return places.MinBy(Cost);
 
-        double Cost(Point place)
+        double Cost(Point corner)
         {
-            var cost = Aside * Math.Abs(place.X - middle) + Down * place.Y + (place == now ? 0 : Moving);
+            var cost = Aside * Math.Abs(corner.X - middle) + Down * corner.Y + (corner == now ? 0 : Moving);
             foreach (var (area, weight) in taken)
             {
-                var hidden = area.Intersect(new(place, size));
+                var hidden = area.Intersect(new(corner, size));
                 cost += hidden.Width * hidden.Height * weight;
             }
             return cost;
