@@ -3,7 +3,7 @@ PATIENCE=120 await "the guide" or_do "seen TutorialGuide/Next" eval 'try continu
 for stop in bar tables games stakes play question; do
   see TutorialGuide/Next
   picture $stop
-  press TutorialGuide/Next
+  case $stop in play) press TutorialGuide/Halo ;; *) press TutorialGuide/Next ;; esac # what is lit can be pressed too
 done
 
 for step in Next Next Call slider Raise Check Next Fold Next Call Check WholePot Next; do

@@ -171,6 +171,22 @@ public class StartupPopupsTests : WindowTest
         Assert.Equal(["Lottery", "loud", "TrioWhell"], CloseAll());
     }
 
+    [AvaloniaFact]
+    public void Packs_to_be_opened_count_one_by_one_among_the_three_of_a_visit()
+    {
+        Values.Album = new() { StartTime = Use.GetTime, EndTime = Use.GetTime + 1000 };
+        State.Album = new() { Packs = [new() { Id = "first" }, new() { Id = "second" }] };
+        (State.ComeBackBonus.Success, State.Daily) = (1, 0);
+        LobbyScreens screens = new() { GameplayTutorial = null, ComeBack = _ => { }, Daily = () => { }, AlbumResult = _ => { } };
+        _popups = new(screens);
+        _popups.DealBonuses();
+        Assert.Equal(["ComeBack", "Daily"], CloseAll());
+
+        _popups = new(screens);
+        _popups.DealBonuses();
+        Assert.Equal(["AlbumResult"], CloseAll());
+    }
+
     static OfferScheduleResult Offer(string id, ProductType type, bool collectable = false, bool autoShow = true) => new()
     {
         OfferId = id, Type = type, TimeLeft = 3600, RepeatTime = 600, AutoShow = autoShow,
