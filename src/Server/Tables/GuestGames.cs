@@ -18,6 +18,8 @@ sealed class GuestGames(World world) : Feature
         Change();
     });
 
+    public override void Start() => Renew();
+
     /// <summary>Lets the next guest in when the last one's week is over, and tells those who are online.</summary>
     public void Change()
     {

@@ -12,7 +12,6 @@ public class CashTableTests : TableTest
     {
         World.Switches.AreTasksPaused = false;
         TableWatcher[] people = [Person(level: 1), Person(level: 1), Person()];
-        Tables.SetOpen(Tables.LobbyItems.Find(game => game.Mode == mode)!, true); // a rare game is there only in some weeks
         Array.ForEach(people, person => person.Account.Info.Chip = 100 * Rich);
         Array.ForEach(people, person => World.Sessions.Refresh(person.Account));
         people[0].Account.Settings.Jackpot = people[1].Account.Settings.AutoTopOff = true;
