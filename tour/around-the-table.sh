@@ -29,10 +29,11 @@ run hosttable Private sesame
 press Lobby/TablesKey
 press RoomListVAV/Change
 press "ModeMenu/~Hold'em"
-look_lower() { try RoomListVAV/Lower; sleep 1; wheel RoomListVAV/Rows 20; }
-until_seen RoomListItem/Owner look_lower
+see RoomListItem
+while try RoomListVAV/Lower; do sleep 1; done
+until_seen RoomListItem/Access wheel RoomListVAV/Rows 20
 picture tables
-at_rest RoomListItem/JoinButton && place="${place% *} $(tell where RoomListItem/Owner | cut -d' ' -f2)" && click
+at_rest RoomListItem/JoinButton && place="${place% *} $(tell where RoomListItem/Access | cut -d' ' -f2)" && click
 see PrivateRoomPasswrod
 picture password
 write sesame
