@@ -2,30 +2,30 @@ using Avalonia.VisualTree;
 
 namespace Vell.Client;
 
-/// <summary>Where something can hang over a screen and hide the least of what is pressed and read there, as near to the top middle as may be.</summary>
+/// <summary>Where something can hang over a screen and hide the least of what is pressed and read there.</summary>
 static class FreePlace
 {
-    const double Step = 40, Edge = 16, Lowest = 640;
+    const double Step = 40;
 
     /// <summary>What a unit of the way costs, measured in covered units; to stay where it is has an advantage.</summary>
     const double Aside = 20, Down = 40, Moving = 8000;
 
+    /// <param name="best">The upper left corner that it would have on an empty screen.</param>
+    /// <param name="reach">How far it may go from there, to either side and down.</param>
     /// <param name="now">Where it hangs already, if it does. There it stays while nothing lies under it.</param>
-    /// <returns>The upper left corner.</returns>
-    public static Point Find(Size size, Size canvas, Point? now, IReadOnlyList<(Rect Area, double Weight)> taken)
+    public static Point Find(Size size, Point best, Size reach, Point? now, IReadOnlyList<(Rect Area, double Weight)> taken)
     {
         if (now is { } place && !taken.Any(other => other.Area.Intersects(new(place, size)))) return place;
-        var middle = (canvas.Width - size.Width) / 2;
-        var farthest = Math.Max(0, Math.Floor((middle - Edge) / Step));
+        var aside = (int)(Math.Max(0, reach.Width) / Step);
         var places =
-            from down in Enumerable.Range(0, (int)(Math.Max(0, Math.Min(Lowest, canvas.Height - size.Height) - Edge) / Step) + 1)
-            from aside in Enumerable.Range((int)-farthest, (int)(2 * farthest) + 1)
-            select new Point(middle + aside * Step, Edge + down * Step);
+            from down in Enumerable.Range(0, (int)(Math.Max(0, reach.Height) / Step) + 1)
+            from right in Enumerable.Range(-aside, 2 * aside + 1)
+            select best + new Point(right * Step, down * Step);
         return places.MinBy(Cost);
 
         double Cost(Point corner)
         {
-            var cost = Aside * Math.Abs(corner.X - middle) + Down * corner.Y + (corner == now ? 0 : Moving);
+            var cost = Aside * Math.Abs(corner.X - best.X) + Down * (corner.Y - best.Y) + (corner == now ? 0 : Moving);
             foreach (var (area, weight) in taken)
             {
                 var hidden = area.Intersect(new(corner, size));
@@ -35,8 +35,14 @@ static class FreePlace
         }
     }
 
-    /// <summary>All that is to stay in sight of a screen, with what a covered unit of it costs.</summary>
-    public static IEnumerable<(Rect Area, double Weight)> TakenBy(Visual screen, Visual canvas) =>
+    /// <summary>All that is to stay in sight of the screen on top, with what a covered unit of it costs.</summary>
+    public static List<(Rect Area, double Weight)> TakenIn(GameWindow window)
+    {
+        Visual?[] screens = PopupView.Top is not SidePanel and { } top ? [top] : [window.Scene, PopupView.Top];
+        return [.. screens.OfType<Visual>().SelectMany(screen => TakenBy(screen, window.Root))];
+    }
+
+    static IEnumerable<(Rect Area, double Weight)> TakenBy(Visual screen, Visual canvas) =>
         from part in Sight.Inside(screen)
         let weight = part switch
         {

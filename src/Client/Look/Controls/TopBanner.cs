@@ -8,7 +8,7 @@ namespace Vell.Client;
 /// </summary>
 public class TopBanner : View
 {
-    const double Seconds = 0.3, Drop = 150, Gap = 16, LookSeconds = 0.5, OtherBanner = 100;
+    const double Seconds = 0.3, Drop = 150, Gap = 16, Edge = 16, Lowest = 640, LookSeconds = 0.5, OtherBanner = 100;
 
     static readonly List<TopBanner> Hanging = [];
 
@@ -54,14 +54,16 @@ public class TopBanner : View
 
     static void LineUp()
     {
-        if (Hanging.Count == 0 || GameWindow.Current is not { Root: var canvas } window) return;
-        Visual?[] screens = PopupView.Top is not SidePanel and { } top ? [top] : [window.Scene, PopupView.Top];
-        List<(Rect, double)> taken = [.. screens.OfType<Visual>().SelectMany(screen => FreePlace.TakenBy(screen, canvas))];
+        if (Hanging.Count == 0 || GameWindow.Current is not { } window) return;
+        var taken = FreePlace.TakenIn(window);
         var isEmpty = taken.Count == 0; // the screen is only just coming
         foreach (var banner in Hanging.Where(banner => banner is { IsVisible: true, Bounds.Width: > 0 }))
         {
-            var place = isEmpty && banner._place is { } kept ? kept : FreePlace.Find(banner.Bounds.Size, canvas.Bounds.Size, banner._place, taken);
-            taken.Add((new Rect(place, banner.Bounds.Size).Inflate(Gap), OtherBanner));
+            var size = banner.Bounds.Size;
+            var best = new Point((Scaled.CanvasSize.Width - size.Width) / 2, Edge);
+            var reach = new Size(best.X - Edge, Lowest - Edge);
+            var place = isEmpty && banner._place is { } kept ? kept : FreePlace.Find(size, best, reach, banner._place, taken);
+            taken.Add((new Rect(place, size).Inflate(Gap), OtherBanner));
             banner.HangAt(place);
         }
     }

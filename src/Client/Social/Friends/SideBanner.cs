@@ -1,9 +1,12 @@
 namespace Vell.Client;
 
-/// <summary>News of a friend that slides in at the edge, at a table over the chat, leaves the game usable, and goes after ten seconds.</summary>
+/// <summary>
+/// News of a friend that slides in at the edge, where it hides the least, at a table over the chat. It leaves the game usable, and goes after
+/// ten seconds.
+/// </summary>
 public class SideBanner : View
 {
-    const double SlideSeconds = 0.3, StaySeconds = 10, Way = 640;
+    const double SlideSeconds = 0.3, StaySeconds = 10, Way = 640, Edge = 32, Highest = 132, Lowest = 780, OtherBanner = 100;
 
     Job? _leaving;
 
@@ -34,9 +37,19 @@ public class SideBanner : View
         IsHitTestVisible = true;
         Opacity = 0;
         this.FadeIn(SlideSeconds);
+        this.Y = Classes.Contains("atTable") ? 0 : -FreeHeight();
         this.MoveXTo(0, SlideSeconds).From(Outside).Ease(Ease.OutCubic);
         Audio.PlayOneShot(Audio._audio.Notification);
         _leaving = this.After(StaySeconds, Hide);
+    }
+
+    double FreeHeight()
+    {
+        UpdateLayout();
+        var taken = GameWindow.Current is { } window ? FreePlace.TakenIn(window) : [];
+        foreach (var other in ((Panel)Parent!).Children.OfType<SideBanner>().Where(other => other != this && other.IsShown))
+            taken.Add((new Rect(0, -other.Y, Scaled.CanvasSize.Width, other.Bounds.Height + Edge), OtherBanner));
+        return FreePlace.Find(Bounds.Size, new(Scaled.CanvasSize.Width - Edge - Bounds.Width, Highest), new(0, Lowest - Highest), null, taken).Y;
     }
 
     void Interrupt()
