@@ -27,12 +27,12 @@ def key(name):
 class Tune:
     def __init__(self, bpm, beats, shift=0):
         self.bpm, self.beats, self.shift = bpm, beats, shift
-        self.notes, self.setup, self.programs = [], [], []
+        self.notes, self.setup, self.voices = [], [], []
 
     def voice(self, channel, program, volume, pan=64, reverb=60, again=None):
-        """The instrument of a channel, and the one that takes its place the second time."""
-        self.programs += [(0xC0 | channel, program, again or program)] if channel != DRUMS else []
-        self.setup += [(0xB0 | channel, 7, volume), (0xB0 | channel, 10, pan), (0xB0 | channel, 91, reverb)]
+        """The instrument of a channel, and the one that takes its place the second time, with its volume."""
+        self.voices.append((channel, (program, volume), again or (program, volume)))
+        self.setup += [(0xB0 | channel, 10, pan), (0xB0 | channel, 91, reverb)]
 
     def play(self, channel, unit, line, loud=84, hold=0.92, at=0.0):
         for token in line.replace("|", " ").split():
@@ -52,7 +52,9 @@ class Tune:
         events = [(0, 0, data) for data in self.setup]
         for time in range(4):
             begin = time * self.beats
-            events += [(begin * TICKS, 0, (channel, programs[time % 2])) for channel, *programs in self.programs]
+            for channel, *turns in self.voices:
+                program, volume = turns[time % 2]
+                events += [(begin * TICKS, 0, (0xC0 | channel, program)), (begin * TICKS, 0, (0xB0 | channel, 7, volume))]
             for start, length, channel, pitch, loud in self.notes:
                 events.append((round((begin + start) * TICKS), 2, (0x90 | channel, pitch, loud)))
                 events.append((round((begin + start + length) * TICKS), 1, (0x80 | channel, pitch, 0)))
@@ -76,8 +78,8 @@ def witch():
     """Sneaks through the kitchen: plucked strings, a bassoon, and a celesta over the cauldron."""
     tune = Tune(112, 64)
     tune.voice(0, 45, 105, 50)
-    tune.voice(1, 70, 96, 74, again=71)
-    tune.voice(2, 8, 92, 40, 90, again=11)
+    tune.voice(1, 70, 96, 74, again=(71, 96))
+    tune.voice(2, 8, 92, 40, 90, again=(11, 127))
     tune.voice(3, 48, 46, 64, 90)
     tune.voice(DRUMS, 0, 70)
     chords = "d2 a4+d5+f5 a2 a4+d5+f5 | d2 a4+d5+f5 a2 a4+d5+f5 | a2 a4+c#5+g5 e2 a4+c#5+g5 | a2 a4+c#5+g5 e2 a4+c#5+g5 |" \
@@ -100,7 +102,7 @@ def roses():
     """A waltz in the garden: harp, flute and strings."""
     tune = Tune(138, 96)
     tune.voice(0, 46, 96, 46, 80)
-    tune.voice(1, 73, 88, 78, 80, again=68)
+    tune.voice(1, 73, 88, 78, 80, again=(68, 88))
     tune.voice(2, 48, 58, 64, 90)
     tune.voice(3, 32, 84)
     harmony = {"G": "g4 b4 d5", "E": "g4 b4 e5", "C": "g4 c5 e5", "D": "f#4 c5 d5", "B": "f#4 b4 d5", "A": "a4 c5 e5"}
@@ -120,8 +122,8 @@ def roses():
 def snow():
     """Sleigh bells, a glockenspiel and a music box."""
     tune = Tune(126, 64)
-    tune.voice(0, 9, 84, 76, 80, again=46)
-    tune.voice(1, 10, 92, 48, 80, again=73)
+    tune.voice(0, 9, 84, 76, 80, again=(8, 110))
+    tune.voice(1, 10, 92, 48, 80, again=(73, 75))
     tune.voice(2, 45, 92)
     tune.voice(3, 49, 48, 64, 90)
     tune.voice(DRUMS, 0, 76, 64, 60)
@@ -143,7 +145,7 @@ def snow():
 def summer():
     """Steel drums on the beach."""
     tune = Tune(112, 64)
-    tune.voice(0, 114, 102, 70, again=11)
+    tune.voice(0, 114, 102, 70, again=(11, 127))
     tune.voice(1, 12, 78, 44)
     tune.voice(2, 33, 104)
     tune.voice(3, 24, 70, 84)
@@ -190,10 +192,10 @@ def pages(bpm, lead, again, comp):
 def patience():
     """For those who wait: a guitar, and a vibraphone that hums to itself."""
     tune = Tune(104, 64)
-    tune.voice(0, 11, 88, 74, 80, again=73)
+    tune.voice(0, 11, 127, 74, 80, again=(73, 72))
     tune.voice(1, 24, 80, 48, 60)
     tune.voice(2, 32, 92)
-    tune.voice(DRUMS, 0, 60)
+    tune.voice(DRUMS, 0, 96)
     names = {"C": ("c3 g2", "e4+g4+b4"), "A": ("a2 e2", "g4+c5+e5"), "D": ("d3 a2", "f4+a4+c5"), "G": ("g2 d3", "f4+b4+d5"), "E": ("e2 b2", "g4+b4+d5"),
              "X": ("a2 e2", "g4+c#5+e5"), "F": ("f2 c3", "e4+a4+c5"), "M": ("f2 c3", "d4+ab4+c5")}
     for bar, name in enumerate("CADGEXDGFMEADGCG"):
@@ -204,24 +206,24 @@ def patience():
               "b5*3 g5 - e5*2 - | c#6*2 b5 a5 - e5*2 - | f5 a5 c6 - a5*3 - | g5*2 f5 d5 b4*2 - -", 76, 1.1)
     tune.play(0, 0.5, "a5*3 c6 - e6*2 - | d6*2 c6 ab5 - f5*2 - | g5*3 b5 - d6*2 - | c6*2 b5 a5 - e5*2 - |"
               "f5 e5 d5 f5 a5*3 - | g5 f5 d5 f5 b5*3 - | c6*2 b5 g5 e5*3 - | d5*2 - g5 - - - -", 78, 1.1, 32)
-    tune.beat(70, [step / 2 for step in range(8)], 46)
-    tune.beat(37, (1, 2.5), 40)
+    tune.beat(70, [step / 2 for step in range(8)], 66)
+    tune.beat(37, (1, 2.5), 52)
     return tune
 
 
 def fair():
     """Boxes and cups under the tent: an accordion, a tuba and a clarinet."""
     tune = Tune(126, 64)
-    tune.voice(0, 71, 88, 74, 70, again=13)
-    tune.voice(1, 21, 62, 48, 60)
-    tune.voice(2, 58, 84)
-    tune.voice(DRUMS, 0, 62)
+    tune.voice(0, 71, 72, 74, 70, again=(72, 88))
+    tune.voice(1, 21, 112, 48, 60)
+    tune.voice(2, 58, 96)
+    tune.voice(DRUMS, 0, 96)
     names = {"C": ("c3 g2", "e4+g4+c5"), "G": ("g2 d3", "f4+g4+b4"), "S": ("c3 g2", "e4+bb4+c5"), "F": ("f2 c3", "f4+a4+c5"), "X": ("a2 e2", "g4+a4+c#5"),
              "D": ("d3 a2", "f#4+a4+c5")}
     for bar, name in enumerate("CCCGGGGCCSFFCXDG"):
         (root, fifth), chord = names[name][0].split(), names[name][1]
         tune.play(2, 1, f"{root} - {fifth} -", 78, 0.6, bar * 4)
-        tune.play(1, 1, f"- {chord} - {chord}", 62, 0.4, bar * 4)
+        tune.play(1, 1, f"- {chord} - {chord}", 78, 0.4, bar * 4)
     tune.play(0, 0.5, "e5 g5 c6 g5 e6*2 c6*2 | e6 d6 c6 g5 a5*2 g5*2 | e5 g5 c6 g5 e6*2 c6*2 | d6*2 b5*2 g5*4 |"
               "d5 g5 b5 g5 d6*2 b5*2 | f6 e6 d6 b5 c6*2 b5*2 | d6 c6 b5 a5 g5*2 f5*2 | e5*2 g5*2 c6*4", 76, 0.85)
     tune.play(0, 0.5, "g5 c6 e6 c6 g6*2 e6*2 | e6 d6 c6 bb5 c6*2 g5*2 | a5 c6 f6 c6 a6*2 f6*2 | f6 e6 d6 c6 a5*4 |"
@@ -235,8 +237,8 @@ def fair():
 def show():
     """The trio wheel turns to a band. Its two layers below keep the same time."""
     tune = Tune(120, 64)
-    tune.voice(0, 61, 74, 74, 70, again=11)
-    tune.voice(1, 4, 84, 48, 60)
+    tune.voice(0, 61, 112, 74, 70, again=(65, 108))
+    tune.voice(1, 4, 64, 48, 60)
     tune.voice(2, 36, 84)
     tune.voice(DRUMS, 0, 74)
     names = {"C": ("c3 g2 c2", "e4+g4+b4+d5"), "A": ("a2 e3 a1", "g4+c5+e5"), "F": ("f2 c3 f1", "e4+a4+c5"), "G": ("g2 d3 g1", "f4+a4+b4+d5"),
@@ -284,8 +286,8 @@ TUNES = {
     "trio": show,
     "trio_ticking": ticking,
     "trio_heart": heart,
-    "album": lambda: pages(92, 11, 73, 4),
-    "swap": lambda: pages(132, 12, 68, 24),
+    "album": lambda: pages(92, 11, (73, 63), 4),
+    "swap": lambda: pages(132, 12, (68, 76), 24),
 }
 
 def joined(file, frames):
