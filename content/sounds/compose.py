@@ -206,7 +206,7 @@ def patience():
               "b5*3 g5 - e5*2 - | c#6*2 b5 a5 - e5*2 - | f5 a5 c6 - a5*3 - | g5*2 f5 d5 b4*2 - -", 76, 1.1)
     tune.play(0, 0.5, "a5*3 c6 - e6*2 - | d6*2 c6 ab5 - f5*2 - | g5*3 b5 - d6*2 - | c6*2 b5 a5 - e5*2 - |"
               "f5 e5 d5 f5 a5*3 - | g5 f5 d5 f5 b5*3 - | c6*2 b5 g5 e5*3 - | d5*2 - g5 - - - -", 78, 1.1, 32)
-    tune.beat(70, [step / 2 for step in range(8)], 66)
+    tune.beat(70, [step / 2 for step in range(8)], 54)
     tune.beat(37, (1, 2.5), 52)
     return tune
 
