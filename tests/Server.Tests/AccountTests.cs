@@ -49,6 +49,17 @@ public sealed class AccountTests : ServerTest
     }
 
     [Fact]
+    public async Task A_day_brings_ten_new_players_at_most_and_keeps_nobody_out_who_is_known()
+    {
+        for (var number = 0; number < 10; number++) Assert.Equal(Success, await Guest(number));
+        Assert.Equal((UnSuccess, Success), (await Guest(10), await Guest(0)));
+        Server.Command("days 1");
+        Assert.Equal(Success, await Guest(10));
+
+        async Task<LoginResultCode> Guest(int number) => (await NewClient().SignIn(new() { Sn = SN.GuestAndroid, Key = $"device {number}" })).Success;
+    }
+
+    [Fact]
     public async Task A_mail_account_is_registered_verified_and_opened()
     {
         Assert.Equal(UserNotFound, await Try(ByMail(OauthMailType.Login, "word")));

@@ -4,7 +4,7 @@ namespace Vell.Server;
 /// The rules of the economy. Whatever the house gives away is counted in these chips, and the settings follow from them.
 /// MonthTests plays a month by them.
 /// <list type="bullet">
-/// <item>A casual day, two visits and a hundred hands, brings 0.6 billion at first and on average 2.5 in the first month. The tables take a third of that back.</item>
+/// <item>A casual day, two visits and a hundred hands, brings 0.6 billion at first and on average 2.7 in the first month. The tables take a quarter of that back.</item>
 /// <item>Gifts are fixed sums, or grow with levels and leagues: never with what a player owns.</item>
 /// <item>What follows the stakes gives back less than the stakes cost, and only at the tables of the house.</item>
 /// <item>Every game returns 90 to 99 %, with gold at <see cref="MiniStakes.GoldToChip"/>.</item>
