@@ -19,6 +19,7 @@ public static class Raster
     static readonly Vector Dpi = new(96, 96);
     static readonly ConditionalWeakTable<IImage, SKImage> Images = [];
     static readonly ConditionalWeakTable<IImage, Bitmap> Halos = [];
+    static readonly ConditionalWeakTable<Bitmap, Dictionary<PixelSize, Task<Bitmap>>> Reductions = [];
 
     extension(IImage image)
     {
@@ -27,6 +28,17 @@ public static class Raster
         /// <summary>The image with its colours multiplied by the tint, after they were drained by <paramref name="grey"/> (0 to 1).</summary>
         public IImage Tinted(Color? tint, double grey = 0) =>
             (tint ?? Colors.White) == Colors.White && grey <= 0 ? image : new TintedImage(image, tint ?? Colors.White, (float)grey);
+
+        /// <summary>A bitmap in fewer pixels, made once by another thread; nothing for an image that is none. For the main thread.</summary>
+        internal Task<Bitmap>? ReducedTo(PixelSize size)
+        {
+            const int MostSizes = 6;
+            if (((image as Sprite)?.Bitmap ?? image as Bitmap) is not { } bitmap || bitmap is WriteableBitmap or RenderTargetBitmap) return null;
+            var known = Reductions.GetOrCreateValue(bitmap);
+            if (known.TryGetValue(size, out var work)) return work;
+            if (known.Count == MostSizes) known.Clear();
+            return known[size] = Task.Run(() => bitmap.CreateScaledBitmap(size, BitmapInterpolationMode.MediumQuality));
+        }
 
         /// <summary>The blurred white outline of the image.</summary>
         internal Bitmap Halo() => Halos.GetValue(image, Blur);

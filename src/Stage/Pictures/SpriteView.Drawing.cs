@@ -1,3 +1,7 @@
+using Avalonia.Media.Imaging;
+using Avalonia.Threading;
+using Avalonia.VisualTree;
+
 namespace Vell.Stage;
 
 public partial class SpriteView
@@ -7,7 +11,7 @@ public partial class SpriteView
         if (Image is null || !(Fill > 0) || Bounds.Width <= 0 || Bounds.Height <= 0) return;
         var place = PlaceOf(Image);
         var shown = place.Intersect(new Rect(Bounds.Size));
-        using var smooth = place.Width < Image.Size.Width * 0.75 ? context.PushRenderOptions(Raster.Smooth) : default;
+        using var smooth = IsReduced(Image, place) ? context.PushRenderOptions(Raster.Smooth) : default;
         if (Glow.A > 0) context.DrawImage(Image.Halo().Tinted(Glow), shown.Inflate(new Thickness(shown.Width, shown.Height) * Raster.HaloReach));
 
         using var fill = Fill < 1 ? PushFill(context, shown) : default;
@@ -24,7 +28,21 @@ public partial class SpriteView
     protected virtual void DrawPicture(DrawingContext context, IImage image, Rect place, Rect shown)
     {
         if (SliceInUse != default) DrawSliced(context, image, place);
+        else if (place == shown && IsReduced(image, place) && Reduced(image, place.Size) is { } reduced)
+            context.DrawImage(reduced, new Rect(place.Position, reduced.PixelSize.ToSize(GetValue(Scaled.PixelsProperty))));
         else context.DrawImage(image, shown.Translate(-(Vector)place.Position) * (image.Size / place.Size), shown);
+    }
+
+    static bool IsReduced(IImage image, Rect place) => place.Width < image.Size.Width * 0.75;
+
+    /// <summary>The picture in the pixels that it has here, once another thread has made it. To scale it in every frame takes ten times as long.</summary>
+    Bitmap? Reduced(IImage image, Size size)
+    {
+        if (this.FindAncestorOfType<Viewbox>() is not null) return null;
+        var work = image.ReducedTo(PixelSize.FromSize(size, GetValue(Scaled.PixelsProperty)));
+        if (work is null or { IsCompletedSuccessfully: true }) return work?.Result;
+        work.ContinueWith(_ => Dispatcher.UIThread.Post(InvalidateVisual), TaskContinuationOptions.OnlyOnRanToCompletion);
+        return null;
     }
 
     void DrawSliced(DrawingContext context, IImage image, Rect place)
