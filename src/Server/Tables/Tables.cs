@@ -144,7 +144,9 @@ sealed partial class Tables
                 // Numbered apart, so that a new game never takes the numbers of stored tables.
                 var roomId = isDealer ? FirstDealerRoomId + 100 * (int)game.Mode + 10 * level.GroupId + index : _nextRoomId++;
                 var record = TableRecord.Of(roomId, game.Mode, level, size);
-                record.Jackpot = stored.GetValueOrDefault(record.Info.RoomId)?.Jackpot ?? TableJackpot.Opening(record);
+                // An earlier version may have had other stakes there.
+                var known = stored.GetValueOrDefault(roomId) is { } former && former.Info.SmallBlind == record.Info.SmallBlind ? former : null;
+                record.Jackpot = known?.Jackpot ?? TableJackpot.Opening(record);
                 var table = tables[record.Info.RoomId] = new(_world, record);
                 // The first two are busy and have room; of the others some are empty and some full.
                 table.Bots.Add(index < 2 ? Random.Shared.Next(size / 2 + 1, size) : Random.Shared.Next(game.Mode.IsTournaments() ? size : size + 1));
