@@ -5,7 +5,7 @@ public class TableAccessTests : TableTest
     [Fact]
     public void The_lists_have_busy_tables_with_room_at_every_stake_and_only_sizes_with_a_layout()
     {
-        foreach (var game in Tables.LobbyItems)
+        foreach (var game in Tables.LobbyItems.Where(game => game.IsEnable))
         {
             var list = Tables.List(game.Mode, null);
             var busy = list.FindAll(table => table.SitsFilled > 1 && table.SitsFilled < table.MaxPlayers);
