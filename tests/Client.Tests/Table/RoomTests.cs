@@ -224,6 +224,21 @@ public class RoomTests : ReplayTest
     }
 
     [AvaloniaFact]
+    public void Switching_the_hand_strength_off_clears_the_odds_of_every_seat()
+    {
+        DeliverUpTo(Open("holdem"), "DealHoles");
+        Values.PlayerSettings.HandMeter = true;
+        foreach (var sit in Room.Sits) sit.PlayerHandMeter.SetValues(0.5, isBest: false);
+        Clock.Step(2);
+        Assert.Contains(Room.Sits, sit => sit.PlayerHandMeter.IsVisible);
+
+        Values.PlayerSettings.HandMeter = false;
+        Room.FollowSettings();
+        Clock.Step(1);
+        Assert.DoesNotContain(Room.Sits, sit => sit.PlayerHandMeter.IsVisible);
+    }
+
+    [AvaloniaFact]
     public void The_fourth_hand_offers_the_hand_meter_to_a_player_without_it()
     {
         var hand = Open("holdem");
