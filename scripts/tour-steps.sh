@@ -115,7 +115,7 @@ begin() {
   dotnet "$VELL_GAME" ${VELL_OPTIONS:-} --size 1920x1080 <"$out/typed.txt" >"$out/game.log" 2>"$out/errors.log" &
   readonly game_process=$!
   trap 'kill $game_process 2>/dev/null' EXIT
-  await "the server" grep -q 'http://[^ ]*/console' "$out/game.log"
+  await "the server" grep -qs 'http://[^ ]*/console' "$out/game.log"
   console=$(grep -om1 'http://[^ ]*/console' "$out/game.log")
   await "the game" eval 'grep -q "Login is ready" "$out/game.log" || seen StartupErrorBox'
   xdotool mousemove 4 4

@@ -9,7 +9,6 @@ public sealed partial class RushPass : PageView
     {
         InitializeComponent();
         Festive.Dress(this);
-        if (Festive.IsOn) Backdrop = new ConceptBackdrop();
         InfoButton.Click += (_, _) => new RushPassInfo().Open();
         Levels.CollectAsked += RushClaim;
         this.WhenGone(() => Instance = null);
