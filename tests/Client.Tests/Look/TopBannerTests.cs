@@ -24,6 +24,18 @@ public class TopBannerTests : OnCanvasTest
     }
 
     [AvaloniaFact]
+    public void A_banner_that_is_a_part_of_the_scene_does_not_flee_from_itself()
+    {
+        Window.Scene = Show(new Panel { Width = 1920, Height = 1080 });
+        var banner = Window.Scene.Add(new TopBanner { Content = new Button { Width = 480, Height = 140 } });
+        banner.SlideIn();
+        Clock.Step(1);
+        var place = AreaOf(banner);
+        Clock.Step(0.7);
+        Assert.Equal(place, AreaOf(banner));
+    }
+
+    [AvaloniaFact]
     public void Two_banners_do_not_cover_each_other()
     {
         TopBanner[] banners = [.. Enumerable.Range(0, 3).Select(_ => new TopBanner { Content = new Border { Width = 480, Height = 140 } })];

@@ -36,13 +36,14 @@ static class FreePlace
     }
 
     /// <summary>All that is to stay in sight of the screen on top, with what a covered unit of it costs.</summary>
-    public static List<(Rect Area, double Weight)> TakenIn(GameWindow window)
+    /// <param name="hanging">What looks for a place, and may be a part of the screen itself.</param>
+    public static List<(Rect Area, double Weight)> TakenIn(GameWindow window, IReadOnlyList<Visual> hanging)
     {
         Visual?[] screens = PopupView.Top is not SidePanel and { } top ? [top] : [window.Scene, PopupView.Top];
-        return [.. screens.OfType<Visual>().SelectMany(screen => TakenBy(screen, window.Root))];
+        return [.. screens.OfType<Visual>().SelectMany(screen => TakenBy(screen, window.Root, hanging))];
     }
 
-    static IEnumerable<(Rect Area, double Weight)> TakenBy(Visual screen, Visual canvas) =>
+    static IEnumerable<(Rect Area, double Weight)> TakenBy(Visual screen, Visual canvas, IReadOnlyList<Visual> hanging) =>
         from part in Sight.Inside(screen)
         let weight = part switch
         {
@@ -51,7 +52,7 @@ static class FreePlace
             TextBlock { Text.Length: > 0 } => 3,
             _ => 0,
         }
-        where weight > 0 && part.TransformToVisual(canvas) is not null
+        where weight > 0 && part.TransformToVisual(canvas) is not null && !hanging.Any(banner => banner.IsVisualAncestorOf(part))
         let area = new Rect(part.Bounds.Size).TransformToAABB(part.TransformToVisual(canvas)!.Value)
         where area.Width * area.Height < canvas.Bounds.Width * canvas.Bounds.Height / 4 // what fills the screen lies behind the rest
         select (area, (double)weight);

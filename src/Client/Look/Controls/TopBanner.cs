@@ -55,7 +55,7 @@ public class TopBanner : View
     static void LineUp()
     {
         if (Hanging.Count == 0 || GameWindow.Current is not { } window) return;
-        var taken = FreePlace.TakenIn(window);
+        var taken = FreePlace.TakenIn(window, Hanging);
         var isEmpty = taken.Count == 0; // the screen is only just coming
         foreach (var banner in Hanging.Where(banner => banner is { IsVisible: true, Bounds.Width: > 0 }))
         {

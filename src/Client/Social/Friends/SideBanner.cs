@@ -46,7 +46,7 @@ public class SideBanner : View
     double FreeHeight()
     {
         UpdateLayout();
-        var taken = GameWindow.Current is { } window ? FreePlace.TakenIn(window) : [];
+        var taken = GameWindow.Current is { } window ? FreePlace.TakenIn(window, [this]) : [];
         foreach (var other in ((Panel)Parent!).Children.OfType<SideBanner>().Where(other => other != this && other.IsShown))
             taken.Add((new Rect(0, -other.Y, Scaled.CanvasSize.Width, other.Bounds.Height + Edge), OtherBanner));
         return FreePlace.Find(Bounds.Size, new(Scaled.CanvasSize.Width - Edge - Bounds.Width, Highest), new(0, Lowest - Highest), null, taken).Y;
