@@ -26,6 +26,8 @@ public abstract class AtTableTest : OnlineTest
 
     protected void Join(PokerMode mode, int seats = -1)
     {
+        // A rare game is open only in some weeks.
+        if (Values.LoginOk!.LobbyItems.Exists(game => game.Mode == mode && !game.IsEnable)) Command($"openmode {mode}");
         AskForSeat(mode, seats);
         GoOnUntil(() => Connection.Room is { CurrentUserIsSit: true } room && room.Info!.Mode == mode && !Connection.RoomMessagesAdder);
     }
