@@ -14,7 +14,7 @@ public sealed class WinterDrifts : Painting
         using (var cold = Paints.Down(0, height, 0x50103A9C, 0x503C8CE8, 0x70103A9C)) canvas.DrawPaint(cold);
         for (var i = 0; i < 9; i++)
         {
-            var top = height * (0.82f + i % 3 * 0.02f); // clear of what the keys are called
+            var top = height * (0.85f + i % 3 * 0.015f); // clear of what the keys are called
             using var snow = Paints.Down(top, top + 220, 0xF0E8F0FF, 0xF08C9CE0).Blurred(3);
             canvas.DrawOval(i * 4 % 9 * width / 8, top + 170, 380, 170, snow);
         }

@@ -3,8 +3,9 @@ namespace Vell.Client;
 /// <summary>What the season hangs around the middle of a whole screen.</summary>
 public sealed class ConceptDecoration : Panel
 {
+    /// <summary>They leave room for the logo and the sign-in card.</summary>
     static readonly (double X, double Y, double Size, double Angle)[] Spots =
-        [(-700, 300, 170, 14), (690, 320, 150, -12), (-790, -40, 120, -10), (800, -10, 130, 16), (-650, -340, 210, 8), (660, -330, 200, -8)];
+        [(-820, 320, 160, 14), (865, 330, 130, -12), (-882, -40, 105, -10), (870, -10, 120, 16), (-800, -345, 190, 8), (740, -366, 190, -8)];
 
     public ConceptDecoration() => this.WhileShown(() =>
     {

@@ -153,7 +153,7 @@ public sealed partial class OfferTile : Button
 
         var (vip, league) = Values.MyInfo.Benefit();
         var prize = (vip.Purchase + 1 + league.Purchase) * (Values.BonusState.SpecialLotteryPacket.Jackpot + ticket.GetValue());
-        Figure.Text = ((long)prize).ToShortDollars("#.#");
+        ShowUpTo((long)prize);
     }
 
     void OnTick(ProductType type, string time, string offerId, string scheduleId, bool ended)
