@@ -122,7 +122,8 @@ sealed class BotCrowd(World world, GameTable table)
     void Say(TableSeat seat, string[] lines)
     {
         if (table.SeatAt(seat.SitNo) != seat) return;
-        var (info, line) = (seat.Account.Info, lines[Random.Shared.Next(lines.Length)]);
+        var info = seat.Account.Info;
+        var line = BotChat.Pick(lines, info.Flag);
         foreach (var hearer in table.Visitors.Where(hearer => !world.Blocks.Stops(hearer, seat.Account, BlockType.Message)))
             hearer.Push("PublicMessage", new PublicMessage { SitNo = seat.SitNo, UserId = info.UserId, Username = info.Username, Message = line });
     }

@@ -81,7 +81,7 @@ public class StartupPopupsTests : WindowTest
     }
 
     [AvaloniaFact]
-    public void A_popup_that_fails_blocks_nothing_and_the_next_waits_until_the_last_has_closed()
+    public void A_popup_that_fails_blocks_nothing_and_the_next_waits_until_the_last_has_closed_and_paid()
     {
         _dailyThrows = true;
         State.Daily = 0;
@@ -96,8 +96,11 @@ public class StartupPopupsTests : WindowTest
         Clock.Step(5);
         Assert.Equal(["LeagueResult"], _opened);
         result.Close();
+        RewardShow.Play(new() { Chips = 5 });
         _popups.LookAgain();
-        Clock.Step(0.5);
+        Clock.Step(2);
+        Assert.Equal(["LeagueResult"], _opened);
+        Clock.Step(1.5);
         Assert.Equal(["LeagueResult", "Review"], _opened);
     }
 

@@ -19,11 +19,15 @@ public sealed class RewardShow : Panel
         ZIndex = Depth.Rewards;
     }
 
+    public static bool IsOn => Layer?.Children.OfType<RewardShow>().Any() == true;
+
+    static Panel? Layer => GameWindow.Current?.Scene ?? GameWindow.Current?.Root;
+
     /// <param name="from">Where it flies from; the middle of the screen when that is not shown.</param>
     /// <param name="done">Follows the show, unless the scene has changed meanwhile.</param>
     public static void Play(Reward reward, Control? from = null, Action? done = null)
     {
-        if ((GameWindow.Current?.Scene ?? GameWindow.Current?.Root) is { } layer) layer.Add(new RewardShow(reward)).Run(from, done);
+        Layer?.Add(new RewardShow(reward)).Run(from, done);
     }
 
     /// <summary>All of a reward but its chips, its gold and its packs.</summary>

@@ -100,14 +100,14 @@ public sealed class StartupPopups(LobbyScreens screens)
         }
     }
 
-    /// <summary>Some popup has opened or closed. One that is still being fetched counts as open.</summary>
+    /// <summary>Some popup has opened or closed. One that is still being fetched counts as open, and so does a reward that is still shown.</summary>
     public void LookAgain()
     {
         if (Queueq.Worker is not { } open) return;
         CoroutineDictionary.PlayNewCoroutine(NextScreen, () =>
         {
             if (PopupView.Top is not null) return;
-            if (Login.IsLinking || Viewers.IsFetching || ApiRequest.UnderWay > 0 || Values.Scripts.Loader.IsUp)
+            if (Login.IsLinking || Viewers.IsFetching || ApiRequest.UnderWay > 0 || Values.Scripts.Loader.IsUp || RewardShow.IsOn)
             {
                 LookAgain();
                 return;
