@@ -17,5 +17,6 @@ lobby
 
 picture back
 sit
-until_seen TableHint play_along
+give_way() { try btn_Action_Check || try btn_Action_Fold; } # who calls may lose all in the first hand, and the hint comes in the second
+until_seen TableHint give_way
 picture hint 0.5
