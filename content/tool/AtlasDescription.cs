@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Vell.ContentTool;
 
 /// <summary>A file of content/atlases; the README there tells its form.</summary>

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Vell.ContentTool;
 
 /// <summary>One picture, shape or caption of a sprite. Places and sizes are hundredths of the sprite's height, counted from its middle, y down.</summary>

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Vell.ContentTool;
 
 sealed partial class SpritePainter

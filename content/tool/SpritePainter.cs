@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Vell.ContentTool;
 
 /// <summary>Paints layers. Each is drawn into a box from -50 to 50, lit from above.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Vell.Client;
 
 /// <summary>Turns the stage into a winter night: cold light, snow on the floor and a garland of lamps.</summary>

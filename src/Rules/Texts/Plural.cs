@@ -28,5 +28,5 @@ public static partial class Plural
     }
 
     [GeneratedRegex(@"<[^>]*>|[,\u2066-\u2069]")]
-    private static partial Regex Decoration { get; }
+    static partial Regex Decoration { get; }
 }

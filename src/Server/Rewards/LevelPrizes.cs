@@ -1,5 +1,3 @@
-using static Vell.Server.Amounts;
-
 namespace Vell.Server;
 
 /// <summary>The rewards of the levels that a player has reached, all in one claim.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Vell.Client;
 
 /// <summary>The die of the step event.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Vell.Client;
 
 /// <summary>A ring on the felt that a bet is put into.</summary>

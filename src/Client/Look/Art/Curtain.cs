@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Vell.Client;
 
 /// <summary>The stage's curtain, which goes on beside the canvas in a window of another shape.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Vell.Client;
 
 /// <summary>A part of a gift box on its lift: the lid, or the box with the column under it.</summary>

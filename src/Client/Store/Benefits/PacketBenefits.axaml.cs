@@ -1,5 +1,3 @@
-using Avalonia.Layout;
-
 namespace Vell.Client;
 
 /// <summary>Lists all that a product grants.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vell.Client;
 
 /// <summary>A seat's chance to win an all-in showdown, as a ring round a percentage. The best hand has a star.</summary>

@@ -1,5 +1,4 @@
 using Avalonia.Media.Imaging;
-using SkiaSharp;
 
 namespace Vell.Client;
 

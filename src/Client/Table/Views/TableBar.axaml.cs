@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vell.Client;
 
 /// <summary>The top of the table screen: menu, balance, name and stakes, clock, sound and the way out.</summary>
