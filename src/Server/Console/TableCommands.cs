@@ -64,7 +64,9 @@ static class TableCommands
             var wish = new HyperRoom { AccessType = line.Choice<RoomAccessType>(0) };
             if (wish.AccessType == RoomAccessType.Private) wish.Password = line.Word(1);
             var level = world.Tables.LobbyItems.Find(game => game.Mode == wish.Mode)!.Stakes[0];
-            var host = world.Accounts.Bots.Where(bot => bot.Info.VipInfo.VipLevel >= HouseRules.VipTableLevel)
+            var hosts = world.Tables.All.Select(table => table.Ownership?.Owner).ToHashSet();
+            var leastVip = wish.AccessType == RoomAccessType.Vip ? HouseRules.VipTableLevel : 0;
+            var host = world.Accounts.Bots.Where(bot => bot.Info.VipInfo.VipLevel >= leastVip && !hosts.Contains(bot))
                 .Shuffle().MaxBy(bot => world.Friends.AreFriends(line.Account, bot))!;
             var table = world.Tables.OpenOwned(host, wish, level);
             table.Bots.Keep(3);

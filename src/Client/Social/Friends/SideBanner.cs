@@ -6,7 +6,7 @@ namespace Vell.Client;
 /// </summary>
 public class SideBanner : View
 {
-    const double SlideSeconds = 0.3, StaySeconds = 10, Way = 640, Edge = 32, Highest = 132, Lowest = 780, OtherBanner = 100;
+    const double SlideSeconds = 0.3, StaySeconds = 10, Way = 640, Edge = 32, Highest = 132, Lowest = 780, OtherBanner = 100, OpeningSeconds = 0.5;
 
     Job? _leaving;
 
@@ -14,6 +14,7 @@ public class SideBanner : View
     {
         IsVisible = false;
         ZIndex = Depth.Dialogs - 1;
+        this.WhileShown(() => PopupView.TopChanged += MakeWay, () => PopupView.TopChanged -= MakeWay);
     }
 
     double Outside => Classes.Contains("atTable") ? -Way : Way;
@@ -37,19 +38,27 @@ public class SideBanner : View
         IsHitTestVisible = true;
         Opacity = 0;
         this.FadeIn(SlideSeconds);
-        this.Y = Classes.Contains("atTable") ? 0 : -FreeHeight();
+        this.Y = Classes.Contains("atTable") ? 0 : -FreeHeight(null);
         this.MoveXTo(0, SlideSeconds).From(Outside).Ease(Ease.OutCubic);
         Audio.PlayOneShot(Audio._audio.Notification);
         _leaving = this.After(StaySeconds, Hide);
     }
 
-    double FreeHeight()
+    /// <summary>Once another screen has come up under it.</summary>
+    void MakeWay() => this.After(OpeningSeconds, () =>
+    {
+        if (IsHitTestVisible && !Classes.Contains("atTable")) this.MoveYTo(-FreeHeight(-this.Y), SlideSeconds);
+    });
+
+    /// <param name="now">Where it hangs already, if it does.</param>
+    double FreeHeight(double? now)
     {
         UpdateLayout();
         var taken = GameWindow.Current is { } window ? FreePlace.TakenIn(window, [this]) : [];
         foreach (var other in ((Panel)Parent!).Children.OfType<SideBanner>().Where(other => other != this && other.IsShown))
             taken.Add((new Rect(0, -other.Y, Scaled.CanvasSize.Width, other.Bounds.Height + Edge), OtherBanner));
-        return FreePlace.Find(Bounds.Size, new(Scaled.CanvasSize.Width - Edge - Bounds.Width, Highest), new(0, Lowest - Highest), null, taken).Y;
+        var best = new Point(Scaled.CanvasSize.Width - Edge - Bounds.Width, Highest);
+        return FreePlace.Find(Bounds.Size, best, new(0, Lowest - Highest), now is { } height ? new(best.X, height) : null, taken).Y;
     }
 
     void Interrupt()
