@@ -8,14 +8,14 @@ namespace Vell.Stage;
 /// </summary>
 public sealed class Wings : Panel
 {
-    readonly Queue<(Panel Home, Control Part)> _parts = [];
+    readonly Queue<Action> _parts;
     Job _work;
     bool _hasEntered;
 
     public Wings(Control screen, Size size)
     {
         (Screen, IsVisible) = (screen, false);
-        if (screen is ContentControl { Content: Panel whole }) TakeApart(whole, levels: 2);
+        _parts = new(screen is ContentControl { Content: Panel whole } ? Portions.TakeApart(whole) : []);
         Children.Add(screen);
         _work = this.After(0, () => _work = this.InPortions(_parts.Select(_ => (Action)AddPart).Append(TakePlace)));
 
@@ -38,20 +38,5 @@ public sealed class Wings : Panel
 
     internal static bool Hold(Visual element) => element.FindAncestorOfType<Wings>() is { _hasEntered: false };
 
-    void TakeApart(Panel whole, int levels)
-    {
-        Control[] parts = [.. whole.Children];
-        whole.Children.Clear();
-        foreach (var part in parts)
-        {
-            _parts.Enqueue((whole, part));
-            if (levels > 1 && part is Panel inner) TakeApart(inner, levels - 1);
-        }
-    }
-
-    void AddPart()
-    {
-        var (home, part) = _parts.Dequeue();
-        home.Children.Add(part);
-    }
+    void AddPart() => _parts.Dequeue()();
 }

@@ -35,6 +35,14 @@ public static class Portions
         }
     }
 
+    /// <summary>Empties a panel, and the panels in it. Each action puts one part back, the outer before the inner.</summary>
+    public static IReadOnlyList<Action> TakeApart(Panel whole, int levels = 2)
+    {
+        Control[] parts = [.. whole.Children];
+        whole.Children.Clear();
+        return [.. parts.SelectMany(part => (Action[])[() => whole.Children.Add(part), .. levels > 1 && part is Panel inner ? TakeApart(inner, levels - 1) : []])];
+    }
+
     internal static void Take(Action part)
     {
         var start = Stopwatch.GetTimestamp();

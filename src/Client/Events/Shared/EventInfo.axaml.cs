@@ -5,6 +5,8 @@ namespace Vell.Client;
 /// <summary>Rules on pages to swipe through, with a dot for each.</summary>
 public sealed partial class EventInfo : PopupView
 {
+    readonly List<Action> _pages = [];
+
     public EventInfo()
     {
         InitializeComponent();
@@ -30,7 +32,8 @@ public sealed partial class EventInfo : PopupView
     /// <param name="key">The first half of the keys of its title and its text.</param>
     public void AddPage(string key, Control art)
     {
-        var page = Pages.Add(new StackPanel { Spacing = 12, Margin = new(40, 16, 40, 0) });
+        var (place, page) = (Pages.Add(new Panel()), new StackPanel { Spacing = 12, Margin = new(40, 16, 40, 0) });
+        _pages.Add(() => place.Add(page));
         page.Add(new Panel { Height = 320, Children = { art } });
         page.Add(new LocalizedText { Classes = { "title", "centred" }, FontSize = 42, TranslationName = key + "/Title" });
         page.Add(new LocalizedText { Classes = { "body", "lead" }, TranslationName = key + "/Text" });
@@ -48,6 +51,8 @@ public sealed partial class EventInfo : PopupView
         PreviousKey.IsEnabled = index > 0;
         NextIcon.Of = IsLast(index) ? "check-bold" : "caret-right-bold";
     }
+
+    protected override void OnCreated() => this.InPortions(_pages);
 
     protected override void OnShown() => Audio.PlayOneShot(Audio._audio.panelOpen);
 

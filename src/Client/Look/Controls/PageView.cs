@@ -1,3 +1,5 @@
+using Avalonia.LogicalTree;
+
 namespace Vell.Client;
 
 /// <summary>
@@ -8,6 +10,8 @@ public class PageView : PopupView
 {
     public static readonly StyledProperty<Control?> BackdropProperty = AvaloniaProperty.Register<PageView, Control?>(nameof(Backdrop));
     public static readonly DirectProperty<PageView, TopBar> BarProperty = AvaloniaProperty.RegisterDirect<PageView, TopBar>(nameof(Bar), page => page.Bar);
+
+    IReadOnlyList<Action> _parts = [];
 
     public PageView()
     {
@@ -34,7 +38,25 @@ public class PageView : PopupView
     public bool ShowsChips { get; set; } = true;
     public bool ShowsGold { get; set; } = true;
 
+    /// <summary>For a page of many parts: its ground is there at once, and they come in over the next frames, in their order.</summary>
+    public bool ComesInPortions { get; set; }
+
     protected virtual void OpenStore(StoreType tab) => Viewers.ChipStore.Show(tab, "ShopClickLobby");
+
+    // The parts get their styles as soon as the page has a parent.
+    protected override void OnAttachedToLogicalTree(LogicalTreeAttachmentEventArgs e)
+    {
+        if (ComesInPortions && Content is Panel whole) _parts = Portions.TakeApart(whole);
+        ComesInPortions = false;
+        base.OnAttachedToLogicalTree(e);
+    }
+
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        this.InPortions(_parts);
+        _parts = [];
+    }
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
