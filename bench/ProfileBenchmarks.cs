@@ -12,8 +12,9 @@ static class ProfileBenchmarks
 
     /// <summary>The card opens empty, and is filled in a later frame, when the reply is here.</summary>
     [Benchmark("profile: from the press to its first frame, and from the reply to a filled card")]
-    static void Open() => WindowBench.Run(WindowBench.Large, LobbySamples.Usual, async () =>
+    static void Open() => WholeGame.Play(async () =>
     {
+        await Clock.Wait(8); // a player looks around first
         var player = ProfileSamples.Player();
         foreach (var visit in (string[])["first", "second"])
         {

@@ -9,32 +9,31 @@ static class StoreBenchmarks
 {
     const int Openings = 6;
 
+    /// <summary>The second frame is the first that the player sees; the parts follow in the next ones.</summary>
     [Benchmark("store: opening, 1920 x 1080")]
-    static void Opening()
+    static void Opening() => WholeGame.Play(async () =>
     {
-        var scene = new Lazy<Panel>(() => new() { Children = { new StageBackdrop() } });
-        WindowBench.Run(WindowBench.Large, () => scene.Value, async () =>
+        await Clock.Wait(8); // a player looks around first
+        List<(double Begun, double Whole, double Processor)> times = [];
+        var thread = new ThreadTime();
+        for (var opening = 0; opening < Openings; opening++)
         {
-            List<(double Wall, double Processor)> times = [];
-            var thread = new ThreadTime();
-            for (var opening = 0; opening < Openings; opening++)
-            {
-                await Clock.Wait(1);
-                scene.Value.Children.OfType<ChipStore>().FirstOrDefault()?.Destroy();
+            thread.Lap();
+            var watch = Stopwatch.StartNew();
+            Viewers.ChipStore.Show(StoreType.Chip, "ShopClickLobby");
+            await Clock.Wait(0.001);
+            await Clock.Wait(0.001);
+            var begun = watch.Elapsed.TotalMilliseconds;
+            while (!Viewers.ChipStore.Spray.IsShown) await Clock.Wait(0.001);
+            times.Add((begun, watch.Elapsed.TotalMilliseconds, thread.Lap()));
+            await WholeGame.CloseAll(quiet: 1);
+        }
 
-                thread.Lap();
-                var watch = Stopwatch.StartNew();
-                scene.Value.Add(StoreSamples.Chips());
-                await Clock.Wait(0.001);
-                await Clock.Wait(0.001);
-                times.Add((watch.Elapsed.TotalMilliseconds, thread.Lap()));
-            }
-
-            Figure.Print("to the second frame, the first time in a run", $"{times[0].Wall:0} ms");
-            Figure.Print("to the second frame, from then on", $"{times.Skip(1).Average(time => time.Wall):0} ms", "100 ms");
-            Figure.Print("processor time of the window's thread: first, later", $"{times[0].Processor:0}, {times[^1].Processor:0} ms");
-        });
-    }
+        Figure.Print("to the second frame, the first time in a run", $"{times[0].Begun:0} ms", "200 ms");
+        Figure.Print("to the second frame, from then on", $"{times.Skip(1).Average(time => time.Begun):0} ms", "100 ms");
+        Figure.Print("to the last of its parts: first, later", $"{times[0].Whole:0}, {times.Skip(1).Average(time => time.Whole):0} ms");
+        Figure.Print("processor time of the window's thread: first, later", $"{times[0].Processor:0}, {times[^1].Processor:0} ms");
+    });
 
     [Benchmark("store: shelf scrolled without a pause, 1920 x 1080")]
     static void Scrolling() => WindowBench.Measure(WindowBench.Large, () =>

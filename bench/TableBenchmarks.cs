@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Controls;
 using Vell.Client;
 using Vell.Stage;
 
@@ -33,9 +34,16 @@ static class TableBenchmarks
         var hand = HandReplay.Read(name);
         var start = hand.Find(push => push.Name == "NewRound")!.At - 0.1;
         var events = hand.Select(push => (push.At, push.Name)).Concat(panels.Select(panel => (panel.At, panel.Name))).OrderBy(each => each.At);
-        WindowBench.Run(size, () => new HandReplay(hand), async () =>
+        var lobby = new Panel();
+        WindowBench.Run(size, () => lobby, async () =>
         {
             using var meter = new FrameMeter();
+            if (panels.Length > 0)
+            {
+                Rehearsal.Build(lobby, new Room()); // as the game does while the lobby rests
+                await Clock.Wait(4);
+            }
+            lobby.Add(new HandReplay(hand));
             WindowBench.KeepFramesComing();
             foreach (var (at, _, open) in panels) Clock.After(at, () => open(Values.Scripts.Room!));
             await Clock.Wait(start);

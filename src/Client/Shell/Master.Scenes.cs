@@ -36,10 +36,11 @@ public static partial class Master
                 Values.Scripts.Lobby = Prepare<Lobby>(window);
                 Enter(window);
                 RoomBackground.Prepare(PokerMode.Holdem);
-                window.Scene!.After(LobbySettles, () =>
+                var lobby = window.Scene!;
+                lobby.After(LobbySettles, () =>
                 {
                     Rehearsal.Begin();
-                    Prepare<Room>(window);
+                    Rehearsal.Build(lobby, Prepare<Room>(window));
                 });
                 Values.Scripts.Loader.Toggle(false);
                 break;

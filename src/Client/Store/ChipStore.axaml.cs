@@ -27,6 +27,22 @@ public sealed partial class ChipStore : PageView
         AnalyticsEvents.EventSend(eventName);
     }
 
+    /// <summary>Fills the shelves of the chosen tab.</summary>
+    internal void Init()
+    {
+        var hasOffers = StoreShelves.OffersOn(StoreType.Offer).Count > 0;
+        if (_tab == StoreType.Offer && !hasOffers) _tab = StoreType.Chip;
+
+        var tiles = Enum.GetValues<StoreType>().Sum(tab => StoreShelves.OffersOn(tab).Count);
+        offerButton.Content = Localization.Text(tiles > 1 ? "General/Offers" : "General/Offer");
+        offerButton.IsEnabled = hasOffers;
+        Tabs.SelectedIndex = (int)_tab;
+
+        var offers = StoreShelves.OffersOn(_tab);
+        if (_tab == StoreType.Offer) ShowOffers(offers);
+        else ShowProducts(offers, StoreShelves.ProductsOn(_tab));
+    }
+
     protected override void OpenStore(StoreType tab) => SetStore(tab);
 
     [Opens(ViewerType.ChipStore)]
@@ -42,21 +58,6 @@ public sealed partial class ChipStore : PageView
         Band.Offset = Row.Offset = default;
         Shelves.FadeIn(0.3).From(0);
         AnalyticsEvents.EventSend(tab == StoreType.Chip ? "ShopChipClick" : "ShopGoldClick");
-    }
-
-    void Init()
-    {
-        var hasOffers = StoreShelves.OffersOn(StoreType.Offer).Count > 0;
-        if (_tab == StoreType.Offer && !hasOffers) _tab = StoreType.Chip;
-
-        var tiles = Enum.GetValues<StoreType>().Sum(tab => StoreShelves.OffersOn(tab).Count);
-        offerButton.Content = Localization.Text(tiles > 1 ? "General/Offers" : "General/Offer");
-        offerButton.IsEnabled = hasOffers;
-        Tabs.SelectedIndex = (int)_tab;
-
-        var offers = StoreShelves.OffersOn(_tab);
-        if (_tab == StoreType.Offer) ShowOffers(offers);
-        else ShowProducts(offers, StoreShelves.ProductsOn(_tab));
     }
 
     void PurchaseSuccess(PurchaseSuccess result)

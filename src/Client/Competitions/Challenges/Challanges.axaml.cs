@@ -15,7 +15,7 @@ public sealed partial class Challanges : View
         InitializeComponent();
         scroller.ScrollChanged += (_, _) => Scroll();
         mainScrollView.Outdated += Refresh;
-        this.WhenGone(() => Instance = null);
+        this.WhenGone(() => Instance = Instance); // lets go of it, unless a later one is open
         this.WhileShown(() => VellEventHandler.OnChallengesTimeLeft += ChallengesTimeLeft,
             () => VellEventHandler.OnChallengesTimeLeft -= ChallengesTimeLeft);
     }
