@@ -29,15 +29,12 @@ public sealed partial class AlbumScreen : PageView
 
     public bool IsSetOpen { get; private set; }
 
-    /// <summary>The sets come a frame after the page, so that neither frame takes long.</summary>
+    /// <summary>The sets come a frame after the page, and the video once they stand, so that no frame takes long.</summary>
     public void Show()
     {
         Open();
-        this.After(0.01, () =>
-        {
-            Set();
-            ShowFirstVideo();
-        });
+        this.After(0.01, Set);
+        this.After(0.2, ShowFirstVideo);
     }
 
     public void OpenSet(int set)

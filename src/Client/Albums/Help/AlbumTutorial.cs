@@ -13,7 +13,7 @@ public static class AlbumTutorial
     public static void Show()
     {
         var help = new EventInfo { Header = Localization.Text("Album/Title") };
-        foreach (var page in Enum.GetValues<TutorialItemType>()) help.AddPage($"Album/Tutorial/{page}", Art(page));
+        foreach (var page in Enum.GetValues<TutorialItemType>()) help.AddPage($"Album/Tutorial/{page}", () => Art(page));
         if (Values.EndPoints?.AlbumTutorialVideo is { Length: > 0 } video)
         {
             help.VideoKey.IsVisible = true;

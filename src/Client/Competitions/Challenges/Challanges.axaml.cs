@@ -94,7 +94,6 @@ public sealed partial class Challanges : View
 
     PopupView NewHost()
     {
-        this.Detach();
         if (Values.Scripts.Room is null) return new ChallengesPage(this);
         TabColumn.Width = NarrowTabs;
         var videos = new VideoChallengeItem { Height = 184, [DockPanel.DockProperty] = Dock.Bottom };

@@ -84,12 +84,12 @@ public sealed partial class EventAlbum : EventPage
 
     protected override void AddInfoPages(EventInfo info)
     {
-        info.AddPage("HeatWave/Info/A", EventInfo.Group("🌞", "🔥", "⏰"));
-        info.AddPage("HeatWave/Info/B", EventInfo.Group("🔮", "💰", "Side_Product_1"));
-        info.AddPage("HeatWave/Info/C", EventInfo.Group("💣", "🥵", "🧊"));
-        info.AddPage("HeatWave/Info/D", EventInfo.Group("🌋", "🌴", "🌞"));
-        info.AddPage("HeatWave/Info/E", EventInfo.Group("💰", "✋", "🪙"));
-        info.AddPage("HeatWave/Info/F", EventInfo.Group("🏆", "Side_Product_4", "Side_Product_3"));
+        info.AddPage("HeatWave/Info/A", () => EventInfo.Group("🌞", "🔥", "⏰"));
+        info.AddPage("HeatWave/Info/B", () => EventInfo.Group("🔮", "💰", "Side_Product_1"));
+        info.AddPage("HeatWave/Info/C", () => EventInfo.Group("💣", "🥵", "🧊"));
+        info.AddPage("HeatWave/Info/D", () => EventInfo.Group("🌋", "🌴", "🌞"));
+        info.AddPage("HeatWave/Info/E", () => EventInfo.Group("💰", "✋", "🪙"));
+        info.AddPage("HeatWave/Info/F", () => EventInfo.Group("🏆", "Side_Product_4", "Side_Product_3"));
     }
 
     protected override void SetPoints()

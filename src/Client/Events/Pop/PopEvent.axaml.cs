@@ -58,8 +58,8 @@ public sealed partial class PopEvent : EventPage
     protected override void AddInfoPages(EventInfo info)
     {
         AddEarningPage(info);
-        info.AddPage("PopEvent/Info/Pop", EventInfo.Group("🎁", "❄️", "⭐"));
-        info.AddPage("PopEvent/Info/Level", EventInfo.Group("🏆", "💰", "Side_Product_2"));
+        info.AddPage("PopEvent/Info/Pop", () => EventInfo.Group("🎁", "❄️", "⭐"));
+        info.AddPage("PopEvent/Info/Level", () => EventInfo.Group("🏆", "💰", "Side_Product_2"));
     }
 
     protected override void SetPoints()

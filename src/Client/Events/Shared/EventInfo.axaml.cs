@@ -5,7 +5,8 @@ namespace Vell.Client;
 /// <summary>Rules on pages to swipe through, with a dot for each.</summary>
 public sealed partial class EventInfo : PopupView
 {
-    readonly List<Action> _pages = [];
+    /// <summary>Pages that the player has yet to come near.</summary>
+    readonly Queue<Action> _toCome = [];
 
     public EventInfo()
     {
@@ -30,19 +31,23 @@ public sealed partial class EventInfo : PopupView
     }
 
     /// <param name="key">The first half of the keys of its title and its text.</param>
-    public void AddPage(string key, Control art)
+    public void AddPage(string key, Func<Control> art)
     {
-        var (place, page) = (Pages.Add(new Panel()), new StackPanel { Spacing = 12, Margin = new(40, 16, 40, 0) });
-        _pages.Add(() => place.Add(page));
-        page.Add(new Panel { Height = 320, Children = { art } });
-        page.Add(new LocalizedText { Classes = { "title", "centred" }, FontSize = 42, TranslationName = key + "/Title" });
-        page.Add(new LocalizedText { Classes = { "body", "lead" }, TranslationName = key + "/Text" });
+        var page = Pages.Add(new StackPanel { Spacing = 12, Margin = new(40, 16, 40, 0) });
+        _toCome.Enqueue(() =>
+        {
+            page.Add(new Panel { Height = 320, Children = { art() } });
+            page.Add(new LocalizedText { Classes = { "title", "centred" }, FontSize = 42, TranslationName = key + "/Title" });
+            page.Add(new LocalizedText { Classes = { "body", "lead" }, TranslationName = key + "/Text" });
+        });
         Dots.Add(new Ellipse { Width = 18, Height = 18, Fill = Palette.Brush("Ink") });
         SelectPage(Pages.Index);
     }
 
     public void SelectPage(int index)
     {
+        // The next page is there before it is turned to.
+        while (_toCome.Count > 0 && Pages.Children.Count - _toCome.Count <= index + 1) _toCome.Dequeue()();
         foreach (var (page, dot) in Dots.Children.Index())
         {
             dot.Opacity = page == index ? 1 : 0.25;
@@ -51,8 +56,6 @@ public sealed partial class EventInfo : PopupView
         PreviousKey.IsEnabled = index > 0;
         NextIcon.Of = IsLast(index) ? "check-bold" : "caret-right-bold";
     }
-
-    protected override void OnCreated() => this.InPortions(_pages);
 
     protected override void OnShown() => Audio.PlayOneShot(Audio._audio.panelOpen);
 

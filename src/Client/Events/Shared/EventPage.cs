@@ -92,7 +92,7 @@ public abstract class EventPage : PageView
     /// <summary>The points have changed, or a move has ended.</summary>
     protected virtual void SetPoints() { }
 
-    protected void AddEarningPage(EventInfo info) => info.AddPage("Event/Info/Earn", EventInfo.Group(EventTheme.Point, "🃏", "redChip"));
+    protected void AddEarningPage(EventInfo info) => info.AddPage("Event/Info/Earn", () => EventInfo.Group(EventTheme.Point, "🃏", "redChip"));
 
     /// <summary>Sends a move. <paramref name="played"/> says whether the reply was one; after a refusal or a failure the player is told.</summary>
     protected void Play<T>(Question<T> move, Func<T, bool> played, Action denied)

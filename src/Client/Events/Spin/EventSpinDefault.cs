@@ -43,8 +43,8 @@ public sealed class EventSpinDefault : EventPage
 
     public static void AddPages(EventInfo info)
     {
-        info.AddPage("SpinEvent/Info/Spin", EventInfo.Group("🎰", "💰", "Side_Product_1"));
-        info.AddPage("SpinEvent/Info/Brew", EventInfo.Group("🧙‍♀️", "🧪", "🍄"));
+        info.AddPage("SpinEvent/Info/Spin", () => EventInfo.Group("🎰", "💰", "Side_Product_1"));
+        info.AddPage("SpinEvent/Info/Brew", () => EventInfo.Group("🧙‍♀️", "🧪", "🍄"));
     }
 
     protected override void AddInfoPages(EventInfo info)

@@ -72,8 +72,8 @@ public sealed partial class EventStepDefault : EventPage
     protected override void AddInfoPages(EventInfo info)
     {
         AddEarningPage(info);
-        info.AddPage("StepEvent/Info/Roll", EventInfo.Group("🎲", "🌹", "💰"));
-        info.AddPage("StepEvent/Info/Cells", EventInfo.Group("🕳️", "🕊️", "🌟"));
+        info.AddPage("StepEvent/Info/Roll", () => EventInfo.Group("🎲", "🌹", "💰"));
+        info.AddPage("StepEvent/Info/Cells", () => EventInfo.Group("🕳️", "🕊️", "🌟"));
     }
 
     protected override void SetPoints()

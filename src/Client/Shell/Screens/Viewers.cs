@@ -25,7 +25,7 @@ public static partial class Viewers
     public static CashBack Cashback => Get<CashBack>(ViewerType.Cashback);
     public static BuyRushPassReward BuyRushPassReward => Get<BuyRushPassReward>(ViewerType.BuyRushPassReward);
     public static ChallengePointerBox ChallengePointerBox => Get<ChallengePointerBox>(ViewerType.ChallengePointerBox);
-    public static Challanges Challenges => Get<Challanges>(ViewerType.Challenges);
+    public static Challanges Challenges => Find<Challanges>(ViewerType.Challenges, layer: null); // it lays itself into a page or a side panel
     public static ChallengeSideInfo ChallengeSideInfo => Get<ChallengeSideInfo>(ViewerType.ChallangeSideInfo);
     public static ChangeAccessType ChangeAccessType => Get<ChangeAccessType>(ViewerType.ChangeAccessType);
     public static ChatBox ChatBox => Get<ChatBox>(ViewerType.ChatBox);
