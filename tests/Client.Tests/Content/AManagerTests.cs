@@ -13,7 +13,11 @@ public sealed class AManagerTests : CoreTest
 
     public AManagerTests()
     {
-        AManager.SignIn = () => _signIns++;
+        AManager.SignIn = () =>
+        {
+            _signIns++;
+            Values.Scripts.Loader.Toggle(false);
+        };
         _window.Show();
         NewRun();
     }

@@ -3,6 +3,10 @@ namespace Vell.Client;
 /// <summary>Runs the named countdowns. They count by the wall clock, so they catch up after the computer has slept.</summary>
 public static class Timer
 {
+    /// <summary>Longer countdowns wake together, for after each wake the renderer stays up a while; the last seconds are told as they pass.</summary>
+    const double Short = 60;
+    const double Lag = 0.1;
+
     static readonly Dictionary<string, TimerType> Running = [];
 
     public static IReadOnlyDictionary<string, TimerType> Timers => Running;
@@ -23,8 +27,11 @@ public static class Timer
     static void Sleep(TimerType timer)
     {
         var last = Use.GetTime;
-        Clock.After(timer.Wait, () => Wake(timer, Math.Max(0, Use.GetTime - last)), realTime: true);
+        Clock.After(timer.TimeLeft > Short ? UntilBeat(timer.Wait) : timer.Wait, () => Wake(timer, Math.Max(0, Use.GetTime - last)), realTime: true);
     }
+
+    /// <summary>The whole second that follows the wait; a wake that is a little late keeps to the next one.</summary>
+    static double UntilBeat(double wait) => Math.Ceiling(Clock.RealNow + wait - Lag) - Clock.RealNow;
 
     static void Wake(TimerType timer, long passed)
     {

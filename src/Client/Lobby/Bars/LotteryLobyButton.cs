@@ -5,10 +5,15 @@ public sealed class LotteryLobyButton : View
 {
     const double Pause = 0.5;
 
+    /// <summary>Slow stars that change four times a second: they never end, and each change has the window drawn.</summary>
     readonly ParticleView _lotteryParticle = ParticlePresets.Sparkles(72, 72);
     Job? _blink;
 
-    public LotteryLobyButton() => (Content, _lotteryParticle.Step) = (_lotteryParticle, 1 / 12.0);
+    public LotteryLobyButton()
+    {
+        Content = _lotteryParticle;
+        (_lotteryParticle.Step, _lotteryParticle.Lifetime, _lotteryParticle.Rate) = (0.25, (1.5, 3), 2);
+    }
 
     protected override void OnShown() => ShowParticle(true, Pause);
 

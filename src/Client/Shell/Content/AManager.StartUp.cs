@@ -52,7 +52,6 @@ public static partial class AManager
             var check = await UpdateCatalog();
             await UseAll<ContentText>("Localization", tables => Localization.GetNewTranslationFiles(tables.Select(table => (table.Name, table.Text))));
             await PreLoad(check);
-            Audio.Preload();
             foreach (var atlas in Content.Find("RemoteAtlas")) SpriteAtlasListener.RequestAtlas(atlas.Key);
             await UseAll<ContentFile>("Font", AddFallbackFonts);
             await UseAll<ContentText>("BlackList", AddBlockedWords);
@@ -60,6 +59,8 @@ public static partial class AManager
             await DownloadSet("Emo");
             await Download_EventGiftIIcons();
             await Download_AddressableAtlas();
+            await FirstScene();
+            Audio.Preload();
             await LoadAssetsAtBackground();
             await DecodeAhead();
         }
@@ -146,6 +147,16 @@ public static partial class AManager
 
     static void AddBlockedWords(IReadOnlyList<ContentText> lists) =>
         ChatBox.BlackList.UnionWith(lists.SelectMany(list => list.Text.Split('\n')).Select(line => Use.ClearChar8203(line)!).Where(word => word.Length > 0));
+
+    /// <summary>Until the player can use it, it has all cores for itself.</summary>
+    static Task FirstScene()
+    {
+        var loader = Values.Scripts.Loader;
+        if (!loader.IsUp) return Task.CompletedTask;
+        var lifted = new TaskCompletionSource();
+        loader.Lifted += () => lifted.TrySetResult();
+        return lifted.Task;
+    }
 
     static async Task LoadAssetsAtBackground()
     {
