@@ -12,7 +12,8 @@ public sealed class LotteryLobyButton : View
     public LotteryLobyButton()
     {
         Content = _lotteryParticle;
-        (_lotteryParticle.Step, _lotteryParticle.Lifetime, _lotteryParticle.Rate) = (0.25, (1.5, 3), 2);
+        (_lotteryParticle.Step, _lotteryParticle.Lifetime) = (0.25, (1.5, 3));
+        (_lotteryParticle.Count, _lotteryParticle.Rate) = (2, 2);
     }
 
     protected override void OnShown() => ShowParticle(true, Pause);

@@ -6,6 +6,9 @@ public sealed partial class Loader : View
     /// <summary>A short wait passes without a tune of its own.</summary>
     const double MusicAfter = 1.2, MusicSeconds = 0.6;
 
+    /// <summary>At the start the same picture lies behind, still in motion: there is little to fade in, and sign-in waits for it.</summary>
+    const double FirstShowSeconds = 0.1;
+
     const double ShowSeconds = 0.4, HideSeconds = 0.4;
 
     /// <summary>Covers the first frames of a new scene, which are slow.</summary>
@@ -69,8 +72,8 @@ public sealed partial class Loader : View
         (Title.Text, Ver.Text) = (Localization.Text("Loader/Connecting"), "v" + Master.Settings.Version);
         IsVisible = IsHitTestVisible = true;
         _waiting = action;
-        Scenery.IsVisible = !_first; // at the start the same picture lies behind, still in motion
-        fade.Append(this.FadeTo(1, ShowSeconds)).OnComplete(() =>
+        Scenery.IsVisible = !_first;
+        fade.Append(this.FadeTo(1, _first ? FirstShowSeconds : ShowSeconds)).OnComplete(() =>
         {
             Scenery.IsVisible = true;
             RunWaiting();
