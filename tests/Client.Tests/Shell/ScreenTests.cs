@@ -10,7 +10,7 @@ public class ScreenTests : ClientTest
     {
         var (loader, acted) = (Master.Loader, 0);
         loader.Toggle(true, () => acted++);
-        Clock.Step(0.35);
+        Clock.Step(0.05);
         Assert.Equal(0, acted);
         Clock.Step(0.1);
         Assert.Equal(1, acted);
@@ -19,7 +19,9 @@ public class ScreenTests : ClientTest
         Clock.Step(0.3);
         Assert.Equal((true, false), (loader.IsVisible, loader.IsHitTestVisible));
         loader.Toggle(true, () => acted++);
-        Clock.Step(0.45);
+        Clock.Step(0.35);
+        Assert.Equal(1, acted);
+        Clock.Step(0.1);
         Assert.Equal(2, acted);
         Clock.Step(3);
         Assert.Equal((true, true, 1), (loader.IsVisible, loader.IsHitTestVisible, loader.Opacity));
