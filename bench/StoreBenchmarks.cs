@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Avalonia.Controls;
 using Vell.Client;
 using Vell.Stage;
 
