@@ -40,5 +40,9 @@ compile_ahead() {
 
 on_virtual_screen() { xvfb-run -a -s "-screen 0 1920x1080x24" "$@"; }
 
-# test_sums LOG...: adds up what the test runners reported.
-test_sums() { awk 'NF == 2 { sum[$1] += $2 } END { print sum["succeeded:"] + 0 " passed, " sum["failed:"] + 0 " failed" }' "$@"; }
+# test_result LOG...: what failed, and the sums that the test runners reported.
+test_result() {
+  awk '/^[^ ]/ { failed = /^failed / } failed
+    NF == 2 { sum[$1] += $2 }
+    END { print sum["succeeded:"] + 0 " passed, " sum["failed:"] + 0 " failed" }' "$@"
+}
