@@ -22,11 +22,8 @@ public sealed partial class Lobby
         PopupView.TopChanged += StepAside;
         SettingsPanel.Changed += LetItSnow;
         VellEventHandler.OnBenefitChange += SetVip;
-        VellEventHandler.OnChipBoxChanged += SetChipBox;
-        VellEventHandler.OnLeagueImageChange += SetLeftSideElements;
         ChatPushes.PrivateArrived += PubMsgPrivate;
         SocialPushes.LooksChanged += FollowLooks;
-        Localization.OnLocalizationChanged += Translate;
     }
 
     void IgnoreNews()
@@ -39,11 +36,8 @@ public sealed partial class Lobby
         PopupView.TopChanged -= StepAside;
         SettingsPanel.Changed -= LetItSnow;
         VellEventHandler.OnBenefitChange -= SetVip;
-        VellEventHandler.OnChipBoxChanged -= SetChipBox;
-        VellEventHandler.OnLeagueImageChange -= SetLeftSideElements;
         ChatPushes.PrivateArrived -= PubMsgPrivate;
         SocialPushes.LooksChanged -= FollowLooks;
-        Localization.OnLocalizationChanged -= Translate;
     }
 
     /// <summary>While a screen covers the lobby, it lies out of sight.</summary>
@@ -58,12 +52,5 @@ public sealed partial class Lobby
     void FollowLooks(PlayerUpdatePublicValues values)
     {
         if (values.UserId == Me.UserId) UpdatePublicValues(values);
-    }
-
-    /// <summary>The texts that are put together of words and figures.</summary>
-    void Translate()
-    {
-        SetChipBox();
-        ShowPlayOffTime();
     }
 }

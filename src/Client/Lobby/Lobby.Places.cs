@@ -57,8 +57,6 @@ public sealed partial class Lobby
 
     public void OpenDailyVideo() => Viewers.VideoWatcher.Show();
 
-    public void OpenBigLeague() => Viewers.BigLeague.Show(playOff: true);
-
     [Opens(ViewerType.LobbyFriends)]
     public static void OpenFriends() => Viewers.LobbyFriendsViewer.Show();
 
@@ -74,16 +72,13 @@ public sealed partial class Lobby
 
     public void OpenBoosterPannel() => Viewers.BoostInfo.Show();
 
-    public void OpenChipBoxPanel() => Viewers.ChipBoxPanel.Show();
-
     void ConnectButtons()
     {
         (Button Button, Action Open)[] ways =
         [
             (Player.ProfileButton, OpenProfile), (Player.VipButton, OpenVip), (ChipBalance, () => OpenChipStore(false)), (GoldBalance, OpenGoldStore),
             (ChatButton, OpenChatBox), (FriendsButton, OpenFriends), (InboxButton, Open_Inbox), (SettingsButton, OpenSettings),
-            (RewardsKey, OpenRewardCenter), (ChipBoxKey, OpenChipBoxPanel), (DailyVideoFree, OpenDailyVideo),
-            (LeagueKey, OpenBigLeague), (offersButton, () => OpenChipStore(true)), (BoostersKey, OpenBoosterPannel),
+            (RewardsKey, OpenRewardCenter), (DailyVideoFree, OpenDailyVideo), (BoostersKey, OpenBoosterPannel), (offersButton, () => OpenChipStore(true)),
             (Bar.albumButton, OpenAlbum), (Bar.LuckyKey, Bar.Get_LuckyBonus), (Bar.TablesKey, () => OpenTables(PokerMode.Any)),
             (Bar.ChallengesKey, OpenChallenges), (Bar.LeadersKey, Open_Leaders),
         ];

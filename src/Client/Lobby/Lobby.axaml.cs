@@ -36,7 +36,7 @@ public sealed partial class Lobby : View, ILobbyPiece
         SetChipText(playAnim: false);
         ExpUpdate();
         SetVip();
-        SetLeftSideElements();
+        LeagueKey.ShowLeague();
         Bar.InitLobbyBottom();
         HappyYearBonus.ShowAgain();
         if (Values.TokenResponse is { VellGift: > 0 } signIn)
@@ -46,7 +46,7 @@ public sealed partial class Lobby : View, ILobbyPiece
         }
         Popups.DealBonuses();
         SetOffersButton();
-        LeadersTimeLeft();
+        LeagueKey.LeadersTimeLeft();
     }
 
     public void Show()
