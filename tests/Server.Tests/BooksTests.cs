@@ -59,16 +59,18 @@ public sealed class BooksTests : ServerTest
     }
 
     [Theory]
-    [InlineData(PokerMode.BlackJack)]
-    [InlineData(PokerMode.Holdem)]
-    public async Task Whoever_must_go_to_another_server_in_mid_hand_takes_the_stakes_along(PokerMode mode)
+    [InlineData(PokerMode.BlackJack, 0)]
+    [InlineData(PokerMode.Holdem, 0)]
+    [InlineData(PokerMode.Holdem, 5)]
+    public async Task Whoever_must_go_to_another_server_in_mid_hand_takes_the_stakes_along_but_not_before_the_time_is_up(PokerMode mode, int secondsLeft)
     {
         var client = await Winning(mode);
         var owned = client.Me.Chip;
         await PlayUntil(client, () => Seat.Balance < owned);
-        Server.Command("restart 5");
+        var expected = secondsLeft == 0 ? owned : Seat.Balance;
+        Server.Command($"restart {secondsLeft}");
         await client.Call("SwitchServer");
-        Assert.Equal((owned, null), (Me.Info.Chip, World.Tables.TableOf(Me)));
+        Assert.Equal((expected, null), (Me.Info.Chip, World.Tables.TableOf(Me)));
     }
 
     [Fact]

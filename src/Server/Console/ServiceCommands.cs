@@ -55,8 +55,9 @@ static class ServiceCommands
             line => line.Account.Session?.SendAway("Message", new() { Message = line.Rest(0), TransferServer = OtherServer(line) }));
         commands.Add("restart", "[SECONDS] [TEXT]", "announces a restart, to end on the other port", line =>
         {
-            var notice = new Deployment { DeployScheduleTime = line.Number(0, 30) * 1000, Message = line.Rest(1), TransferServer = OtherServer(line) };
-            foreach (var session in sessions.All) session.SendAway("AllDisconnectClient", notice);
+            var time = TimeSpan.FromSeconds(Math.Min(line.Number(0, 30), 86_400));
+            var notice = new Deployment { DeployScheduleTime = (float)time.TotalMilliseconds, Message = line.Rest(1), TransferServer = OtherServer(line) };
+            foreach (var session in sessions.All) session.SendAway("AllDisconnectClient", notice, time);
         });
 
         void Configure(string name, string arguments, string help, Action<CommandLine> change) => commands.Add(name, arguments, help, line =>

@@ -147,7 +147,7 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
             SetDealing(true);
             foreach (var seconds in Prepare().Concat(Round())) yield return seconds;
             Forget();
-            Table.Push("Clear");
+            Table.Clear();
             yield return 0.8;
         }
         SetDealing(false);

@@ -53,7 +53,7 @@ abstract class Feature
 
     public virtual void VideoWatched(Account account) { }
 
-    /// <summary>Before anything is booked: whether a product of this feature cannot be had now.</summary>
+    /// <summary>Before anything is booked: whether a product of this feature cannot be had now. The buyer gets its price in chips instead.</summary>
     public virtual bool Refuses(Purchase purchase) => false;
 
     /// <summary>For a product of this feature: begins what was bought, and says what the store is to grant and to answer.</summary>

@@ -22,8 +22,8 @@ sealed class Session(World world, Account account, string server)
     /// <summary>The account changed in a way that the client has yet to hear of.</summary>
     public bool IsStale { get; set; }
 
-    /// <summary>The house has sent the player to another server.</summary>
-    public bool IsSentAway { get; private set; }
+    /// <summary>The house has told the player to go to another server: when it did, and until when there is time.</summary>
+    public (DateTimeOffset Told, DateTimeOffset Due)? Notice { get; private set; }
 
     /// <summary>The player has said that the next connection is a move.</summary>
     public bool IsLeaving { get; set; }
@@ -33,9 +33,11 @@ sealed class Session(World world, Account account, string server)
     /// <summary>The argument is written down at once: what happens to it later does not travel.</summary>
     public void Push(string name, object? argument) => Push(new Pushed(name, Json.ToElement(argument), world.NextInOrder()));
 
-    public void SendAway(string name, Deployment notice)
+    /// <param name="time">None means that the player is to go when it suits him.</param>
+    public void SendAway(string name, Deployment notice, TimeSpan? time = null)
     {
-        IsSentAway = true;
+        var now = world.Time.GetUtcNow();
+        Notice = (now, time is { } left ? now + left : DateTimeOffset.MaxValue);
         Push(name, notice);
     }
 

@@ -41,7 +41,7 @@ sealed partial class TableHand
         yield return Math.Max(Rules.IsUncontested ? 2.6 : 2.8, mayShow ? ShowCardsSeconds - (_world.Time.GetUtcNow() - decided).TotalSeconds : 0);
         foreach (var entrant in Present) entrant.Seat.LeaveHand();
         _table.ForgetChipSends();
-        _table.Push("Clear");
+        _table.Clear();
     }
 
     void TakeRake()

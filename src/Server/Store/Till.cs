@@ -29,6 +29,9 @@ sealed class Till(World world) : Feature
     public ProductValues ValuesOf(Account buyer, Product product, double multiplier = 0) =>
         product.GetValues(world.Settings.Product, buyer.Info.Benefit(world.Settings), multiplier);
 
+    /// <summary>What is paid is never lost: a product that cannot be delivered any more brings the chips that its price buys.</summary>
+    static Product InChips(Product product) => new() { Id = product.Id, Type = ProductType.Chip, Price = product.Price };
+
     PurchaseSuccess Totals(Account buyer, Product product) => new()
     {
         UserId = buyer.Id,
@@ -62,7 +65,7 @@ sealed class Till(World world) : Feature
             Receiver = product.Type == ProductType.GiftChip ? world.Accounts.Find(call.Query("toUserId")) : null,
             Extras = world.Catalogues.RewardOf(product.Id, spending: buyer.Info.Spending),
         };
-        if (world.Features.All.Any(feature => feature.Refuses(purchase))) return new() { Status = PurchaseStatus.Failed };
+        if (world.Features.All.Any(feature => feature.Refuses(purchase))) purchase = purchase with { Product = InChips(product) };
 
         world.State<BookedTransaction>(paid.TransactionID!).Buyer = buyer.Id;
         var result = Book(purchase);

@@ -48,6 +48,9 @@ sealed partial class GameTable
     public List<TableSeat> Seats => [.. _seats.OfType<TableSeat>()];
     public bool HasFreeSeat => _seats.Contains(null) && Tournament is not { IsRunning: true };
 
+    /// <summary>When the latest round ended.</summary>
+    public DateTimeOffset LastCleared { get; private set; }
+
     public TableSeat? SeatAt(int sitNo) => _seats.ElementAtOrDefault(sitNo);
 
     public TableSeat? SeatOf(Account account) => Array.Find(_seats, seat => seat?.Account == account);
@@ -105,6 +108,13 @@ sealed partial class GameTable
         });
         var state = new SitState { UserId = account.Id, SitNo = seat.SitNo, IsDisconnect = !isConnected };
         foreach (var visitor in _visitors.Where(visitor => visitor != account)) visitor.Push("SitState", state);
+    }
+
+    /// <summary>The round is over and was shown.</summary>
+    public void Clear()
+    {
+        LastCleared = _world.Time.GetUtcNow();
+        Push("Clear");
     }
 
     public void Save()

@@ -2,11 +2,21 @@ namespace Vell.Server;
 
 sealed partial class Tables
 {
+    /// <summary>Clients count down in whole seconds.</summary>
+    static readonly TimeSpan ClientsClockLead = TimeSpan.FromSeconds(1);
+
     /// <summary>An orderly end: whoever is in a hand folds it, or gets what is due.</summary>
     public void LeaveAll()
     {
         foreach (var account in _whereabouts.Keys.ToList()) Leave(account);
     }
+
+    /// <summary>
+    /// A client that was sent away goes by itself when the round is over, or at the latest when the time is up.
+    /// Whoever leaves before does so of his own accord, and his hand is folded.
+    /// </summary>
+    public bool MustGo(Session session) =>
+        session.Notice is var (told, due) && (TableOf(session.Account)?.LastCleared >= told || _world.Time.GetUtcNow() + ClientsClockLead >= due);
 
     /// <summary>A player who has to go for the house's sake loses neither stakes nor a tournament: the round is void for everybody.</summary>
     public void GiveBack(Account account)

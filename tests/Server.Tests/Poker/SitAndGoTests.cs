@@ -56,8 +56,12 @@ public class SitAndGoTests : TableTest
     public void One_that_the_house_breaks_off_costs_nobody_anything()
     {
         var players = AmongThemselves(PokerMode.SitNGo, 0, 0, 0, 0, 0);
+        var session = players[1].Account.Session!;
+        session.SendAway("Message", new());
+        Assert.False(Tables.MustGo(session));
         UntilNext(players[0], "Clear", player => player.Act(ActionType.Fold));
-        World.Run(() => Tables.GiveBack(players[1].Account));
+        Assert.True(Tables.MustGo(session));
+        World.Run(() => Tables.GiveBack(session.Account));
         Assert.All(players, player => Assert.Equal((Rich, Rich), (player.Account.Info.Chip, player.Balance)));
     }
 }

@@ -25,8 +25,6 @@ public class OfferTests : StoreTest
     {
         var player = await Player();
         var ladder = await Start(player, "ladder");
-        Assert.Equal(PurchaseStatus.Failed, (await Send(player, Paid("offer_ladder_5"), ladder)).Status);
-
         var first = (await Send(player, Paid("offer_ladder_3"), ladder)).Result!;
         Assert.Equal((2_104_200_000, 15), (first.PurchaseInChip, first.PurchaseInGold));
         Assert.Equal([true, false, true], (await ContentOf(player, ladder)).Products.Select(product => product.IsLocked));
@@ -50,6 +48,9 @@ public class OfferTests : StoreTest
         Assert.Empty((await ContentOf(player, over)).Products);
 
         Assert.Equal(40, (await Send(player, Paid("offer_ladder_5"), over)).Result!.PurchaseInGold);
+
+        // The last has lost its offer's ids on the way, and stands for no step of the new run.
+        Assert.Equal(PurchaseStatus.Success, (await Send(player, Paid("offer_ladder_10"))).Status);
         Assert.Equal([true, false, true], (await ContentOf(player, anew)).Products.Select(product => product.IsLocked));
     }
 
@@ -79,7 +80,8 @@ public class OfferTests : StoreTest
         var weekly = await Start(player, "weekly");
         Assert.Empty((await Collect()).SeriesOffers);
         Assert.Equal(0, (await Send(player, Paid("offer_weekly_5"), weekly)).Result!.PurchaseInChip);
-        Assert.Equal(PurchaseStatus.Failed, (await Send(player, Paid("offer_weekly_5"), weekly)).Status);
+        var again = (await Send(player, Paid("offer_weekly_5"), weekly)).Result!;
+        Assert.Equal((ProductType.Chip, true), (again.ProductType, again.PurchaseInChip > 0));
 
         var before = BooksOf(player).Chips;
         Assert.Equal([Collected], (await Collect()).SeriesOffers[0].Days);

@@ -26,19 +26,15 @@ public class TillTests : StoreTest
     }
 
     [Fact]
-    public async Task What_has_no_fit_receipt_product_or_receiver_creates_nothing()
+    public async Task What_has_no_fit_receipt_or_product_creates_nothing()
     {
         var player = await Player();
         var before = BooksOf(player);
         var dearer = Paid("chip_3");
         dearer.Definition.Id = "chip_250";
 
-        (StoreProduct Paid, string To)[] attempts =
-        [
-            (dearer, ""), (new(), ""), (Paid("chip_7"), ""), (Paid("chip_3", ""), ""), (Paid("offer_trail_free_0"), ""),
-            (Paid("giftchip_3"), ""), (Paid("giftchip_3"), "nobody"), (Paid("giftchip_3"), player.Me.UserId),
-        ];
-        foreach (var (paid, to) in attempts) Assert.Equal(PurchaseStatus.Failed, (await Send(player, paid, to: to)).Status);
+        StoreProduct[] attempts = [dearer, new(), Paid("chip_7"), Paid("chip_3", ""), Paid("offer_trail_free_0")];
+        foreach (var paid in attempts) Assert.Equal(PurchaseStatus.Failed, (await Send(player, paid)).Status);
         Assert.Equal(before, BooksOf(player));
     }
 
@@ -54,5 +50,9 @@ public class TillTests : StoreTest
 
         var own = (await Send(giver, Paid("chip_5"), to: friend.Me.UserId)).Result!;
         Assert.Equal(before + own.PurchaseInChip, BooksOf(giver).Chips);
+
+        before = BooksOf(giver).Chips;
+        var undeliverable = (await Send(giver, Paid("giftchip_3"), to: "nobody")).Result!;
+        Assert.Equal((ProductType.Chip, before + undeliverable.PurchaseInChip), (undeliverable.ProductType, BooksOf(giver).Chips));
     }
 }

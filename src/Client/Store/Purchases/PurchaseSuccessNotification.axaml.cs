@@ -15,7 +15,7 @@ public sealed partial class PurchaseSuccessNotification : TopBanner
     public void Show(PurchaseSuccess result)
     {
         Audio.PlayOneShot(Audio._audio.Common_PurchaseSuccess);
-        if (Use.FindProduct(result.ProductId) is null)
+        if (Use.FindProduct(result.ProductId) is not { } bought)
         {
             Logger.Log("PurchaseScreen product not found", null, Use.ToJson(result));
             Close();
@@ -25,6 +25,7 @@ public sealed partial class PurchaseSuccessNotification : TopBanner
         header.TranslationName = result.ProductType switch
         {
             ProductType.Free => "Purchase/Collected",
+            ProductType.Chip when bought.Type != ProductType.Chip => "Purchase/InChips",
             ProductType.GiftChip => "Purchase/GiftSent",
             _ => "Purchase/Success",
         };

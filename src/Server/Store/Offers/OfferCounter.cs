@@ -33,8 +33,9 @@ sealed class OfferCounter(World world) : Feature
     {
         if (Find(purchase) is not var (offer, packet)) return;
         var visit = Calendar.Visit(purchase, offer);
+        var isOfThisRun = !offer.IsLocked(visit, packet);
         purchase.Reward = offer.Deliver(visit, packet);
-        visit.Take(packet.Product.Id);
+        if (isOfThisRun) visit.Take(packet.Product.Id);
 
         purchase.OfferId = offer.Id;
         purchase.ScheduleId = visit.Run.ScheduleId;

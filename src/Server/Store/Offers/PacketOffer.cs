@@ -29,9 +29,8 @@ class PacketOffer : Offer
         _ => false,
     };
 
-    /// <summary>Only for a packet whose turn has not come. One that was open when it was paid is delivered, whatever happened since.</summary>
-    public virtual bool Refuses(OfferVisit visit, OfferPacket packet) =>
-        Sale == Sale.InOrder && IsLocked(visit, packet) && !visit.Taken.Contains(packet.Product.Id);
+    /// <summary>The packet cannot be delivered now. That it is locked is no reason: it was open when it was paid.</summary>
+    public virtual bool Refuses(OfferVisit visit, OfferPacket packet) => false;
 
     /// <summary>What the buyer gets at once.</summary>
     public virtual Reward Deliver(OfferVisit visit, OfferPacket packet) => packet.Extras + new Reward { Chips = ChipsOf(visit, packet) };
