@@ -35,6 +35,6 @@ static partial class PluralCheck
     private static partial Regex BeforeWord();
 
     /// <summary>Dollars need none, and after a name the word with an "s" is a verb. An "amount" is one of dollars.</summary>
-    [GeneratedRegex(@"(?<!\$)\{(?<name>(?!\w*([Nn]ame|User|Source|[Aa]mount)\})\w+)\}(?:<[^>]*>)* (?!(?:is|has|in|for|more|gets|brings)\b)(?:[a-z]+ )?[a-z]+s\b")]
+    [GeneratedRegex(@"(?<!\$)\{(?<name>(?!\w*([Nn]ame|User|Source|[Aa]mount)\})\w+)\}(?:<[^>]*>)* (?!(?:is|has|in|for|more|gets|brings)\b)(?:[A-Za-z]+ )?[a-z]+s\b")]
     private static partial Regex BeforePlural();
 }

@@ -11,5 +11,5 @@ static class TimeTexts
     public static string Labelled(long seconds) => $"{Localization.Text("General/TimeLeft", "Time Left")}: {Span(seconds)}";
 
     public static string OfSeason(long seconds) =>
-        seconds < Day ? Labelled(seconds) : $"{Use.ToReadableTime(seconds, isShort: false, take: 2)} {Localization.Text("General/TimeLeftShort")}";
+        seconds < Day ? Labelled(seconds) : Localization.Text("General/TimeLeftShort", ("time", Use.ToReadableTime(seconds, isShort: false, take: 2)));
 }

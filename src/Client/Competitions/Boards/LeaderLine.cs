@@ -66,7 +66,7 @@ public sealed record LeaderLine(int Rank, string UserId, string Name, int Level,
 
     static LeaderLine Of(RingsResult row) => new(row.Index, row.UserId, row.UserName, row.Level, row.Picture, row.Flag)
     {
-        Figure = $"{row.TotalWinPoint} <color=white>{Localization.Text("PointsShort")}",
+        Figure = Localization.Text("PointsShort", ("count", $"{row.TotalWinPoint}<color=white>")),
         Bar = (Use.ToShare(row.CurrentPoint, row.TargetPoint), $"{row.CurrentPoint} / <color=white>{row.TargetPoint}"),
         Badge = ring => Use.ToRing(ring, (int)row.GroupId),
         Note = $"× {row.Ring}",

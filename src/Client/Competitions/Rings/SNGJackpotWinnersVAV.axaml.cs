@@ -25,12 +25,13 @@ public sealed partial class SNGJackpotWinnersVAV : SidePanel
 
     static LeaderLine LineOf(GlobalJackPotWinnerResponse w)
     {
+        var points = Localization.Text("PointsShort", ("count", $"<color=yellow>{w.RingPoint.ToGrouped()}</color>"));
         var ago = Use.ToTimeAgo(w.Time);
         return LeaderLine.Of(w, rank: 0) with
         {
             Amount = w.WinningJackpot,
             Badge = ring => Use.ToRing(ring, w.JackpotLevel),
-            Note = $"{Markup.Isolated(Use.ToRingName(w.JackpotLevel))} · <color=yellow>{w.RingPoint.ToGrouped()}</color> {Localization.Text("PointsShort")} · {ago}",
+            Note = $"{Markup.Isolated(Use.ToRingName(w.JackpotLevel))} · {points} · {ago}",
         };
     }
 
