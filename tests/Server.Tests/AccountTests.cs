@@ -103,6 +103,16 @@ public sealed class AccountTests : ServerTest
     }
 
     [Fact]
+    public async Task A_new_password_signs_the_other_devices_out()
+    {
+        var (client, elsewhere) = (await Player(), NewClient());
+        await Link(client, new() { Sn = SN.Mail, Mail = Mail, Password = "word" });
+        await elsewhere.SignIn(ByMail(OauthMailType.Login, "word"));
+        await client.Ask<LoginResultCode>("/user/ChangePassword", new { password = "word", newPassword = "other" });
+        Assert.Equal((client.Me.UserId, null), (World.Tokens.OwnerOf(client.Token)?.Id, World.Tokens.OwnerOf(elsewhere.Token)));
+    }
+
+    [Fact]
     public async Task Linking_pays_once_and_takes_nobodys_sign_in()
     {
         await Try(new() { Sn = SN.Gmail, Key = "taken" });

@@ -19,12 +19,14 @@ sealed partial class SignIns
         return world.Accounts.Find(SN.Mail, address) is null ? LoginResultCode.UserNotFound : LoginResultCode.EmailVerificationComplete;
     }
 
-    public static LoginResultCode ChangePassword(Account account, ChangePasswordRequest request)
+    /// <param name="token">That of the device on which the password is changed. The others have to sign in again.</param>
+    public LoginResultCode ChangePassword(Account account, ChangePasswordRequest request, string token)
     {
         if (account.Password is null) return LoginResultCode.SnNotAllowed;
         if (!Opens(account, request.Password, request.PasswordIsCrypto)) return LoginResultCode.EmailIncorrectPassword;
         if (!IsLongEnough(request.NewPassword)) return LoginResultCode.EmailPasswordMinCharacter;
         (account.Password, account.SparePassword) = (Password.Of(request.NewPassword), null);
+        world.Tokens.KeepOnly(token, account);
         return LoginResultCode.Success;
     }
 

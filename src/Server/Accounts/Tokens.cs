@@ -18,5 +18,11 @@ sealed class Tokens(World world)
     public Account? OwnerOf(string? token) =>
         _issued.TryGetValue(token ?? "", out var grant) && grant.Ends > world.Now ? world.Accounts.Find(grant.UserId) : null;
 
+    /// <summary>Ends the player's access from other devices.</summary>
+    public void KeepOnly(string token, Account account)
+    {
+        foreach (var other in _issued.Where(issued => issued.Value.UserId == account.Id && issued.Key != token)) _issued.Remove(other.Key);
+    }
+
     public void ExpireAll() => _issued.Clear();
 }

@@ -20,7 +20,7 @@ sealed class Commands
         });
         ServiceCommands.AddTo(this, world);
         Add("help", "", "the list of commands", line => line.Answer = string.Join('\n', All.GroupBy(command => command.Section)
-            .SelectMany(commands => commands.Select(command => $"  {Usage(command),-42}{command.Help}").Prepend(commands.Key))
+            .SelectMany(commands => commands.Select(command => $"  {Usage(command),-41} {command.Help}").Prepend(commands.Key))
             .Append("A command means the player who connected last; begin the line with @NAME or @ID for another one.")));
     }
 

@@ -14,7 +14,7 @@ sealed class AccountOperations(World world) : Feature
         new("GET /user/ActiveMyAccount/*", call => world.SignIns.Reactivate(call[0])) { IsPublic = true, IsRepeatable = true },
         new("GET /user/SendMailVerification/*", call => world.SignIns.SendCodeAgain(call[0])) { IsPublic = true },
         new("POST /user/OauthMigrate", call => world.SignIns.Link(call.Account, call.Body<MigrateOauthInfo>())),
-        new("POST /user/ChangePassword", call => SignIns.ChangePassword(call.Account, call.Body<ChangePasswordRequest>())),
+        new("POST /user/ChangePassword", call => world.SignIns.ChangePassword(call.Account, call.Body<ChangePasswordRequest>(), call.Token)),
         new("GET /user/ReActiveChat", call => ReActiveChat(call.Account)),
         Noting("GET /user/EmojiFavorite/*/*", call => SetFavorite(call.Account, call.Value<bool>(0), call.Value<int>(1))),
         Noting("POST /user/SaveSettings", call => call.Account.Settings = call.Body<PlayerSettings>()),

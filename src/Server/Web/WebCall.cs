@@ -10,6 +10,9 @@ sealed class WebCall(Account? caller, string[] values, string body, IQueryCollec
     /// <summary>The signed-in player. Status 403 is what makes the client ask the hub for a new token.</summary>
     public Account Account => caller ?? throw new WebRefusal(StatusCodes.Status403Forbidden, "The token is unknown or has expired.");
 
+    /// <summary>With which the player has shown who it is.</summary>
+    public string Token { get; init; } = "";
+
     public string this[int position] => values[position];
 
     public T Value<T>(int position) where T : IParsable<T> =>

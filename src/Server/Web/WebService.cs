@@ -63,8 +63,9 @@ sealed class WebService(World world)
             throw new WebRefusal(StatusCodes.Status503ServiceUnavailable, "The service is out of order.");
         }
 
-        var caller = world.Tokens.OwnerOf(context.Request.Headers.Authorization) is { Status: UserStatus.Active } owner ? owner : null;
-        var call = new WebCall(caller, [.. segments.Skip(2).Select(Uri.UnescapeDataString)], body, context.Request.Query, form);
+        var token = context.Request.Headers.Authorization.ToString();
+        var caller = world.Tokens.OwnerOf(token) is { Status: UserStatus.Active } owner ? owner : null;
+        var call = new WebCall(caller, [.. segments.Skip(2).Select(Uri.UnescapeDataString)], body, context.Request.Query, form) { Token = token };
         if (operation?.IsPublic != true) world.Accounts.Open(call.Account);
         if (operation is null) throw new WebRefusal(StatusCodes.Status501NotImplemented, "The local server does not offer this.");
 

@@ -72,6 +72,23 @@ public class FriendsTests : SocialTest
     }
 
     [AvaloniaFact]
+    public void Asking_somebody_who_has_asked_as_well_answers_his_request()
+    {
+        Command("friendrequest");
+        Settle();
+        Lobby.OpenFriends();
+        var tabs = Viewers.LobbyFriendsViewer.Tabs;
+        tabs.Select(1);
+        var list = (FriendInvitesVAV)tabs.Current!;
+        Until(() => list.Rows.Items.Count > 0);
+        var requests = list.Rows.Items.Count;
+
+        Api.Friends.SendInvite(((PlayerRequest)list.Rows.Items[0]).User!.UserId);
+        Until(() => list.Rows.Items.Count == requests - 1);
+        Assert.Equal((requests - 1, 1), (Values.InvitesCount, Values.MyInfo.FriendsCount));
+    }
+
+    [AvaloniaFact]
     public void An_invitation_leads_to_the_friends_table_where_the_two_count_as_met()
     {
         Command("tableinvite");

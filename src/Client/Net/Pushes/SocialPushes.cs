@@ -15,6 +15,7 @@ static class SocialPushes
         FriendNews.Count(Values.MyInfo.FriendsCount + 1);
         Viewers.FriendInviteOrAccepted.Show(friend);
         ProfileViewer.RenewCard(friend.UserId);
+        if (Values.InvitesCount > 0) FriendRequests.Renew(); // he may have asked as well
     }
 
     public static void FriendState(PlayerState friend)

@@ -10,6 +10,7 @@ public sealed class FriendInvitesVAV : Decorator
         Child = _loading;
         _loading.Children.Add(Rows.Row<PlayerRequest, PlayerCard>(NewCard, UpdateViewsHolder));
         this.WhenShown(() => _loading.Load<List<PlayerRequest>>((reply, failed) => Api.Friends.Invites(reply, failed), SetRequests));
+        this.WhileShown(() => FriendRequests.Renewed += Follow, () => FriendRequests.Renewed -= Follow);
     }
 
     public RecycledList Rows { get; } = new() { Columns = 2, Spacing = 12 };
@@ -27,6 +28,14 @@ public sealed class FriendInvitesVAV : Decorator
     {
         Rows.Show(requests.Where(request => request is { User: not null, IsAccept: false }), keepPlace: false);
         Values.InvitesCount = Rows.Items.Count;
+    }
+
+    /// <summary>Those answered here stay; whoever is new stands first.</summary>
+    void Follow(List<PlayerRequest> waiting)
+    {
+        var kept = Rows.Items.Cast<PlayerRequest>()
+            .Where(request => request.IsProcessing || waiting.Exists(other => other.Id == request.Id) != request.IsAccept).ToList();
+        _loading.Show(() => Rows.Show(waiting.Where(request => !kept.Exists(other => other.Id == request.Id)).Concat(kept)));
     }
 
     PlayerCard NewCard()

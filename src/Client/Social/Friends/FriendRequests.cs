@@ -3,6 +3,9 @@ namespace Vell.Client;
 /// <summary>The two answers to a friend request, from the list or from the banner.</summary>
 static class FriendRequests
 {
+    /// <summary>What waits now, after a request was answered by other means than its own keys.</summary>
+    public static event Action<List<PlayerRequest>>? Renewed;
+
     public static bool IsListFull => Values.MyInfo.FriendsCount >= HouseRules.FriendLimit(Values.MyInfo.VipInfo.VipLevel);
 
     /// <param name="answered">Learns whether the two are friends now. A refusal has been told to the player.</param>
@@ -15,9 +18,14 @@ static class FriendRequests
             CountDown();
             Audio.PlayOneShot(Audio.Clip("complete"));
         }
+        else if (reply.Success == FriendResponseStatus.Limit)
+        {
+            Toast.Tell("🤷", "Friends/Limit");
+        }
         else
         {
-            Toast.Tell("🤷", reply.Success == FriendResponseStatus.Limit ? "Friends/Limit" : "Friends/RequestGone");
+            Toast.Tell("🤷", "Friends/RequestGone");
+            Renew();
         }
         answered(isAccepted);
     }, () =>
@@ -37,6 +45,12 @@ static class FriendRequests
             failed?.Invoke();
         });
     }
+
+    public static void Renew() => Api.Friends.Invites(requests =>
+    {
+        Values.InvitesCount = requests.Count;
+        Renewed?.Invoke(requests);
+    });
 
     static void CountDown() => Values.InvitesCount = Math.Max(0, Values.InvitesCount - 1);
 }
