@@ -49,12 +49,14 @@ public sealed class AccountTests : ServerTest
     }
 
     [Fact]
-    public async Task A_day_brings_ten_new_players_at_most_and_keeps_nobody_out_who_is_known()
+    public async Task Ten_new_players_may_come_at_once_and_then_one_a_week_but_whoever_is_known_always()
     {
         for (var number = 0; number < 10; number++) Assert.Equal(Success, await Guest(number));
-        Assert.Equal((UnSuccess, Success), (await Guest(10), await Guest(0)));
+        Assert.Equal((EmailRegisterLimit, Success), (await Guest(10), await Guest(0)));
+        Server.Command("days 6");
+        Assert.Equal(EmailRegisterLimit, await Guest(10));
         Server.Command("days 1");
-        Assert.Equal(Success, await Guest(10));
+        Assert.Equal((Success, EmailRegisterLimit), (await Guest(10), await Guest(11)));
 
         async Task<LoginResultCode> Guest(int number) => (await NewClient().SignIn(new() { Sn = SN.GuestAndroid, Key = $"device {number}" })).Success;
     }

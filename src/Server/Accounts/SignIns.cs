@@ -7,9 +7,6 @@ sealed partial class SignIns(World world)
 
     const int MaxNameLength = 20;
 
-    /// <summary>So that nobody lives on the gifts for newcomers.</summary>
-    const int MostNewcomersADay = 10;
-
     public TokenResponse SignIn(OauthInfo request)
     {
         if (world.Switches.SignInRefusal is { } ordered) return Refused(ordered);
@@ -85,8 +82,7 @@ sealed partial class SignIns(World world)
     /// <summary>Opens a new account. The chips that the reply announces are already in its balance.</summary>
     TokenResponse Welcome(OauthInfo request, string login, string? name, Password? password = null)
     {
-        var newcomers = world.Accounts.All.Count(known => !known.IsBot && known.Since > world.Now - Amounts.Day);
-        if (newcomers >= MostNewcomersADay) return Refused(request.Sn == SN.Mail ? LoginResultCode.EmailRegisterLimit : LoginResultCode.UnSuccess);
+        if (!world.State<Welcomes>().Take(world.Now)) return Refused(LoginResultCode.EmailRegisterLimit);
 
         name = Use.ClearChar8203(name)?.Trim();
         var account = world.Accounts.Create(

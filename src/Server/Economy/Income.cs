@@ -18,6 +18,10 @@ static class Income
     public const long Start = 350 * M;
     public const long SocialSignIn = 250 * M;
 
+    /// <summary>How many new players may come at once for these gifts. Later there is room for one more after each pause, in seconds.</summary>
+    public const int Newcomers = 10;
+    public const long NewcomerPause = 7 * Amounts.Day;
+
     // Each day.
     public const long CalendarStart = 20 * M;
     public const long CalendarStep = 2 * M;
