@@ -5,6 +5,9 @@ abstract class EventGame(World world) : Feature
 {
     protected const long M = 1_000_000, Minute = 60;
 
+    /// <summary>Out of reach: each of a day's points takes longer than the last, so that no day brings them without end.</summary>
+    protected const int HighestTarget = 30;
+
     public PokerEvent Definition => field ??= Define();
 
     protected World World => world;
@@ -35,7 +38,7 @@ abstract class EventGame(World world) : Feature
         {
             TargetStart = 30,
             TargetRate = 1.25,
-            MaxTargetLevel = 8,
+            MaxTargetLevel = HighestTarget,
             RewardStart = [3, 3, 4, 4, 5, 5, 6, 6, 7, 8],
             RewardRate = 1.12,
             MaxRewardLevel = 8,

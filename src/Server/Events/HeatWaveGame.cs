@@ -109,7 +109,7 @@ sealed class HeatWaveGame(World world) : EventGame(world)
         EventIcon = Icon("1f31e"),
         ProductId = ContinueProduct,
         Levels = [.. Enumerable.Range(0, EventRules.HeatLevels).Select(level => new EventLevel { Level = level })],
-        Config = new() { TargetStart = 80, TargetRate = 1.5, MaxTargetLevel = 4, RewardStart = [1], RewardRate = 1, RepeatTime = 8 * 3600 },
+        Config = new() { TargetStart = 80, TargetRate = 1.5, MaxTargetLevel = HighestTarget, RewardStart = [1], RewardRate = 1, RepeatTime = 8 * 3600 },
     };
 
     static UserEvent ProgressOf(Account account) => account.State<EventPlayer>().Progress.GetValueOrDefault(EventCalendar.HeatWave) ?? new();
