@@ -55,7 +55,7 @@ sealed class HouseGifts(World world) : Feature
 
         var taken = account.State<GiftsTaken>();
         var absence = world.Now - Math.Max(taken.LastSeen, Math.Max(account.LastOnline, account.Since));
-        taken.LastSeen = world.Now;
+        taken.LastSeen = Math.Max(taken.LastSeen, world.Now);
         if (absence < world.Settings.Config.Times.ComeBackBonusNextEligibleSecond) return;
         state.ComeBackBonus = world.Pay(account, new() { Chips = Math.Min(absence / Day, MostComeBackDays) * ComeBackChipsADay, Gold = ComeBackGold });
     }

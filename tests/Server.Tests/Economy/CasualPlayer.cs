@@ -2,20 +2,23 @@ using Microsoft.AspNetCore.Http;
 
 namespace Vell.Server.Tests;
 
-/// <summary>Plays hold'em at the stake that the lobby proposes, and collects whatever waits.</summary>
+/// <summary>Plays hold'em at the stake that the lobby proposes, or a game against the house for the least bets, and collects whatever waits.</summary>
 sealed class CasualPlayer
 {
     readonly World _world;
     readonly Temper _temper;
+    readonly PokerMode _mode;
     readonly Dictionary<string, Operation> _operations;
     readonly Account _account;
     readonly Session _session;
     long _lastHand, _chipsBefore;
 
-    public CasualPlayer(World world, Temper temper, Dictionary<string, Operation> operations)
+    /// <param name="known">None for a newcomer.</param>
+    public CasualPlayer(World world, Temper temper, Account? known = null, PokerMode mode = PokerMode.Holdem)
     {
-        (_world, _temper, _operations) = (world, temper, operations);
-        _account = world.Run(() => world.Accounts.Create());
+        (_world, _temper, _mode) = (world, temper, mode);
+        _operations = WebService.OperationsOf(world).ToDictionary(operation => operation.Route);
+        _account = known ?? world.Run(() => world.Accounts.Create());
         _session = world.Run(() => world.Sessions.Open(_account));
     }
 
@@ -26,17 +29,17 @@ sealed class CasualPlayer
 
     public bool IsPlaying { get; private set; }
 
-    public StakeItem Stake => Levels.LastOrDefault(level => level.MinBuy <= HouseRules.ChipsToRisk(Info.Chip)) ?? Levels[0];
+    public StakeItem Stake => _mode.IsDealerTable() ? Levels[0] : Levels.LastOrDefault(level => level.MinBuy <= HouseRules.ChipsToRisk(Info.Chip)) ?? Levels[0];
 
     public int Cards => Album.Items.Count(count => count > 0);
 
-    List<StakeItem> Levels => _world.Tables.LobbyItems.Find(game => game.Mode == PokerMode.Holdem)!.Stakes;
+    List<StakeItem> Levels => _world.Tables.LobbyItems.Find(game => game.Mode == _mode)!.Stakes;
 
     AlbumUser Album => _world.Run(() => _world.Get<Albums>().Of(_account));
 
     long HandsPlayed => _account.Played.TimePlayedProfitBigPotBigJackRefBonus[1];
 
-    public void SitDown(int hands) => (IsPlaying, _lastHand, _chipsBefore) = (true, HandsPlayed + hands, Info.Chip);
+    public void SitDown(long hands) => (IsPlaying, _lastHand, _chipsBefore) = (true, HandsPlayed + hands, Info.Chip);
 
     /// <summary>Acts in the player's turn, buys in again after a lost stack, and leaves when the hands are played.</summary>
     public void Follow()
@@ -44,6 +47,13 @@ sealed class CasualPlayer
         while (_session.Outbox.TryRead(out var push)) Hear(push);
         if (IsPlaying) _world.Run(Play);
     }
+
+    public void GetUp() => _world.Run(() =>
+    {
+        IsPlaying = false;
+        _world.Tables.SendToLobby(_account);
+        Note("tables", Info.Chip - _chipsBefore);
+    });
 
     /// <summary>All that is free, and chips for gold from the cash bank.</summary>
     public void Collect()
@@ -67,6 +77,7 @@ sealed class CasualPlayer
         }
         Ask("ticket cases", "POST /bonus/VideoTicket");
         Ask("special cards", "POST /bonus/VideoExchange");
+        TakeFreeOffers();
         PlayFreeGames();
         PlayEvents();
         KeepAlbum();
@@ -76,26 +87,37 @@ sealed class CasualPlayer
 
     void Play()
     {
-        if (HandsPlayed >= _lastHand)
+        if (HandsPlayed >= _lastHand) GetUp();
+        else if (_world.Tables.TableOf(_account) is not { } table || table.SeatOf(_account) is not { } seat)
         {
-            IsPlaying = false;
-            _world.Tables.SendToLobby(_account);
-            Note("tables", Info.Chip - _chipsBefore);
+            _world.Tables.QuickJoin(_account, new() { Mode = _mode, Stake = Stake.Stake });
         }
-        else if (_world.Tables.TableOf(_account) is not { Poker: { } poker } table || table.SeatOf(_account) is not { } seat)
+        else if (table.House is { } house)
         {
-            _world.Tables.QuickJoin(_account, new() { Mode = PokerMode.Holdem, Stake = Stake.Stake });
+            house.Bet(seat, [1]);
+            house.Answer(seat, "Ready");
         }
-        else if (poker.Hand?.Rules is { Turn: not null } hand && hand.Turn == seat.InHand)
+        else if (table.Poker?.Hand?.Rules is { Turn: not null } hand && hand.Turn == seat.InHand)
         {
             var (action, amount) = _temper.Decide(BotView.Of(hand, seat.InHand, table.Info.MaxPlayers, raiseRate: 0.3), Random.Shared);
-            poker.Act(seat, action, amount);
+            table.Poker.Act(seat, action, amount);
+        }
+    }
+
+    void TakeFreeOffers()
+    {
+        foreach (var run in _world.Run(() => _world.Get<OfferCalendar>().Running()))
+        {
+            foreach (var packet in (run.Offer as PacketOffer)?.Packets ?? [])
+                Ask("offers", "GET /product/CollectFreeOffer/*/*/*", run.Offer.Id, run.ScheduleId, packet.Product.Id);
+            for (var spin = 0; spin < 3; spin++) Ask("offers", "GET /product/CollectBarSlotOffer/*/*", run.Offer.Id, run.ScheduleId);
         }
     }
 
     void PlayFreeGames()
     {
         Ask("free games", "GET /minigame/Scratch/*/*", "Start", "DailyFree");
+        Ask("free games", "GET /minigame/Scratch/*", "State"); // sends the card's prize
         Ask("free games", "GET /luckyhand/Start/*", "DailyFree");
         Ask("free games", "GET /luckyhand/Shuffle");
         for (var slot = 0; slot < LuckyHands.HandSize; slot++) Ask("free games", "GET /luckyhand/Choice/*", $"{slot}");

@@ -95,6 +95,7 @@ public class OfferTests : StoreTest
         Assert.True(last.IsLast);
         Assert.Equal([Collected, .. Enumerable.Repeat(UnCollected, 5), Collected], last.SeriesOffers[0].Days);
         Assert.Empty((await Collect()).SeriesOffers);
+        Assert.False(new DailySeries { FirstDay = 10 }.IsDue(today: 9)); // the clock was set back
 
         Task<SeriesCollectResult> Collect() => player.Ask<SeriesCollectResult>($"/bonus/SeriesOfferCollect/weekly/{weekly.ScheduleId}/offer_weekly_5");
     }

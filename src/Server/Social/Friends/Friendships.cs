@@ -130,7 +130,7 @@ sealed class Friendships(World world) : Feature
 
     List<Account> Find(IEnumerable<string> ids) => [.. ids.Select(world.Accounts.Find).OfType<Account>()];
 
-    bool IsGiftSent(Account sender, Account friend) => Circle.Of(sender).GiftDays.GetValueOrDefault(friend.Id) == world.Today;
+    bool IsGiftSent(Account sender, Account friend) => Circle.Of(sender).GiftDays.GetValueOrDefault(friend.Id) >= world.Today;
 
     List<PlayerRequest> Invites(Account account)
     {

@@ -19,7 +19,7 @@ sealed class Neighbours(World world) : Feature
     public void CatchUp(Account player)
     {
         var known = player.State<Neighbourhood>();
-        if (known.Day == world.Today) return;
+        if (known.Day >= world.Today) return;
         if (known.Day == 0 && Stranger(player, world.Accounts.Bots) is { } greeter) world.Friends.Ask(greeter, player, isAnnounced: false);
         known.Day = world.Today;
         var friends = world.Friends.Of(player).FindAll(friend => friend.IsBot);

@@ -14,7 +14,7 @@ sealed class DailySeries
 
     public bool IsOver(int today) => today - FirstDay >= Days || Collected.Contains(Days - 1);
 
-    public bool IsDue(int today) => !IsOver(today) && !Collected.Contains(today - FirstDay);
+    public bool IsDue(int today) => today >= FirstDay && !IsOver(today) && !Collected.Contains(today - FirstDay);
 
     /// <summary>Up to today.</summary>
     public List<DayOfferState> States(int today) => [.. Enumerable.Range(0, Math.Clamp(today - FirstDay + 1, 1, Days)).Select(day =>

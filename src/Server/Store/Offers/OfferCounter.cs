@@ -59,7 +59,7 @@ sealed class OfferCounter(World world) : Feature
     {
         if (Calendar.Visit(call.Account, call[0], call[1]) is not { Run.Offer: PacketOffer { Sale: not Sale.Endless } offer } visit) return new();
         var packet = offer.Packets.FirstOrDefault(packet => packet.Product.Id == call[2]);
-        if (packet is not { Dollars: 0 } || offer.IsLocked(visit, packet)) return new();
+        if (packet is not { Dollars: 0 } || offer.IsLocked(visit, packet) || visit.IsPast) return new();
 
         visit.Take(packet.Product.Id);
         return new() { Model = world.Cashier.Grant(call.Account, packet.Extras).ToSideProducts(packet.Product.Id) };

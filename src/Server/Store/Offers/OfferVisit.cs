@@ -8,6 +8,9 @@ sealed record OfferVisit(World World, Account Account, OfferRun Run)
     /// <summary>The ids of the products that the player has had in this run.</summary>
     public IReadOnlyList<string> Taken => Account.Peek<OfferBook>()?.Runs.GetValueOrDefault(Run.Offer.Id)?.GetValueOrDefault(Run.Start) ?? [];
 
+    /// <summary>The player has had something of a later run, so the clock was set back. What was had in this one may be forgotten.</summary>
+    public bool IsPast => Account.Peek<OfferBook>()?.Runs.GetValueOrDefault(Run.Offer.Id)?.Keys.Any(start => start > Run.Start) == true;
+
     public void Take(string productId)
     {
         var all = Account.State<OfferBook>().Runs;
