@@ -31,6 +31,8 @@ public static class UseForOthers
         /// <summary>The face of a card such as "As"; the black jokers share one, and so do the red ones.</summary>
         public static IImage? ToCard(string text) => Sprites.Find(text switch { "Xc" or "Xs" => "Xcs", "Xh" or "Xd" => "Xhd", _ => text });
 
+        public static bool HasTutorialUnFinished(UserTutorialKey key) => Values.BonusState.UserTutorials.Exists(tutorial => tutorial.Key == key);
+
         public static string ToFontSpriteAsset(string text) => string.Concat(text.Select(character => $"<sprite name=\"{character}\">"));
     }
 }

@@ -35,7 +35,7 @@ static class LobbySamples
     {
         var shown = new DynamicOfferBonusResponse { Id = "weekend", ShowArea = [OfferShowArea.Lobby, OfferShowArea.ChipStore] };
         Values.MyInfo.Username = "ليلى عبد الرحمن";
-        Values.PlayerSettings.ChatBubble = true;
+        (Values.PlayerSettings.ChatBubble, Values.PlayerSettings.LobbyChat) = (true, true);
         Values.LoginOk!.LobbyItems[2] = Game(PokerMode.Omaha, 2, timeLeft: 5400);
         Values.BonusState.Events =
             [new() { TimeLeft = 300_000, OrderIndex = 3, Event = { Name = "Treasure Hunt", LobbyButtonIcon = "null" }, UserEvent = { Point = 1250 } }];

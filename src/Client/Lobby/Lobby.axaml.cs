@@ -46,6 +46,7 @@ public sealed partial class Lobby : View, ILobbyPiece
         }
         Popups.DealBonuses();
         SetOffersButton();
+        EventKey.Refresh();
         LeagueKey.LeadersTimeLeft();
     }
 

@@ -81,7 +81,7 @@ public partial class Room
         _waitForNextRound = own is { InRound: false, IsFold: false } && !_isWaiting && !info.IsTournament;
         if (DealerTable is null) ResumeTurn(state);
         else DealerTable.Show(state);
-        BingoMarks.CheckCards();
+        Renewed?.Invoke();
         ShowStatus();
     }
 

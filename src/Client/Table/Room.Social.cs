@@ -15,7 +15,7 @@ public partial class Room
 
     public void PubMsgPrivate(SendMessageRequestTo message)
     {
-        if (ChatBox.WantsBubble(message)) ChatPubMsgController.SetPrivate(message);
+        if (ChatBox.WantsBubble(message)) PrivateBubble.Show(message);
     }
 
     /// <summary>Opens the gifts. One that is pressed goes to this seat, or without one to the viewer's own.</summary>

@@ -18,6 +18,9 @@ public partial class Room
 
     /// <summary>-1 while watching.</summary>
     public int CurrentUserSitNo { get; internal set; } = -1;
+    /// <summary>The server has booked the hand that lies on the table.</summary>
+    public bool IsHandCounted { get; private set; }
+
     public bool CurrentUserIsInRound { get; internal set; }
     public bool CurrentUserIsAllIn { get; internal set; }
     public long CurrentUserSitChip { get; internal set; }

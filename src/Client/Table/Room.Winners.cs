@@ -46,7 +46,7 @@ public partial class Room
 
     public void UpdateChips(List<UpdateChipsInfo> results)
     {
-        BingoMarks.IsHandCounted = true;
+        IsHandCounted = true;
         foreach (var result in results)
         {
             var (sit, isOwn) = (Sits[result.SitNo], result.SitNo == CurrentUserSitNo);

@@ -24,7 +24,6 @@ public partial class Room : View
         _pots = [.. Sits.Select(_ => Canvas_Pots.Add(new Pot()))];
         Canvas_Pots.Add(_tablePot).SetPosition(TablePlaces.TablePot);
         ActionController = Canvas_Room_HUD.Add(new PlayerActionButtonController(this));
-        BingoMarks = new(this);
         Btn_Bingo = Canvas_Room_HUD.Add(new BingoKey(this), new Point(-894, -268));
         (_effects, _ticking, _suspense) = (NewSource(), NewSource(Audio._audio.TurnTicking), NewSource(Audio._audio.AllInSuspense));
         (Gifts, Prizes) = (new(this), new(this));
@@ -46,6 +45,9 @@ public partial class Room : View
         this.WhileShown(() => GameWindow.Current?.PropertyChanged += ReportReturn, () => GameWindow.Current?.PropertyChanged -= ReportReturn);
     }
 
+    /// <summary>The table has been set up, or shows its texts in another language.</summary>
+    public event Action? Renewed;
+
     /// <summary>The player enters the table, as opposed to being moved from another.</summary>
     public bool first { get; set; } = true;
 
@@ -53,7 +55,6 @@ public partial class Room : View
     public IReadOnlyList<Sit> Sits { get; }
 
     public CardPool CardPool { get; }
-    public BingoMarks BingoMarks { get; }
     public BingoKey Btn_Bingo { get; }
     public DealerTip DealerTip { get; }
     public RoomGifts Gifts { get; }
@@ -168,7 +169,7 @@ public partial class Room : View
         DealerHand.Clear();
         OwnHand.Clear();
         _reader.Clear();
-        BingoMarks.IsHandCounted = false;
+        IsHandCounted = false;
         Scenery.DoVell(false);
         HandViewer.Hide();
         Reveal(Shine, false);
@@ -192,7 +193,7 @@ public partial class Room : View
         WriteWaiting(Sits.Count(sit => !sit.IsFree));
         ShowStatus();
         _reader.CurrentUserHandResponse();
-        BingoMarks.CheckCards();
+        Renewed?.Invoke();
     }
 
     void HideChips()

@@ -19,8 +19,8 @@ public class BingoTests : PlayingRoundsTest
             var (before, hits) = (Bingo.BingoCard, new HashSet<string>());
             PlayRound(meanwhile: () =>
             {
-                Assert.Equal(Room.BingoMarks.Hits, Room.CardPool.InUse.Where(card => card.Bingo.IsVisible).Select(card => card.CardValue.Value).ToHashSet());
-                hits.UnionWith(Room.BingoMarks.Hits);
+                Assert.Equal(Room.Btn_Bingo.Marks.Hits, Room.CardPool.InUse.Where(card => card.Bingo.IsVisible).Select(card => card.CardValue.Value).ToHashSet());
+                hits.UnionWith(Room.Btn_Bingo.Marks.Hits);
             });
             Assert.Equal(before.Life - 1, Bingo.BingoCard.Life);
             Assert.Equal(before.Cards.Select(code => hits.Contains(code) ? "?" : code), Bingo.BingoCard.Cards);
@@ -30,7 +30,7 @@ public class BingoTests : PlayingRoundsTest
 
         // A card that comes when the hand has been counted gets nothing from it.
         Bingo.CheckCard(new() { State = BingoCardState.InProgress, Cards = [.. Deck.Holdem.Select(card => card.Value)] });
-        Assert.Empty(Room.BingoMarks.Hits);
+        Assert.Empty(Room.Btn_Bingo.Marks.Hits);
     }
 
     [Theory]
@@ -49,10 +49,10 @@ public class BingoTests : PlayingRoundsTest
         PlayRound();
         GoOnUntil(() => Room.ActionController.IsShown && Room.CurrentUserIsInRound && Room.OwnHand.HandName != "-");
         Assert.True(Panel.IsOpen && Room.BackToGame is null);
-        var (cards, hits) = (Bingo.BingoCard.Cards, Room.BingoMarks.Hits);
+        var (cards, hits) = (Bingo.BingoCard.Cards, Room.Btn_Bingo.Marks.Hits);
         Rejoin();
         Assert.Equal(cards, Bingo.BingoCard.Cards);
-        Assert.Superset(hits, Room.BingoMarks.Hits);
+        Assert.Superset(hits, Room.Btn_Bingo.Marks.Hits);
 
         Command("bingo 1");
         while (Bingo.BingoCard.State != BingoCardState.Complete) PlayRound();

@@ -17,7 +17,7 @@ public sealed partial class AlbumPrizePanel : PopupView
         ChipText.Amount = reward.Chips;
         ChipText.IsVisible = reward.Chips > 0;
         if (reward.Gold > 0) Extras.Add(BenefitView.Row(Benefit.Gold(reward.Gold), 64));
-        foreach (var extra in RewardShow.ExtrasOf(reward with { EventPoints = 0 })) Extras.Add(BenefitView.Row(extra, 64));
+        foreach (var extra in Benefit.ExtrasOf(reward with { EventPoints = 0 })) Extras.Add(BenefitView.Row(extra, 64));
         foreach (var pack in reward.AlbumPacks) Extras.Add(new SideAlbumPack()).Set(pack);
         Extras.IsVisible = Extras.Children.Count > 0;
         Closed += collected;

@@ -30,17 +30,6 @@ public sealed class RewardShow : Panel
         Layer?.Add(new RewardShow(reward)).Run(from, done);
     }
 
-    /// <summary>All of a reward but its chips, its gold and its packs.</summary>
-    public static IEnumerable<Benefit> ExtrasOf(Reward reward)
-    {
-        if (reward.Tickets > 0) yield return Benefit.Tickets(reward.Tickets);
-        if (reward.VipPoints > 0) yield return Benefit.VipPoints(reward.VipPoints);
-        if (reward.FreeSpins > 0) yield return Benefit.FreeSpins(reward.FreeSpins);
-        if (reward.ChipBoxTurns > 0) yield return Benefit.ChipBox(reward.ChipBoxTurns);
-        if (reward.EventPoints > 0) yield return Benefit.EventPoints(reward.EventPoints, null);
-        foreach (var booster in reward.Boosters) yield return Benefit.Boost(booster);
-    }
-
     void Run(Control? from, Action? done)
     {
         var hold = Purse.HoldBack(this, _reward.Chips, _reward.Gold);
@@ -103,7 +92,7 @@ public sealed class RewardShow : Panel
     bool ShowExtras()
     {
         var row = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 40 };
-        foreach (var (index, extra) in ExtrasOf(_reward).Index())
+        foreach (var (index, extra) in Benefit.ExtrasOf(_reward).Index())
         {
             var view = row.Add(BenefitView.Row(extra, 72));
             view.Scale = 0;

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>The bingo card beside the table, which stays playable while the card is open.</summary>
 public sealed partial class Bingo : SidePanel
 {
-    readonly BingoMarks _marks = Values.Scripts.Room!.BingoMarks;
+    readonly BingoMarks _marks = Values.Scripts.Room!.Btn_Bingo.Marks;
     BingoBuyInScreen? _buyIn;
 
     public Bingo()
@@ -29,7 +29,7 @@ public sealed partial class Bingo : SidePanel
     public static void CheckCard(BingoCard? card)
     {
         if (card is not null) Values.TableState?.BingoCard = card;
-        Values.Scripts.Room?.BingoMarks.CheckCards();
+        Values.Scripts.Room?.Btn_Bingo.Marks.CheckCards();
     }
 
     public void Show(bool isUSerClick)

@@ -9,10 +9,13 @@ public sealed partial class BingoKey : Button
     public BingoKey(Room room)
     {
         _room = room;
+        Marks = new(room);
         InitializeComponent();
         Click += (_, _) => Viewers.Bingo.Show(isUSerClick: true);
-        room.BingoMarks.Changed += Refresh;
+        Marks.Changed += Refresh;
     }
+
+    public BingoMarks Marks { get; }
 
     protected override Type StyleKeyOverride => typeof(Button);
 
@@ -21,7 +24,7 @@ public sealed partial class BingoKey : Button
         var card = Bingo.BingoCard;
         IsVisible = Values.TableState?.BingoCard is not null && Values.BonusState.IsBingoActive();
         if (!IsVisible) return;
-        Cells.Show(card.Cards, _room.BingoMarks.Hits);
+        Cells.Show(card.Cards, Marks.Hits);
         Localization.SetToken("Hands", $"{card.Life}");
         Caption.Text = Localization.Text(card.State switch
         {

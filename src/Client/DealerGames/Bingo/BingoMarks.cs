@@ -8,6 +8,7 @@ public sealed class BingoMarks
     public BingoMarks(Room room)
     {
         _room = room;
+        room.Renewed += CheckCards;
         room.CardPool.CardTurned += () =>
         {
             if (Compare()) Changed?.Invoke();
@@ -19,9 +20,6 @@ public sealed class BingoMarks
 
     /// <summary>The cards on the bingo card that this hand has shown so far. The server covers them when it ends.</summary>
     public HashSet<string> Hits { get; private set; } = [];
-
-    /// <summary>The server has counted the hand that lies on the table: it does nothing for a card that is bought now.</summary>
-    public bool IsHandCounted { get; set; }
 
     public void CheckCards()
     {
@@ -41,7 +39,8 @@ public sealed class BingoMarks
 
     IEnumerable<CardObj> Counted()
     {
-        if (IsHandCounted || _room is not { CurrentUserIsSit: true, CurrentUserSitNo: var sitNo, Info.Mode: var mode }) return [];
+        if (_room.IsHandCounted) return []; // a card that is bought now gains nothing by this hand
+        if (_room is not { CurrentUserIsSit: true, CurrentUserSitNo: var sitNo, Info.Mode: var mode }) return [];
         var bets = _room.DealerTable?.Bets;
         var (own, middle) = (Known(sitNo), Known(CardPool.Board));
         if (own is [] && bets?.InUse.Any(bet => bet.Spot?.SitNo == sitNo) != true) return []; // seated, but not in this hand

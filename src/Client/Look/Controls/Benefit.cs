@@ -72,6 +72,17 @@ public sealed record Benefit(string Sprite, string Amount, string Line)
         _ => null,
     };
 
+    /// <summary>All of a reward but its chips, its gold and its packs.</summary>
+    public static IEnumerable<Benefit> ExtrasOf(Reward reward)
+    {
+        if (reward.Tickets > 0) yield return Tickets(reward.Tickets);
+        if (reward.VipPoints > 0) yield return VipPoints(reward.VipPoints);
+        if (reward.FreeSpins > 0) yield return FreeSpins(reward.FreeSpins);
+        if (reward.ChipBoxTurns > 0) yield return ChipBox(reward.ChipBoxTurns);
+        if (reward.EventPoints > 0) yield return EventPoints(reward.EventPoints, null);
+        foreach (var booster in reward.Boosters) yield return Boost(booster);
+    }
+
     public static string IconOf(Booster booster) => $"Side_Product_{FirstBoosterIcon + (int)booster.Type}";
 
     public static string TimeOf(Booster booster, bool isShort = false) => Use.ToReadableTime(booster.Second, isShort, 2);

@@ -8,11 +8,9 @@ public class SitChatBubble : StackPanel
     public SitChatBubble()
     {
         (IsVisible, IsHitTestVisible) = (false, false);
-        Line.Children.Add(Words);
-        Children.AddRange([new Border { Child = Line }, new Polygon { Points = [new(0, 0), new(22, 0), new(11, 13)] }]);
+        Children.AddRange([new Border { Child = Words }, new Polygon { Points = [new(0, 0), new(22, 0), new(11, 13)] }]);
     }
 
-    protected DockPanel Line { get; } = new();
     protected RichText Words { get; } = new() { Classes = { "centred" } };
 
     /// <param name="markup">Whatever a player wrote must have been made literal.</param>

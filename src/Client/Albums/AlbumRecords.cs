@@ -12,6 +12,11 @@ public static class AlbumRecords
         public bool IsSendable(string? userId) => album.IsSendable(userId, Use.GetTime);
     }
 
+    extension(BoxUserEvent box)
+    {
+        public bool IsCanPlay() => box.IsCanPlay(Values.BonusState.Events, Use.GetTime);
+    }
+
     extension(Use)
     {
         public static bool CheckAlbumIsUsable() => IsAlbumActive && Values.AlbumUser is not null;

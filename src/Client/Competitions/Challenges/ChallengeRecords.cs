@@ -1,10 +1,8 @@
 namespace Vell.Client;
 
-/// <summary>The words of a challenge, and the rush pass under this run's settings.</summary>
+/// <summary>The words of a challenge.</summary>
 public static class ChallengeRecords
 {
-    static Rush Settings => Values.SettingsOrDefaults.Config.Rush;
-
     extension(Challenge challenge)
     {
         /// <summary>The task and, where it asks for stakes, the lowest blinds that count.</summary>
@@ -18,22 +16,6 @@ public static class ChallengeRecords
         }
 
         public string ShortDescription() => TaskText(challenge, "<#FFB358>");
-    }
-
-    extension(RushInfo pass)
-    {
-        public static Rush Rules => Settings;
-
-        public static long Free_Chip(int level) => RushInfo.Free_Chip(level, Settings);
-
-        public static long Point(int level) => RushInfo.Point(level, Settings);
-
-        public static SideProductModel GetSideProduct(int level, int segment, string status) =>
-            Use.GetSideProducts(RushInfo.SideProductId(level, segment, status));
-
-        public static RushPassItemModel RushModel(int level, RushInfo rush) => RushInfo.RushModel(level, rush, Settings, id => Use.GetSideProducts(id));
-
-        public int CollectableBonus() => pass.CollectableBonus(Settings);
     }
 
     static string TaskText(Challenge challenge, string colorTag)

@@ -1,6 +1,6 @@
 namespace Vell.Client;
 
-/// <summary>The rewards of levels, videos and events under this run's settings, for the signed-in player, now.</summary>
+/// <summary>The rewards of levels and videos under this run's settings, for the signed-in player.</summary>
 public static class RewardRecords
 {
     extension(LevelInfo)
@@ -24,20 +24,5 @@ public static class RewardRecords
             var chips = sideBonus ? series.Chip : Values.SettingsOrDefaults.Config.Rewards.VideoBonus;
             return new() { Chip = chips, Gold = series.Gold, VipPoint = series.VipPoint };
         }
-    }
-
-    extension(BonusStateResponse state)
-    {
-        public bool IsBingoActive() => state.IsBingoActive(Values.TableState?.BingoCard);
-    }
-
-    extension(BoxUserEvent box)
-    {
-        public bool IsCanPlay() => box.IsCanPlay(Values.BonusState.Events, Use.GetTime);
-    }
-
-    extension(Use)
-    {
-        public static bool HasTutorialUnFinished(UserTutorialKey key) => Values.BonusState.UserTutorials.Exists(tutorial => tutorial.Key == key);
     }
 }
