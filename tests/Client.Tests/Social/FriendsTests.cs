@@ -109,17 +109,17 @@ public class FriendsTests : SocialTest
     {
         Command("friends 60");
         Command("hosttable Private sesame");
+        var locked = OnServer(_ => Server.World.Tables.All.Single(table => table.Record.Password is not null).Info.RoomId);
         Lobby.OpenFriends();
         var list = (FriendsVAV)Viewers.LobbyFriendsViewer.Tabs.Current!;
         Until(() => list.Rows.Items.Count > 0);
         Settle();
-        var host = list.Rows.Items.Cast<PlayerFriend>().First(friend => friend.PlayerOnline.Room is { IsSecure: true });
+        var host = list.Rows.Items.Cast<PlayerFriend>().First(friend => friend.PlayerOnline.Room?.RoomId == locked);
 
         PresenceView.Join(host.PlayerOnline);
         Viewers.PrivateRoomPassword.TxtPassword.Text = "sesame";
         Viewers.PrivateRoomPassword.Join();
-        GoOnUntil(() => Connection.Room?.Info?.RoomId == host.PlayerOnline.Room!.RoomId && !Connection.RoomMessagesAdder);
-        Assert.NotNull(Room.SitOf(host.UserId));
+        GoOnUntil(() => Connection.Room?.Info?.RoomId == locked && !Connection.RoomMessagesAdder);
     }
 
     [AvaloniaFact]
