@@ -17,7 +17,8 @@ public static partial class Api
         public static ApiRequest SendInvite(string userId, Action? e = null) => At.Get($"/SendInvite/{userId}", Reply.None, e);
         public static ApiRequest AcceptInvite(string senderUserId, Action<FriendApiResponse>? c, Action? e = null) =>
             At.Get($"/AcceptInvite/{senderUserId}", Reply.Of(c), e);
-        public static ApiRequest IgnoreInvite(string senderUserId, Action? e = null) => At.Get($"/IgnoreInvite/{senderUserId}", Reply.None, e);
+        public static ApiRequest IgnoreInvite(string senderUserId, Action? c, Action? e = null) =>
+            At.Get($"/IgnoreInvite/{senderUserId}", Reply.Signal(c), e);
         public static ApiRequest Like(string userId, Action<bool>? c, Action? e = null) => At.Get($"/Like/{userId}", Reply.Word(c), e);
         public static ApiRequest Remove(string userId, Action<string, int>? c, Action? e = null) =>
             At.Get($"/Remove/{userId}", Reply.Of<int>(c is null ? null : result => c(userId, result)), e);

@@ -14,6 +14,9 @@ public sealed partial class FriendInviteOrAccepted : SideBanner
         CloseKey.Click += (_, _) => Hide();
     }
 
+    /// <summary>Requests that have had no turn yet: each counts when it comes on screen.</summary>
+    public int Uncounted => _showners.Count(friend => !friend.IsAccepted);
+
     public void Show(FriendInviteAndAccept friend)
     {
         _showners.Enqueue(friend);
@@ -38,7 +41,7 @@ public sealed partial class FriendInviteOrAccepted : SideBanner
     }
 
     // Those that had no turn in this scene wait in the list.
-    protected override void OnGone() => Values.InvitesCount += _showners.Count(friend => !friend.IsAccepted);
+    protected override void OnGone() => Values.InvitesCount += Uncounted;
 
     void Answer(Action send)
     {

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>The two answers to a friend request, from the list or from the banner.</summary>
 static class FriendRequests
 {
-    /// <summary>What waits now, after a request was answered by other means than its own keys.</summary>
+    /// <summary>What waits after an answer, wherever it was given.</summary>
     public static event Action<List<PlayerRequest>>? Renewed;
 
     public static bool IsListFull => Values.MyInfo.FriendsCount >= HouseRules.FriendLimit(Values.MyInfo.VipInfo.VipLevel);
@@ -18,16 +18,12 @@ static class FriendRequests
             CountDown();
             Audio.PlayOneShot(Audio.Clip("complete"));
         }
-        else if (reply.Success == FriendResponseStatus.Limit)
-        {
-            Toast.Tell("🤷", "Friends/Limit");
-        }
         else
         {
-            Toast.Tell("🤷", "Friends/RequestGone");
-            Renew();
+            Toast.Tell("🤷", reply.Success == FriendResponseStatus.Limit ? "Friends/Limit" : "Friends/RequestGone");
         }
         answered(isAccepted);
+        Renew();
     }, () =>
     {
         Toast.Tell("📡", "Request/Failed");
@@ -38,7 +34,7 @@ static class FriendRequests
     public static void Ignore(string userId, Action? failed = null)
     {
         CountDown();
-        Api.Friends.IgnoreInvite(userId, () =>
+        Api.Friends.IgnoreInvite(userId, Renew, () =>
         {
             Values.InvitesCount++;
             Toast.Tell("📡", "Request/Failed");
@@ -48,7 +44,7 @@ static class FriendRequests
 
     public static void Renew() => Api.Friends.Invites(requests =>
     {
-        Values.InvitesCount = requests.Count;
+        Values.InvitesCount = Math.Max(0, requests.Count - Viewers.FriendInviteOrAccepted.Uncounted);
         Renewed?.Invoke(requests);
     });
 
