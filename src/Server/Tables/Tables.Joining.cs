@@ -29,12 +29,15 @@ sealed partial class Tables
         if (Refusals.Chips(level.MinBuy, ChipsForNextSeat(account)) is { } shortage) return shortage;
 
         var size = level.MaxPlayers.Contains(wish.MaxPlayer) ? wish.MaxPlayer : SizeForAnybody(account, wish.Mode, level);
+        // A tournament with one free seat would begin at once, without the friend who is about to follow.
+        var mostSeated = wish.Mode.IsTournaments() && _world.Friends.Of(account).Exists(friend => friend.Session is not null) ? size - 2 : size - 1;
         var table = All
             .Where(table => table.Level == level && table.Ownership is null && table.Info.MaxPlayers == size && table.HasFreeSeat && table != TableOf(account))
+            .Where(table => table.Visitors.Count > 0 || table.Seats.Count <= mostSeated)
             .Where(table => table.EntryRefusal(account, null) is null && table.Shortage(account) is null)
             .OrderByDescending(table => (table.Visitors.Count, table.Seats.Count))
             .FirstOrDefault() ?? OpenExtra(wish.Mode, level, size, bots: 0);
-        table.Bots.Add(size / 2 + 1 - table.Seats.Count);
+        table.Bots.Add(Math.Min(size / 2 + 1, mostSeated) - table.Seats.Count);
         return Move(account, table, andSit: true);
     }
 

@@ -161,6 +161,17 @@ public class FriendTests : SocialTest
         Assert.True(table.Tournament.IsRunning);
     }
 
+    [Theory, InlineData(5), InlineData(3)]
+    public async Task Two_friends_who_ask_for_a_tournament_get_the_same(int size)
+    {
+        var (ann, bob) = await TwoFriends();
+        var wish = new HyperRoom { Mode = PokerMode.SitNGo, Stake = World.Tables.LobbyItems.Single(game => game.Mode == PokerMode.SitNGo).Stakes[0].Stake, MaxPlayer = size };
+        await ann.Call("HyperJoin", wish);
+        Pass(15);
+        await bob.Call("HyperJoin", wish);
+        Assert.Equal((await ann.Expect<TableState>("JoinOk")).RoomInfo.RoomId, (await bob.Expect<TableState>("JoinOk")).RoomInfo.RoomId);
+    }
+
     [Fact]
     public async Task A_locked_tournament_is_left_to_its_guests_for_a_minute()
     {
