@@ -41,8 +41,6 @@ public partial class Room
         if (info.UserId == Values.MyInfo.UserId) TableProgress.BookLevel(info);
     }
 
-    public void UpdateLeague(int newLeague) => Sits.ElementAtOrDefault(CurrentUserSitNo)?.UpdateLeagueObj(newLeague);
-
     /// <summary>Of a tournament; 0 while it is not known.</summary>
     long FirstPrizeOf(RoomInfo table) =>
         table.MaxPlayers != RoomInfo.SpinSeats ? HouseRules.FirstPrize(table.MinBuy)

@@ -10,10 +10,6 @@ public static partial class HandEvaluate
     public static IReadOnlyList<string> HandName { get; } =
         ["HIGH CARD", "ONE PAIR", "TWO PAIR", "TRIPS", "STRAIGHT", "FLUSH", "FULL HOUSE", "FOUR OF A KIND", "STRAIGHT FLUSH", "ROYAL FLUSH"];
 
-    public static IReadOnlyList<string> HandNameMini { get; } = ["HIGH CARD", "ONE PAIR", "FLUSH", "STRAIGHT", "TRIPS", "STRAIGHT FLUSH", "MINI ROYAL"];
-    public static IReadOnlyList<string> HandNameFlush { get; } = [.. Enumerable.Range(0, 8).Select(size => $"{size}-Card Flush")];
-    public static IReadOnlyList<string> HandNameStraightFlush { get; } = [.. Enumerable.Range(0, 8).Select(size => $"{size}-Card Straight Flush")];
-
     /// <summary>The translation key of a hand's name.</summary>
     public static string HandNameKey(int handId, PokerMode mode, bool isMini = false, bool isStraight = false) => mode switch
     {

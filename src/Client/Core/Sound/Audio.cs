@@ -1,7 +1,7 @@
 namespace Vell.Client;
 
 /// <summary>Where every screen plays its sounds. Main thread only.</summary>
-public static class Audio
+public static partial class Audio
 {
     /// <summary>The levels of a group that is switched on and off, in decibels.</summary>
     public const double On = -0.05, Off = SoundGroup.Silence;
@@ -52,10 +52,6 @@ public static class Audio
     {
         if (!Music.IsPlaying) Music.Play();
     }
-
-    public static void MusicFadeOut(double duration) => ScreenMusic.FadeOut(Music, duration);
-
-    public static void MusicFadeIn(double duration) => ScreenMusic.FadeIn(Music, duration);
 
     /// <summary>Moves the level that <paramref name="param"/> names to <paramref name="value"/> decibels, if there is a group of that name.</summary>
     public static void SetVolume(string name, string param, double value, double duration)

@@ -1,7 +1,7 @@
 namespace Vell.Client;
 
 /// <summary>Named actions that run after a delay of real time. Those of a scene carry its name, so that they end with it.</summary>
-public static class CoroutineDictionary
+public static partial class CoroutineDictionary
 {
     static readonly Dictionary<string, Job> Waiting = [];
 
@@ -18,8 +18,6 @@ public static class CoroutineDictionary
 
     /// <summary>Cannot be replaced or cancelled; the name is only for the report of a failure.</summary>
     public static void PlaySafeCoroutine(string name, Action a, double delay) => Clock.After(delay, () => Run(name, a), realTime: true);
-
-    public static void PlayNextUpdate(string name, Action a) => Clock.NextFrame(() => Run(name, a));
 
     public static void StopAndRemoveCoroutine(string name)
     {

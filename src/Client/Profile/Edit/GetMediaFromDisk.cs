@@ -5,9 +5,8 @@ using Avalonia.Platform.Storage;
 namespace Vell.Client;
 
 /// <summary>Brings a picture of the player's own to the cropper: from the system's file dialog, as a text, or from the screen.</summary>
-public sealed class GetMediaFromDisk(ProfileEditPage profileEditPage)
+public sealed partial class GetMediaFromDisk(ProfileEditPage profileEditPage)
 {
-    const string DataUrlPrefix = "data:image/png;base64,";
     bool _isBusy;
 
     /// <summary>Where the desktop has no file dialog, the toolkit would open one of its own, which has no look in our theme.</summary>
@@ -37,15 +36,6 @@ public sealed class GetMediaFromDisk(ProfileEditPage profileEditPage)
         {
             _isBusy = false;
         }
-    }
-
-    /// <param name="text">Width, height and a data address, joined by "|". The size is taken from the picture itself.</param>
-    public void ReceiveImage(string text)
-    {
-        if (text.Split('|') is [_, _, var address] && address.StartsWith(DataUrlPrefix, StringComparison.Ordinal))
-            Read(() => new MemoryStream(Convert.FromBase64String(address[DataUrlPrefix.Length..])));
-        else
-            profileEditPage.ShowError(Localization.Text("UserProfile/ImageTypeError"));
     }
 
     public void TakeScreenshot()

@@ -14,8 +14,6 @@ public static class UseArt
         public static void ToFlag(SpriteView? image, string? code, bool isShield = false) =>
             Show(image, FlagName(code is null or "" or "-" ? "--" : code.ToLowerInvariant().Replace('ı', 'i'), isShield));
 
-        public static IImage? GetFlag(string name, bool isShield = false) => Sprites.Find(FlagName(name, isShield));
-
         public static void ToAchievement(SpriteView? image, string name) => Show(image, name);
 
         public static void ToAchievementFrame(SpriteView? image, int index) => Show(image, $"Achievement_Frame_{Math.Clamp(index, 0, LastAchievementFrame)}");
@@ -40,8 +38,6 @@ public static class UseArt
 
         /// <param name="index">A card pack's best card type, or 6 and a booster's type.</param>
         public static void ToSideProductIcon(SpriteView? image, int index) => Show(image, $"Side_Product_{index}");
-
-        public static IImage? ModeMiniButton(PokerMode mode) => Sprites.Find(ModeName(mode));
 
         public static void ToModeMiniButton(SpriteView? image, PokerMode mode) => Show(image, ModeName(mode));
 
@@ -83,9 +79,9 @@ public static class UseArt
         }
     }
 
-    static string FlagName(string name, bool isShield) => $"{(isShield ? nameof(General.Flag_Shield) : nameof(General.Flag_Circle))}/{name}";
+    internal static string FlagName(string name, bool isShield) => $"{(isShield ? nameof(General.Flag_Shield) : nameof(General.Flag_Circle))}/{name}";
 
-    static string ModeName(PokerMode mode) => $"Mode_Selector_{mode}";
+    internal static string ModeName(PokerMode mode) => $"Mode_Selector_{mode}";
 
     static void Show(SpriteView? image, string? name)
     {

@@ -1,9 +1,0 @@
-namespace Vell.Client;
-
-/// <summary>A picture that waits for its screen to load the sprite named by <see cref="refer"/>.</summary>
-public class LoadingBarImageSet : SpriteView
-{
-    public string? refer { get => Sprite; set => Sprite = value; }
-
-    public void SetImage(IImage sprite) => Source = sprite;
-}

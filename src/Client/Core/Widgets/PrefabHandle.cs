@@ -1,7 +1,0 @@
-namespace Vell.Client;
-
-public static class PrefabHandle
-{
-    /// <summary>Keeps loaded content for as long as the element that was made from it.</summary>
-    public static void Hold(this Control element, ContentHandle handle) => element.WhenGone(handle.Release);
-}
