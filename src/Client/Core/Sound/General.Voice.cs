@@ -6,7 +6,8 @@ namespace Vell.Client;
 public static partial class General
 {
     const int MostVoiceBytes = 4 << 20;
-    static readonly Dictionary<string, AudioMessage> AudioDictionary = [];
+
+    static VoiceClips AudioDictionary => AccountState.Of<VoiceClips>();
 
     public static string AudioUrl => Master.Settings.AudioUrl + "/";
 
@@ -49,4 +50,6 @@ public static partial class General
         /// <summary>The host no longer has it.</summary>
         public bool isExpired { get; set; }
     }
+
+    sealed class VoiceClips : Dictionary<string, AudioMessage>;
 }
