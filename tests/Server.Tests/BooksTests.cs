@@ -71,6 +71,11 @@ public sealed class BooksTests : ServerTest
         Server.Command($"restart {secondsLeft}");
         await client.Call("SwitchServer");
         Assert.Equal((expected, null), (Me.Info.Chip, World.Tables.TableOf(Me)));
+
+        var moved = NewClient();
+        moved.Token = client.Token;
+        await moved.Connect();
+        if (secondsLeft == 0) await moved.Expect("UserMessage");
     }
 
     [Fact]

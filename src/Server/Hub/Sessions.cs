@@ -5,6 +5,9 @@ sealed class Sessions(World world)
 {
     readonly List<Session> _open = [];
 
+    /// <summary>What players are to hear when they come back.</summary>
+    readonly Dictionary<Account, string> _untold = [];
+
     /// <summary>In the order in which they came.</summary>
     public IReadOnlyList<Session> All => _open;
 
@@ -42,9 +45,17 @@ sealed class Sessions(World world)
         SendPlayer(session, world.Tables.SeatChips(account));
         world.Features.Tell(feature => feature.Greet(session));
         if (!world.Tables.Rejoin(session)) session.Push("JoinLobby");
-        if (world.Database.HasUntoldLoss) session.Push("UserMessage", new UserMessage { MessageCode = "Books/SetAside" });
+        if (_untold.Remove(account, out var word)) Tell(session, word);
+        if (world.Database.HasUntoldLoss) Tell(session, "Books/SetAside");
         world.Database.HasUntoldLoss = false;
         return session;
+    }
+
+    /// <summary>A client on its way to another server may not listen any more: its player is told on arrival.</summary>
+    public void Tell(Session session, string messageCode)
+    {
+        if (session.Notice is null) session.Push("UserMessage", new UserMessage { MessageCode = messageCode });
+        else _untold[session.Account] = messageCode;
     }
 
     /// <summary>The connection is gone, or is to go. The player's seat is the table's affair.</summary>

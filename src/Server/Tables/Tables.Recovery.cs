@@ -46,7 +46,7 @@ sealed partial class Tables
                 continue;
             }
             session.Push("JoinOk", table.StateFor(account));
-            session.Push("UserMessage", new UserMessage { MessageCode = reason });
+            _world.Sessions.Tell(session, reason);
         }
     }
 
