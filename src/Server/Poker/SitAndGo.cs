@@ -68,7 +68,7 @@ sealed class SitAndGo(World world, GameTable table)
 
         var (account, ring) = (seat.Account, (RingPointType)table.Level.GroupId);
         var (prize, points) = (_prizes.ElementAtOrDefault(place - 1), table.IsOfTown && place <= _prizes.Length ? RingPoints[place - 1] : 0);
-        var xp = TableXp.OfTournament(world, seat, (table.Level.GroupId + 2) * 10 * (table.Info.MaxPlayers + 1 - place));
+        var xp = TableXp.OfTournament(world, seat, table.Experience * 10 * (table.Info.MaxPlayers + 1 - place));
         seat.Credit(prize - seat.BuyIn);
         world.Progress.RecordSitNGo(account, (int)ring, points, prize);
         if (table.Visitors.Contains(account)) account.Push("OverArena", new OverArenaResult

@@ -11,7 +11,7 @@ sealed record JackpotRules(int[] Permille, int FeedPercent, int Opening)
     /// <summary>Null in a game without one. Among the poker games those are the ones where four of a kind is an everyday hand.</summary>
     public static JackpotRules? Of(PokerMode mode) => mode switch
     {
-        PokerMode.Holdem or PokerMode.Turbo or PokerMode.Vell => new([0, 0, 0, 0, 0, 0, 10, 50, 250, 1000], FeedPercent: 100, Opening: 2000),
+        PokerMode.Holdem or PokerMode.Turbo or PokerMode.Vell => new([0, 0, 0, 0, 0, 0, 10, 50, 250, 1000], FeedPercent: 75, Opening: 2000),
         PokerMode.Trio => new([0, 0, 0, 0, 0, 0, 10, 50, 250, 1000], FeedPercent: 93, Opening: 3000) { MiniPermille = [0, 0, 0, 0, 0, 0, 0, 10, 20, 100] },
         PokerMode.HighCardFlush => new([0, 0, 0, 0, 0, 0, 3, 15, 80, 1000], FeedPercent: 75, Opening: 2500),
         PokerMode.Holdem357 => new([0, 0, 0, 0, 0, 0, 5, 50, 250, 1000], FeedPercent: 88, Opening: 2500),

@@ -49,7 +49,7 @@ static class ModeCatalogue
             MaxPlayers = mode.IsTournaments() ? [5, RoomInfo.SpinSeats]
                 : mode.IsDealerTable() ? [HouseGames.All.First(game => game.Mode == mode).Seats]
                 : mode.IsKing() ? [7] : [5, 9, 7, 3],
-            TaxRatio = isRaked ? 0.03 : 0,
+            TaxRatio = !isRaked ? 0 : group < FirstEliteGroup ? 0.03 : 0.02,
             JackpotRatio = JackpotRules.Of(mode) is null ? 0 : 0.01,
             SpecialCardRatio = isRaked ? 10 : 0,
             SpecialCardType = group < 2 ? SpecialCard.Bronze : group < FirstEliteGroup ? SpecialCard.Silver : SpecialCard.Gold,

@@ -36,7 +36,7 @@ static class TableResults
             var account = result.Seat.Account;
             world.Get<Leagues>().Earn(account, LeagueChips(result.Seat, result.Profit));
             if (table.IsOfTown) world.Get<ChipBoxes>().Fill(account, result.Profit);
-            return TableXp.Earn(world, result.Seat, (table.Level.GroupId + 2) * (result.Profit > 0 ? 5 : 2));
+            return TableXp.Earn(world, result.Seat, table.Experience * (result.Profit > 0 ? 5 : 2));
         }
     }
 }

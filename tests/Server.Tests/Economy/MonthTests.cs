@@ -21,7 +21,7 @@ public sealed class MonthTests : IDisposable
     [Fact(Explicit = true)]
     public void A_casual_player_climbs_for_a_month_and_has_more_to_reach()
     {
-        List<CasualPlayer> players = [.. Temper.All.Concat(Temper.All).Concat(Temper.All).Select(temper => new CasualPlayer(_world, temper))];
+        List<CasualPlayer> players = [.. Temper.All.Concat(Temper.All).Select(temper => new CasualPlayer(_world, temper))];
         List<int> stakes = [];
         Tell(Heading + "   of the poorest, the middle one and the richest");
         for (var day = 1; day <= Days; day++)

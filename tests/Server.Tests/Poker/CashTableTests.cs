@@ -156,7 +156,7 @@ public class CashTableTests : TableTest
         players[0].Account.Settings.Jackpot = true;
         Force(players[0], "Qs Js Ts 2d 3c", "As Ks");
         UntilNext(players[0], "Clear", Call);
-        Assert.InRange(players[0].Last<JackpotWinnerInfo>("JackPotWinner").Reward, 2001 * SmallBlind, 2002 * SmallBlind);
+        Assert.InRange(players[0].Last<JackpotWinnerInfo>("JackPotWinner").Reward, 2000.75 * SmallBlind, 2001 * SmallBlind);
         Assert.Equal(players[0].Balance, players[0].Account.Info.Chip);
     }
 
