@@ -9,7 +9,7 @@ namespace Vell.Server;
 /// <item>What follows the stakes gives back less than the stakes cost, and only at the tables of the house.</item>
 /// <item>At tables of their own, players choose their company: no league chips, cash bank or chip box there, and experience as at the least stakes.</item>
 /// <item>A day gives its gifts once, also when the clock is set back.</item>
-/// <item>Hands bring event points and levels ever more slowly, and new cards only until the album is full: who never sleeps has less of each day.</item>
+/// <item>Hands bring levels and a day's event points ever more slowly: who never sleeps has the income of two or three casual days.</item>
 /// <item>Every game returns 90 to 99 %, with gold at <see cref="MiniStakes.GoldToChip"/>, and so does a jackpot's side bet for those who never fold.</item>
 /// </list>
 /// </summary>

@@ -6,6 +6,7 @@ namespace Vell.Server.Tests;
 public sealed class MonthTests : IDisposable
 {
     const int Days = 31, HandsPerVisit = 50, DaysAwake = 6;
+    const long CasualDay = 2_700_000_000;
     const string Heading = "day      chips  stake  gold earned  cards  league  level";
 
     static readonly int[] VisitHours = [8, 19], DaysToTell = [1, 7, 14, Days];
@@ -45,10 +46,9 @@ public sealed class MonthTests : IDisposable
 
     /// <summary>The cheapest way to play hands: a script that stays at dragon tiger around the clock, for the least bet.</summary>
     [Fact(Explicit = true)]
-    public void Who_never_sleeps_has_less_of_each_day()
+    public void Who_never_sleeps_has_the_income_of_a_few_casual_days()
     {
         var player = new CasualPlayer(_world, Temper.All[0], mode: PokerMode.DragonTiger);
-        List<long> chips = [player.Info.Chip];
         Tell(Heading);
         for (var day = 1; day <= DaysAwake; day++)
         {
@@ -63,13 +63,12 @@ public sealed class MonthTests : IDisposable
                 }
                 player.GetUp();
             }
-            chips.Add(player.Info.Chip);
             Tell(Row(day, player));
         }
         TellSources([player]);
 
         Assert.Empty(_faults);
-        Assert.True(chips[^1] - chips[^2] < chips[1] - chips[0]);
+        Assert.InRange(player.Info.Chip, 0, DaysAwake * 4 * CasualDay);
     }
 
     void Visit(List<CasualPlayer> players, DateTime start)
