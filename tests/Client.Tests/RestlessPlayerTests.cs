@@ -161,7 +161,8 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
     void PressAnyKey(int times)
     {
         AvaloniaHeadlessPlatform.ForceRenderTimerTick();
-        var keys = Sight.Inside((Visual?)PopupView.Top is SidePanel or null ? Window : PopupView.Top).Where(IsKey).ToArray();
+        Visual stage = PopupView.Top is null or SidePanel ? Window : PopupView.Top;
+        var keys = stage.VisibleParts.Where(IsKey).ToArray();
         _dice.Shuffle(keys);
         var isCurious = _dice.Next(3) > 0;
         foreach (var key in keys.OrderBy(key => isCurious ? _timesPressed.GetValueOrDefault(NameOf(key)) : 0))
@@ -232,7 +233,7 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
         static bool IsAllShown() => (Purse.Chips, Purse.Gold) == (Values.MyInfo.Chip, Values.MyInfo.Gold);
     }
 
-    string? Waiting() => Connection.Loader.IsUp ? "The loader" : Sight.Inside(Window).FirstOrDefault(part => part is LoadingRing || part.IsLocked) is { } part ? NameOf(part) : null;
+    string? Waiting() => Connection.Loader.IsUp ? "The loader" : Window.VisibleParts.FirstOrDefault(part => part is LoadingRing || part.IsLocked) is { } part ? NameOf(part) : null;
 
     /// <summary>The game rightly waits for as long as a question of the shop, of a provider or of the review is open.</summary>
     void AnswerStandIns()

@@ -103,6 +103,13 @@ public static class LifeCycle
         public Pause Wait(double seconds, bool realTime = false) => new(seconds, realTime, element, default);
     }
 
+    extension(Visual holder)
+    {
+        /// <summary>Everything inside it that is visible, whatever covers it.</summary>
+        public IEnumerable<Control> VisibleParts => holder.GetVisualChildren().OfType<Control>()
+            .Where(part => part is { IsVisible: true, Opacity: > 0.3 }).SelectMany(part => part.VisibleParts.Prepend(part));
+    }
+
     extension(Panel panel)
     {
         public void DestroyChildren()

@@ -44,7 +44,7 @@ static class FreePlace
     }
 
     static IEnumerable<(Rect Area, double Weight)> TakenBy(Visual screen, Visual canvas, IReadOnlyList<Visual> hanging) =>
-        from part in Sight.Inside(screen)
+        from part in screen.VisibleParts
         let weight = part switch
         {
             Button or Slider or TextBox => 40,

@@ -3,7 +3,7 @@ namespace Vell.Client;
 public static partial class Api
 {
     /// <summary>The store, purchases and offers.</summary>
-    public static class Products
+    public static partial class Products
     {
         static readonly ApiFamily At = new(points => points.Product);
 
@@ -25,7 +25,5 @@ public static partial class Api
         /// <summary>Has a purchase validated.</summary>
         public static ApiRequest SendPurchase(StoreProduct product, PurchaseContext from, Action<PurchaseResponse>? c, Action? e = null) =>
             At.Post($"/Purchases?offerId={from.OfferId}&offerScheduleId={from.ScheduleId}&toUserId={from.ToUserId}", product, Reply.Of(c), e);
-        public static ApiRequest SendPurchase(StoreProduct product, Action<PurchaseResponse>? c, Action? e = null) =>
-            SendPurchase(product, PurchaseContext.Last = PurchaseContext.Of(product.Definition.StoreSpecificId ?? ""), c, e);
     }
 }

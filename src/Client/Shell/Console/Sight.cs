@@ -32,10 +32,6 @@ public static class Sight
         return null;
     }
 
-    /// <summary>Everything that is visible, whatever covers it.</summary>
-    public static IEnumerable<Control> Inside(Visual holder) => holder.GetVisualChildren().OfType<Control>()
-        .Where(part => part is { IsVisible: true, Opacity: > 0.3 }).SelectMany(part => Inside(part).Prepend(part));
-
     [ConsoleCommand("where", "PATH", "the place on the desktop at which a key can be pressed: \"Inbox/CollectKey#2\"")]
     static string Where(string[] words) => Aim(string.Join(' ', words)) is { } point && Window.PointToScreen(point) is var at ? $"{at.X} {at.Y}" : "Nowhere.";
 
@@ -43,7 +39,7 @@ public static class Sight
     static string See(string[] words) => Find(string.Join(' ', words)) is { } found ? $"Seen: {TextOf(found)}" : "Not seen.";
 
     [ConsoleCommand("keys", "", "the keys that can be pressed now")]
-    static string Keys(string[] words) => string.Join('\n', Inside(Window).OfType<Button>().Where(key => Aim(key) is not null)
+    static string Keys(string[] words) => string.Join('\n', Window.VisibleParts.OfType<Button>().Where(key => Aim(key) is not null)
         .Select(key => $"{key.FindAncestorOfType<View>()?.GetType().Name}/{key.Name ?? key.GetType().Name}  {TextOf(key)}"));
 
     [ConsoleCommand("balances", "", "chips, gold and tickets as the game has them")]
@@ -53,7 +49,7 @@ public static class Sight
     {
         var place = 1;
         if (path.Split('#') is [var steps, var number] && int.TryParse(number, out place)) path = steps;
-        return path.Split('/').Select(Test).Aggregate<Func<Control, bool>, IEnumerable<Control>>([Window], (holders, fits) => holders.SelectMany(Inside).Where(fits))
+        return path.Split('/').Select(Test).Aggregate<Func<Control, bool>, IEnumerable<Control>>([Window], (holders, fits) => holders.SelectMany(holder => holder.VisibleParts).Where(fits))
             .Distinct().Where(fits).OrderBy(part => Math.Round(MiddleOf(part).Y / 20)).ThenBy(part => MiddleOf(part).X).ElementAtOrDefault(place - 1);
     }
 
@@ -77,5 +73,5 @@ public static class Sight
     static Point MiddleOf(Control part) => part.TranslatePoint(new Rect(part.Bounds.Size).Center, Window) ?? new(-1, -1);
 
     static string TextOf(Control part) =>
-        string.Join(' ', Inside(part).Prepend(part).OfType<TextBlock>().Select(label => Markup.Plain(label.Text)).Where(text => text.Length > 0).Take(12));
+        string.Join(' ', part.VisibleParts.Prepend(part).OfType<TextBlock>().Select(label => Markup.Plain(label.Text)).Where(text => text.Length > 0).Take(12));
 }

@@ -7,7 +7,7 @@ static class MainKey
 {
     public static bool Press(PopupView popup)
     {
-        var keys = Sight.Inside(popup).OfType<Button>().Where(key => Prominence(key) > 0 && Sight.Aim(key) is not null);
+        var keys = popup.VisibleParts.OfType<Button>().Where(key => Prominence(key) > 0 && Sight.Aim(key) is not null);
         if (keys.GroupBy(Prominence).MaxBy(equals => equals.Key)?.ToArray() is not [var main]) return false;
         new ButtonAutomationPeer(main).Invoke();
         return true;

@@ -10,13 +10,12 @@ public readonly record struct PurchaseContext(string? OfferId, string? ScheduleI
         set => AccountState.Of<InProgress>().Context = value;
     }
 
-    /// <summary>That of a product's purchase. What <see cref="Last"/> does not tell is what the local settings remember, also from an earlier run.</summary>
-    public static PurchaseContext Of(string productId)
+    /// <summary>That of a product's purchase. What is not known is what the local settings remember, also from an earlier run.</summary>
+    public static PurchaseContext Of(string productId, PurchaseContext known = default)
     {
-        var context = Last;
-        if (string.IsNullOrEmpty(context.OfferId) && Master.GetPurchaseHistory().FindLast(begun => begun.ProductId == productId) is { } noted)
-            context = context with { OfferId = noted.OfferId, ScheduleId = noted.ScheduleId };
-        return LocalSettings.Has(productId) ? context with { ToUserId = LocalSettings.GetString(productId) } : context;
+        if (string.IsNullOrEmpty(known.OfferId) && Master.GetPurchaseHistory().FindLast(begun => begun.ProductId == productId) is { } noted)
+            known = known with { OfferId = noted.OfferId, ScheduleId = noted.ScheduleId };
+        return LocalSettings.Has(productId) ? known with { ToUserId = LocalSettings.GetString(productId) } : known;
     }
 
     /// <summary>Posts an entry of the purchase log.</summary>

@@ -143,8 +143,7 @@ public sealed class Purchaser
 
         // One that comes late must not be taken for the purchase begun last.
         var isBegun = _begun?.ProductId == id;
-        PurchaseContext.Last = isBegun ? _begun!.Value.Context : default;
-        var context = PurchaseContext.Last = PurchaseContext.Of(id);
+        var context = PurchaseContext.Last = PurchaseContext.Of(id, isBegun ? _begun!.Value.Context : default);
         context.Log(PurchaseProcessState.Process, id, new() { Product = paid });
         Master.SendPurchase(paid, context, () =>
         {

@@ -37,7 +37,7 @@ public class BannerTests : TableControlTest
         Clock.Step(1);
         Viewers.YouTurnBackToGame.Show(15);
         Clock.Step(1);
-        Assert.All(Sight.Inside(Viewers.Settings).OfType<Button>(), key => Assert.False(AreaOf(key).Intersects(AreaOf(Viewers.YouTurnBackToGame))));
+        Assert.All(Viewers.Settings.VisibleParts.OfType<Button>(), key => Assert.False(AreaOf(key).Intersects(AreaOf(Viewers.YouTurnBackToGame))));
 
         Rect AreaOf(Control control) => new Rect(control.Bounds.Size).TransformToAABB(control.TransformToVisual(Window)!.Value);
     }
