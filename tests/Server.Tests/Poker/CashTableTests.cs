@@ -73,6 +73,14 @@ public class CashTableTests : TableTest
     }
 
     [Fact]
+    public void Experience_grows_with_the_stakes_only_at_tables_of_the_house()
+    {
+        var high = Tables.LobbyItems.Find(game => game.Mode == PokerMode.Holdem)!.Stakes[4];
+        Assert.Equal(6, Tables.OpenExtra(PokerMode.Holdem, high, maxPlayers: 5, bots: 0).Experience);
+        Assert.Equal(2, Tables.OpenOwned(Person().Account, Wish(PokerMode.Holdem), high).Experience);
+    }
+
+    [Fact]
     public void Who_keeps_missing_hands_is_warned_and_loses_the_seat()
     {
         var players = AmongThemselves(PokerMode.Holdem, Stack, Stack);
