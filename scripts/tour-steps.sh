@@ -47,8 +47,12 @@ choose() {
 # An event opens when its card comes to rest in the middle.
 turn_on() { ! seen PopupView || key Escape sleep 0.6; key Right sleep 0.3; }
 
-# sit: from the lobby to a seat at the table that it proposes.
-sit() { press Lobby/PlayButton; await "the table" at_rest Room/LobbyButton; gone Sit/SitButton; }
+# sit: from the lobby to a seat at the table that it proposes, past a popup that has come late.
+sit() {
+  await "a way to the table" or_do "try Lobby/PlayButton" step_back
+  await "the table" at_rest Room/LobbyButton
+  gone Sit/SitButton
+}
 
 # visit_offer ID: starts the offer, and opens it from its tile in the store. pay: says yes on the shop's sheet.
 visit_offer() {

@@ -117,16 +117,16 @@ public class EventOnlineTests : CollectingTest
     public void A_heat_wave_run_is_left_and_reopened_in_every_state_on_its_way_to_the_top()
     {
         var heat = Start<EventAlbum>("heatwave");
-        Press(heat.EnterKey);
+        Press(heat.Panels.EnterKey);
         Finish(heat);
         Assert.Equal(AlbumEventPanel.Shutdown, PickAndLeave("Shotdown"));
-        Press(heat.FreeKey);
+        Press(heat.Panels.FreeKey);
         Finish(heat);
         Assert.Equal(AlbumEventPanel.Shutdown, PickAndLeave("Shotdown"));
-        Assert.False(heat.FreeKey.IsVisible);
-        heat.BuyButton.OnClickLogic();
+        Assert.False(heat.Panels.FreeKey.IsVisible);
+        heat.Panels.BuyButton.OnClickLogic();
         Press(Shown<PurchaseSheet>().Pay);
-        Watch(() => heat.Panel is null && PopupView.Top == heat);
+        Watch(() => heat.Panels.Shown is null && PopupView.Top == heat);
 
         Assert.Null(PickAndLeave("Album"));
         for (var level = 1; level < EventRules.HeatLevels - 1; level++)
@@ -136,10 +136,10 @@ public class EventOnlineTests : CollectingTest
             Finish(heat);
         }
         Assert.Equal(AlbumEventPanel.Won, PickAndLeave("Gold"));
-        Press(heat.CollectKey);
+        Press(heat.Panels.CollectKey);
         Finish(heat);
         Shown<HeatCollection>();
-        Assert.Equal((2, AlbumEventPanel.EntryPanel), (Album.EventItems.Sum(), heat.Panel));
+        Assert.Equal((2, AlbumEventPanel.EntryPanel), (Album.EventItems.Sum(), heat.Panels.Shown));
         AssertBooksAgree();
 
         // Without a run to be had the cards come first, and leaving them leaves the event.
@@ -155,7 +155,7 @@ public class EventOnlineTests : CollectingTest
             heat.PickBall(0);
             Leave();
             heat = Reopen<EventAlbum>(PokerEventType.AlbumEvent);
-            return heat.Panel;
+            return heat.Panels.Shown;
         }
     }
 

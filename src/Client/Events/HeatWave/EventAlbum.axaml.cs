@@ -13,12 +13,12 @@ public sealed partial class EventAlbum : EventPage
         _hwMusic = Music.Clip;
         InitializeComponent();
         Machine.Picked += PickBall;
-        EnterKey.Click += (_, _) => EnterGame();
+        Panels.EnterKey.Click += (_, _) => EnterGame();
         CollectGoButton.Click += (_, _) => CollectGo();
-        StayKey.Click += (_, _) => HidePanels();
-        CollectKey.Click += (_, _) => OpenCollect();
-        FreeKey.Click += (_, _) => Request(AlbumEventAction.UseFree, _ => ContinueGame());
-        DiscardKey.Click += (_, _) => Request(AlbumEventAction.Discard, _ => OpenStepScreen());
+        Panels.StayKey.Click += (_, _) => Panels.Hide();
+        Panels.CollectKey.Click += (_, _) => OpenCollect();
+        Panels.FreeKey.Click += (_, _) => Request(AlbumEventAction.UseFree, _ => ContinueGame());
+        Panels.DiscardKey.Click += (_, _) => Request(AlbumEventAction.Discard, _ => OpenStepScreen());
         CardsKey.Click += (_, _) => GoCollection([]);
         this.WhenPurchased(ProductType.Event, _ => ContinueGame());
         this.WhileShown(() => VellEventHandler.OnAlbumEventTick += Tick, () => VellEventHandler.OnAlbumEventTick -= Tick);
@@ -30,16 +30,13 @@ public sealed partial class EventAlbum : EventPage
         }
     }
 
-    /// <summary>None while the machine is free to play on.</summary>
-    public AlbumEventPanel? Panel { get; private set; }
-
     BoxUserEvent Data => HeatRun.Of(Schedule);
 
     public void EnterGame() => Request(AlbumEventAction.StartGame, _ => OpenStepScreen());
 
     public void PickBall(int ball)
     {
-        if (IsPlaying || Panel is not null) return;
+        if (IsPlaying || Panels.Shown is not null) return;
         Machine.SingleOut(ball);
         Request(AlbumEventAction.OpenBox, Reveal, ball);
 
@@ -49,7 +46,7 @@ public sealed partial class EventAlbum : EventPage
 
     public void CollectGo()
     {
-        if (!IsPlaying && Schedule.Level > 0) ShowPanel(AlbumEventPanel.StayOrGo);
+        if (!IsPlaying && Schedule.Level > 0) Panels.Show(AlbumEventPanel.StayOrGo, Schedule);
     }
 
     public void OpenCollect()
@@ -66,7 +63,7 @@ public sealed partial class EventAlbum : EventPage
             var reveal = Book(reply.Event, won);
             if (this.IsGone) return;
             Machine.StopTubes(0.3);
-            HidePanels();
+            Panels.Hide();
             Fly(Reward.Of(won), Pot, reveal, () =>
             {
                 OpenStepScreen();
@@ -79,7 +76,7 @@ public sealed partial class EventAlbum : EventPage
     protected override void Begin()
     {
         OpenStepScreen();
-        if (Data.State == BoxStatus.Completed && !EnterKey.IsEnabled) GoCollection([], closed: Close);
+        if (Data.State == BoxStatus.Completed && !Panels.EnterKey.IsEnabled) GoCollection([], closed: Close);
     }
 
     protected override void AddInfoPages(EventInfo info)
@@ -92,18 +89,11 @@ public sealed partial class EventAlbum : EventPage
         info.AddPage("HeatWave/Info/F", () => EventInfo.Group("🏆", "Side_Product_4", "Side_Product_3"));
     }
 
-    protected override void SetPoints()
-    {
-        var wait = HeatRun.Wait(Schedule);
-        EnterText.TranslationName = wait == 0 ? "HeatWave/Entry/Free" : "HeatWave/Entry/Paid";
-        EnterKey.IsEnabled = wait == 0 || Mine.Point > 0;
-        EventTimerParent.IsVisible = Panel == AlbumEventPanel.EntryPanel && wait > 0;
-        EventTimerText.Text = HeatRun.WaitText(wait);
-    }
+    protected override void SetPoints() => Panels.ShowEntry(Schedule);
 
     protected override void OnDismissed()
     {
-        if (Panel == AlbumEventPanel.StayOrGo && !IsPlaying) HidePanels();
+        if (Panels.Shown == AlbumEventPanel.StayOrGo && !IsPlaying) Panels.Hide();
         else Close();
     }
 
@@ -155,12 +145,12 @@ public sealed partial class EventAlbum : EventPage
     /// <summary>The keys wait for the server; when that takes a while, a ring takes their place.</summary>
     void SetLoading(bool isOn)
     {
-        Buttons.IsEnabled = !isOn;
+        Panels.Buttons.IsEnabled = !isOn;
         LoadRing.KillTweens();
         LoadRing.Opacity = 0;
         LoadRing.IsVisible = isOn;
-        Buttons.Opacity = 1;
-        if (isOn) LoadRing.FadeTo(1, 0.3).Delay(LoadsAfter).OnStart(() => Buttons.Opacity = 0);
+        Panels.Buttons.Opacity = 1;
+        if (isOn) LoadRing.FadeTo(1, 0.3).Delay(LoadsAfter).OnStart(() => Panels.Buttons.Opacity = 0);
     }
 
     /// <summary>Shows the run as it stands.</summary>
@@ -178,18 +168,19 @@ public sealed partial class EventAlbum : EventPage
         ShowCardCount();
         if (isOn)
         {
-            HidePanels();
+            Panels.Hide();
             Machine.StartTubes(level);
         }
         else
         {
             Machine.StopTubes(0.3);
-            ShowPanel(run.State switch
+            var panel = run.State switch
             {
                 BoxStatus.Shotdown => AlbumEventPanel.Shutdown,
                 BoxStatus.Collectable => AlbumEventPanel.Won,
                 _ => AlbumEventPanel.EntryPanel,
-            });
+            };
+            Panels.Show(panel, Schedule);
         }
         EndMove();
     }
@@ -224,43 +215,5 @@ public sealed partial class EventAlbum : EventPage
             alarm.IsVisible = true;
             alarm.FadeTo(isShutdown ? 0.7 : 0, AlarmSeconds).OnComplete(() => alarm.IsVisible = isShutdown);
         }
-    }
-
-    void ShowPanel(AlbumEventPanel panel)
-    {
-        var (picture, texts) = panel switch
-        {
-            AlbumEventPanel.EntryPanel => ("🌞", "HeatWave/Entry"),
-            AlbumEventPanel.StayOrGo => ("🤔", "HeatWave/StayOrGo"),
-            AlbumEventPanel.Shutdown => ("🥵", "HeatWave/Shutdown"),
-            _ => ("🏆", "HeatWave/Won"),
-        };
-        var isShutdown = panel == AlbumEventPanel.Shutdown;
-        if (panel != Panel) Audio.PlayOneShot(panel == AlbumEventPanel.Won ? Audio.Clip("jackpot") : Audio._audio.panelOpen);
-        Panel = panel;
-        PanelPicture.Of = picture;
-        PanelTitle.TranslationName = texts + "/Title";
-        PanelText.TranslationName = texts + "/Text";
-        PanelPot.Set(Data.Rewards);
-        EntryPrizeText.Amount = HeatCollection.Prize;
-        EnterKey.IsVisible = EntryPrizeText.IsVisible = panel == AlbumEventPanel.EntryPanel;
-        WonProducts.IsVisible = !EnterKey.IsVisible;
-        StayKey.IsVisible = panel == AlbumEventPanel.StayOrGo;
-        CollectKey.IsVisible = panel is AlbumEventPanel.StayOrGo or AlbumEventPanel.Won;
-        DiscardKey.IsVisible = isShutdown;
-        FreeKey.IsVisible = isShutdown && Mine.FreePoint > 0;
-        BuyButton.Sell(Use.FindProduct(Schedule.Event.ProductId));
-        BuyButton.IsVisible = isShutdown && Mine.FreePoint < 1 && BuyButton.product is not null;
-        BuyButton.Content = Localization.Text("HeatWave/Shutdown/Pay", ("HeatwavePrice", BuyButton.product?.LocalizedPriceText));
-        SetPoints();
-        Panels.FadeIn(Fade);
-    }
-
-    void HidePanels()
-    {
-        if (Panel is null) return;
-        Panel = null;
-        Audio.PlayOneShot(Audio._audio.panelClose);
-        Panels.FadeOut(Fade);
     }
 }

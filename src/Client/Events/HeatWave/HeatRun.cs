@@ -10,9 +10,6 @@ static class HeatRun
         ? Math.Max(0, last + running.Event.Config.RepeatTime - Use.GetTime)
         : 0;
 
-    public static string WaitText(long seconds) =>
-        seconds >= 86_400 ? Use.ToReadableTime(seconds, isShort: false, 2) : $"{TimeSpan.FromSeconds(seconds)}";
-
     /// <summary>A bought continue. A result without progress changes nothing.</summary>
     public static void UpdateEventData(PurchaseSuccess result)
     {

@@ -24,7 +24,7 @@ public sealed partial class HeatWaveEntry : View
         Key.IsVisible = RunningEvents.HeatWave is not null;
         Play.IsVisible = free || paid || shotDown;
         Countdown.IsVisible = !Play.IsVisible;
-        if (Countdown.IsVisible) TimeText.Text = HeatRun.WaitText(secondsLeft);
+        if (Countdown.IsVisible) TimeText.Text = VellEventHandler.TimeText(secondsLeft);
         Points.Content = $"{points}";
         Points.IsVisible = points > 0;
     }
