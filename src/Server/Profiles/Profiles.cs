@@ -67,6 +67,7 @@ sealed class Profiles(World world) : Feature
             LeagueId = league.Id,
             LeagueChip = league.CurrentChip,
             VipInfo = info.VipInfo,
+            IsBlueTick = info.IsBlueTick,
             Item = info.Item,
             OnlineState = world.Presence.Of(account),
             IsChatBanned = account.ChatBanEnds > world.Now,

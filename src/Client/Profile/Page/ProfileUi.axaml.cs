@@ -42,7 +42,7 @@ public sealed partial class ProfileUi : View
     public void ShowIdentity(PlayerProfile profile)
     {
         var name = $"<color=#FFB928>{profile.Level}</color> {Markup.Isolated(profile.Username)}";
-        TxtUsername.Text = profile.IsCurrentUser() ? Use.CheckBlueTick(name) : name;
+        TxtUsername.Text = Use.CheckBlueTick(name, profile.IsBlueTick);
         ProfileImage.Reference = profile.Picture;
         Use.ToFlag(ProfileFlag, profile.Flag);
         WornItem.IsVisible = profile.Item != 0;

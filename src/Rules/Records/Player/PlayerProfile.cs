@@ -25,6 +25,7 @@ public sealed class PlayerProfile
     /// <summary>The <see cref="BlockType"/> numbers that the viewer has set against this player.</summary>
     [JsonPropertyName("bs")] public List<int> Blocks { get; set; } = [];
 
+    [JsonPropertyName("iv")] public bool IsBlueTick { get; set; }
     [JsonPropertyName("it")] public int Item { get; set; }
     [JsonPropertyName("o")] public PlayerOnline? OnlineState { get; set; }
     [JsonPropertyName("ic")] public bool IsChatBanned { get; set; }
