@@ -31,6 +31,24 @@ public class PopupViewTests : OnCanvasTest
     }
 
     [AvaloniaFact]
+    public void The_keys_stay_when_the_part_that_had_them_is_hidden_or_locked()
+    {
+        var behind = Show(Counting());
+        foreach (var take in new Action<Control>[] { part => part.IsVisible = false, part => part.IsEnabled = false })
+        {
+            var (first, second) = (new Button(), new Button());
+            var popup = Open(new PopupView { Content = new StackPanel { Children = { first, second } } });
+            Click(first);
+            take(first);
+            Clock.Step(0.1);
+            Press(PhysicalKey.Tab);
+            Assert.Equal((false, true), (behind.IsFocused, popup.IsKeyboardFocusWithin));
+            popup.Close();
+            Clock.Step(0.5);
+        }
+    }
+
+    [AvaloniaFact]
     public void Escape_dismisses_one_at_a_time_but_no_question_that_must_be_answered()
     {
         PopupView[] popups = [Open(new()), Open(new() { CanDismiss = false }), Open(new()), Open(new())];

@@ -31,6 +31,7 @@ public class PopupView : View
         (Focusable, IsTabStop) = (true, false);
         KeyboardNavigation.SetTabNavigation(this, KeyboardNavigationMode.Cycle);
         AddHandler(KeyDownEvent, (_, press) => press.Handled |= _closing && press.Key != Key.Escape, RoutingStrategies.Tunnel);
+        AddHandler(LostFocusEvent, (_, loss) => KeepFocus(loss.Source as Control));
         this.WhileShown(Enter, Leave);
     }
 
@@ -132,6 +133,15 @@ public class PopupView : View
         {
             if (DismissOnVeil) Dismiss();
         };
+    }
+
+    // From a part that is hidden or locked, the keys would go on to what lies behind.
+    void KeepFocus(Control? left)
+    {
+        if (IsOpen && left is not { IsEffectivelyVisible: true, IsEffectivelyEnabled: true }) Clock.Post(() =>
+        {
+            if (Top == this && TopLevel.GetTopLevel(this)?.FocusManager?.GetFocusedElement() is null) Focus();
+        });
     }
 
     void Enter()

@@ -9,7 +9,7 @@ public sealed partial class UpdatePasswordPanel : View
     {
         InitializeComponent();
         SubmitButton.Click += (_, _) => ChangePassword();
-        this.WhenHidden(Clear);
+        this.WhileShown(() => OldPassword.Focus(), Clear);
     }
 
     TextBox[] Fields => [OldPassword, NewPassword, VerifyPassword];
