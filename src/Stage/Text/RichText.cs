@@ -9,6 +9,8 @@ public class RichText : TextBlock
 {
     public static readonly StyledProperty<double> MinFontSizeProperty = AvaloniaProperty.Register<RichText, double>(nameof(MinFontSize));
 
+    const double StruckOpacity = 0.6, StrikeHeight = 0.5, StrikeThickness = 0.07;
+
     static readonly Lazy<Cursor> Hand = new(() => new Cursor(StandardCursorType.Hand));
 
     MarkupText? _parsed;
@@ -46,6 +48,9 @@ public class RichText : TextBlock
             if (run.Glow is not null && Markup.Glows.TryGetValue(run.Glow, out var color)) DrawGlow(context, run, color);
         }
         base.RenderTextLayout(context, origin);
+        // The toolkit's own line leaves out the letters, so that nothing of it is to be seen.
+        foreach (var box in Runs.Where(run => run.Strike).SelectMany(Boxes))
+            context.FillRectangle(Foreground!, new(box.X, box.Y + box.Height * StrikeHeight, box.Width, box.Height * StrikeThickness));
     }
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
@@ -136,9 +141,10 @@ public class RichText : TextBlock
         var weight = run.Bold && FontWeight < FontWeight.Bold ? FontWeight.Bold : FontWeight;
         var typeface = new Typeface(family, run.Italic ? FontStyle.Italic : FontStyle, weight, FontStretch);
         var size = Math.Clamp(run.Size?.For(FontSize) ?? FontSize, 1, 1000) * scale;
-        var lines = run.Strike ? Avalonia.Media.TextDecorations.Strikethrough : run.Underline ? Avalonia.Media.TextDecorations.Underline : TextDecorations;
+        var lines = run.Underline ? Avalonia.Media.TextDecorations.Underline : TextDecorations;
         var gradient = run.Gradient is null ? null : Markup.Gradients.GetValueOrDefault(run.Gradient);
         var brush = gradient ?? (run.Color is { } color ? new ImmutableSolidColorBrush(color) : Foreground);
+        if (run.Strike && brush is ISolidColorBrush plain) brush = new ImmutableSolidColorBrush(plain.Color, plain.Opacity * StruckOpacity);
         return new(typeface, size, lines, brush, fontFeatures: FontFeatures);
     }
 

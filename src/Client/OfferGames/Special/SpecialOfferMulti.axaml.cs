@@ -40,6 +40,7 @@ public sealed partial class SpecialOfferMulti : OfferPage
         var height = 560 + 28 * packet;
         var card = Packets.Add(new PacketCard { Width = isLegend ? 384 : 330, Height = height }, new(BuyPosition[packet], height / 2 - 360));
         card.Show(null, packet + 1, packet == current ? $"<s>{total.ToShortDollars()}</s>" : $"×{Ratios.SOMulti.ElementAtOrDefault(packet)}", extras.Chip);
+        card.Amount.Format = "0.#"; // all five alike
         card.ShowExtras(extras);
         card.ShowMark(packet < current ? "✅" : packet > current ? "🔒" : Localization.Text("OfferGames/Multi/Now"));
         card.Ground.IsBest = isLegend || packet == current;

@@ -23,7 +23,8 @@ public sealed partial class ProductTile : UserControl
 
         Buy.product = product;
         Buy.Classes.Add(Ground.IsBest ? "gold" : "go");
-        Discount.IsVisible = product.Type == ProductType.Chip && product.IsDiscounted();
+        priceText1.Text = product.LocalizedPriceText;
+        discountPriceText.IsVisible = product.Type == ProductType.Chip && product.IsDiscounted();
         discountPriceText.Text = $"<s>{OfferGoods.WorthOf(product)}</s>";
         ShowContents(product);
 
