@@ -36,6 +36,18 @@ public class AlbumOnlineTests : CollectingTest
     }
 
     [AvaloniaFact]
+    public void Of_two_copies_of_a_new_card_only_the_first_is_new()
+    {
+        Tell("albumpack 0");
+        Press(Open().OpenPackKey);
+        var opening = Shown<OpenAlbumPackAnimation>();
+        opening.Receive(new() { Success = 1, Items = [7, 7, 8], Album = Album });
+        opening.Tear();
+        Watch(() => opening.CollectButton.IsVisible);
+        Assert.Equal([true, false, true], opening.Fan.Children.OfType<AlbumCollectionItem>().Select(card => card.IsNew));
+    }
+
+    [AvaloniaFact]
     public void A_second_press_claims_and_trades_nothing_and_a_reply_after_closing_is_still_booked()
     {
         var (screen, chips) = (Open(), Values.MyInfo.Chip);

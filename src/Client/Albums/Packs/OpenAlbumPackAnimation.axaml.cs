@@ -5,7 +5,7 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
 {
     const double Beat = 0.3, CardWidth = 440, FanScale = 0.56, FanRadius = 1150, FanDegrees = 10;
     const int OneRow = 10;
-    static readonly Point RefObj = new(0, -550);
+    static readonly Point RefObj = new(0, -550), PackPlace = new(0, -45);
 
     readonly SoundSource _sparkleAudio, _packCollectAudio;
     readonly List<AlbumCollectionItem>[] _rows = [[], []];
@@ -131,7 +131,7 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
     void PackStartAnimation(PackModel pack)
     {
         PackImg.Show(pack, rockSeconds: 1);
-        PackImg.Position = default;
+        PackImg.Position = PackPlace;
         PackImg.ScaleTo(1, 1).From(0).Ease(Ease.OutBack);
         Array.ForEach<Control>([LeftArrow, RightArrow, TapToOpenText], part => part.KillTweens());
         LeftArrow.MoveXTo(-270, 1).From(-300).Forever(Loop.Yoyo);
@@ -176,7 +176,7 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
         _legendCount = 0;
         SkipButton.IsVisible = true;
         _openCardSequence = this.Sequence();
-        foreach (var (i, card) in cards.Index())
+        foreach (var (i, card) in cards.Index()) // of two new copies only the first is new
             GoCardAnimation(_openCardSequence, card, i, row: half > 0 && i > half ? 1 : 0, hasTwoRows: half > 0);
         _openCardSequence.Call(() =>
         {
@@ -198,7 +198,7 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
             })
             .Append(card.MoveTo(0, 40, Beat)).Join(card.ScaleTo(card.IsSpecial ? 1 : 0.9, seconds).From(0));
         card.Charge(show);
-        card.TurnOver(show, seconds, _newItems.Contains(facts.Index), () =>
+        card.TurnOver(show, seconds, isNew: _newItems.Remove(facts.Index), () =>
         {
             if (_isSkip) return;
             PlaySparkle(facts, place);
