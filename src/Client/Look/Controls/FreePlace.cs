@@ -48,7 +48,7 @@ static class FreePlace
         let weight = part switch
         {
             Button or Slider or TextBox => 40,
-            Avatar or CardObj or PlayingCard or SealedPack or AlbumCard => 4,
+            Avatar or CardObj or PlayingCard or SealedPack or AlbumCard or KeptClear => 4,
             TextBlock { Text.Length: > 0 } => 3,
             _ => 0,
         }

@@ -8,7 +8,7 @@ namespace Vell.Client;
 /// </summary>
 public class TopBanner : View
 {
-    const double Seconds = 0.3, Drop = 150, Gap = 16, Edge = 16, Lowest = 640, LookSeconds = 0.5, OtherBanner = 100;
+    const double Seconds = 0.3, Drop = 150, Gap = 16, Edge = 16, Lowest = 740, LookSeconds = 0.5, OtherBanner = 100;
 
     static readonly List<TopBanner> Hanging = [];
 
