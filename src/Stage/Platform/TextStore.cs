@@ -15,7 +15,7 @@ sealed class TextStore
     readonly ITextVault? _vault;
     readonly Task<Dictionary<string, string?>> _entries;
     Task _saving = Task.CompletedTask;
-    bool _saveIsDue, _wasDamaged;
+    bool _saveIsDue, _hasSaveFailed, _wasDamaged;
 
     public TextStore(ITextVault? vault = null)
     {
@@ -50,16 +50,20 @@ sealed class TextStore
             if (_entries.Result.TryGetValue(key, out var before) && before == value)
                 return;
             _entries.Result[key] = value;
-
-            if (_vault is null || _saveIsDue)
-                return;
-            _saveIsDue = true;
-            _saving = _saving.ContinueWith(_ => Faults.Guard("Saving settings", Save), TaskScheduler.Default);
+            SaveSoon();
         }
     }
 
-    /// <summary>Waits until every change so far is written.</summary>
-    public void Flush() => _saving.Wait();
+    /// <summary>Waits until every change so far is written. What a full disk has refused is tried once more.</summary>
+    public void Flush()
+    {
+        _saving.Wait();
+        if (!_hasSaveFailed)
+            return;
+        lock (_gate)
+            SaveSoon();
+        _saving.Wait();
+    }
 
     Dictionary<string, string?> Load()
     {
@@ -99,6 +103,14 @@ sealed class TextStore
     static string ToJson(Dictionary<string, string?> entries) =>
         new JsonObject(entries.Select(entry => KeyValuePair.Create(entry.Key, (JsonNode?)entry.Value))).ToJsonString();
 
+    void SaveSoon()
+    {
+        if (_vault is null || _saveIsDue)
+            return;
+        _saveIsDue = true;
+        _saving = _saving.ContinueWith(_ => Faults.Guard("Saving settings", Save), TaskScheduler.Default);
+    }
+
     void Save()
     {
         string text;
@@ -107,6 +119,8 @@ sealed class TextStore
             _saveIsDue = false;
             text = ToJson(_entries.Result);
         }
+        _hasSaveFailed = true;
         _vault!.Write(text);
+        _hasSaveFailed = false;
     }
 }

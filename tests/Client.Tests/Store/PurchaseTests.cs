@@ -35,6 +35,7 @@ public class PurchaseTests : ShoppingTest
         RunUntil(() => !Shop.IsPending("offer_ladder_3"));
         Assert.Equal(300, VipPointsOnServer);
         Assert.Equal(ladder.ScheduleId, Master.LastOfferScheduleId);
+        Assert.Empty(Master.GetPurchaseHistory());
         AssertBooksAgree();
     }
 

@@ -108,6 +108,22 @@ public sealed class StoreTests : SteppedTest
         File.Delete(_file);
     }
 
+    [AvaloniaFact]
+    public void What_a_full_disk_has_refused_is_written_once_there_is_room()
+    {
+        var disk = new Disk { IsFull = true };
+        var store = new TextStore(disk);
+        store.Set("paid", "1");
+        store.Flush();
+        Assert.All(Reported, fault => Assert.IsType<IOException>(fault));
+        Assert.Equal("", disk.Text);
+        Reported.Clear();
+
+        disk.IsFull = false;
+        store.Flush();
+        Assert.Contains("paid", disk.Text);
+    }
+
     [AvaloniaTheory]
     [InlineData("{\"first\":\"1\",\"second\":\"cu", "1")]
     [InlineData("{\"first\":\"1\"", "1")]
@@ -154,5 +170,17 @@ public sealed class StoreTests : SteppedTest
         var answer = WebLinks.Open(address);
         WebLinks.Browser = browser;
         Assert.Equal((opens, opens), (answer, Log is ["example.com"]));
+    }
+
+    sealed class Disk : ITextVault
+    {
+        public bool IsFull { get; set; }
+        public string Text { get; private set; } = "";
+
+        public IReadOnlyList<string> Read() => [];
+
+        public void Write(string text) => Text = IsFull ? throw new IOException("No space left on device") : text;
+
+        public void SetAside() { }
     }
 }

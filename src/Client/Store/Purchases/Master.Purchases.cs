@@ -43,7 +43,6 @@ public static partial class Master
             {
                 Purchaser.Instance.PendingPurchaseValidated(id);
                 PurchaseResults.Apply(reply, result, paid);
-                PurchaseHistory.End(id);
                 new PurchaseContext(result.OfferId, result.OfferScheduleId, context.ToUserId).Log(PurchaseProcessState.Success, id);
             }
             else if (reply.Status == PurchaseStatus.AlreadyPurchased)

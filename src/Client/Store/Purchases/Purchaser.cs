@@ -72,6 +72,7 @@ public sealed class Purchaser
     public void PendingPurchaseValidated(string productId)
     {
         Service.Confirm(productId);
+        PurchaseHistory.End(productId);
         LocalSettings.Delete(productId);
     }
 
