@@ -54,8 +54,8 @@ sealed class Sessions(World world)
     /// <summary>A client on its way to another server may not listen any more: its player is told on arrival.</summary>
     public void Tell(Session session, string messageCode)
     {
-        if (session.Notice is null) session.Push("UserMessage", new UserMessage { MessageCode = messageCode });
-        else _untold[session.Account] = messageCode;
+        if (world.Tables.MustGo(session)) _untold[session.Account] = messageCode;
+        else session.Push("UserMessage", new UserMessage { MessageCode = messageCode });
     }
 
     /// <summary>The connection is gone, or is to go. The player's seat is the table's affair.</summary>
