@@ -150,7 +150,7 @@ public class CompetitionLobbyTests : RewardsTest
         Press("ListButton");
         Assert.Contains(wings.Racers.Items.Cast<LeaderLine>(), line => line.IsOwn);
         Localization.SetLanguage("tr-TR");
-        Assert.All(wings.Racers.Items.Cast<LeaderLine>(), line => Assert.EndsWith(Localization.Text("PointsShort"), line.Figure));
+        Assert.All(wings.Racers.Items.Cast<LeaderLine>(), line => Assert.EndsWith(Localization.Text("PointsShort", ("count", "")), line.Figure));
         Press("NextButton");
         Pass(1);
         Assert.False(wings.IsVisible);
