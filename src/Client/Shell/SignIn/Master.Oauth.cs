@@ -65,7 +65,10 @@ public static partial class Master
             case ApplicationUpdate: Viewers.UpdateBox.Toggle(true); break;
             case GoogleAccessTokenInvalid when !isRetry: SignInWith(SN.Gmail, isMigrate: false, isRetry: true); break;
             case GooglePlayAccessTokenInvalid when !isRetry: SignInWith(SN.GooglePlay, isMigrate: false, isRetry: true); break;
-            case EmailRegisterLimit: NewcomerRefused(); break;
+            case EmailRegisterLimit:
+                LoadScene("Login");
+                Toast.Show("📣", Localization.Text($"LoginResultCode/{(int)EmailRegisterLimit}"));
+                break;
             case var code when code == FacebookDisableNewAccount || IsForTheMailForm(code): LoadScene("Login"); break;
             default: SignInFailed(); break;
         }
@@ -87,13 +90,6 @@ public static partial class Master
     {
         ForgetSignIn();
         Viewers.ErrorBox.Show(ErrorMessageCode.LoginFailCheckConnection, reLogin: true);
-    }
-
-    static void NewcomerRefused()
-    {
-        ErrorBox.Title = Localization.Text("ErrorBox/Title/404", style: Style.ToUpper);
-        ErrorBox.Message = Localization.Text($"LoginResultCode/{(int)EmailRegisterLimit}");
-        Viewers.ErrorBox.Show(ErrorMessageCode.None, reLogin: true);
     }
 
     static void SendLoginSuccess() => AnalyticsEvents.EventSend("LoginSuccess", new() { ["LoginSuccess"] = Values.MyInfo.UserId });
