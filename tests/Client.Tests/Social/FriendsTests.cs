@@ -146,6 +146,18 @@ public class FriendsTests : SocialTest
         }
     }
 
+    [AvaloniaFact]
+    public void The_open_page_of_referrals_shows_at_once_what_a_friend_has_earned()
+    {
+        ReferralCode.Open();
+        var earned = Viewers.ReferralPage.referralsVAV;
+        Until(() => !Viewers.ReferralPage.Loading.IsWaiting);
+        Assert.Equal(0, earned.ChipToClaim.Amount);
+        Command("referral");
+        Until(() => earned.ChipToClaim.Amount == ReferralRules.Welcome);
+        Assert.True(earned.ClaimButton.IsEnabled);
+    }
+
     static PlayerFriend Friend(string name, long chips, bool isOnline = false, long minBuy = 0) => new()
     {
         UserId = name,

@@ -6,6 +6,9 @@ static class SocialPushes
     /// <summary>A player's name, flag, picture or frame.</summary>
     public static event Action<PlayerUpdatePublicValues>? LooksChanged;
 
+    /// <summary>Those whom the player has brought have earned him something.</summary>
+    public static event Action? ReferralPaid;
+
     public static void UserMessage(UserMessage message) =>
         Viewers.AdminMessage.Toggle(true, string.IsNullOrEmpty(message.MessageCode) ? message.Message ?? "" : Localization.Text(message.MessageCode));
 
@@ -71,5 +74,6 @@ static class SocialPushes
     {
         Values.BonusState.RefAvailableChip = available;
         CircleNotifications.Check(CircleType.Referral);
+        ReferralPaid?.Invoke();
     }
 }

@@ -18,6 +18,9 @@ public sealed partial class ReferralCode : PageView
             if (press.Key == Key.Enter) ReferralClaim();
         };
         redeemReferrer.Removed += _ => ShowReferrer(null);
+        this.WhileShown(() => SocialPushes.ReferralPaid += Renew, () => SocialPushes.ReferralPaid -= Renew);
+
+        void Renew() => Api.User.GetReferrer(result => referralsVAV.SetItems(result.Referencess));
     }
 
     /// <param name="reference">A code that a link has brought: it is redeemed at once for a player who has no referrer.</param>
