@@ -1,14 +1,15 @@
 namespace Vell.Client;
 
 /// <summary>
-/// News of a friend that slides in at the edge, where it hides the least, at a table over the chat. It leaves the game usable, and goes after
-/// ten seconds.
+/// News of a friend that slides in at the edge, where it hides the least, at a table over the chat unless a panel is open there. It leaves the
+/// game usable, and goes after ten seconds.
 /// </summary>
 public class SideBanner : View
 {
     const double SlideSeconds = 0.3, StaySeconds = 10, Way = 640, Edge = 32, Highest = 132, Lowest = 780, OtherBanner = 100, OpeningSeconds = 0.5;
 
     Job? _leaving;
+    double _top;
 
     public SideBanner()
     {
@@ -38,7 +39,8 @@ public class SideBanner : View
         IsHitTestVisible = true;
         Opacity = 0;
         this.FadeIn(SlideSeconds);
-        this.Y = Classes.Contains("atTable") ? 0 : -FreeHeight(null);
+        _top = FreeTop(null);
+        this.Y = Bounds.Y - _top;
         this.MoveXTo(0, SlideSeconds).From(Outside).Ease(Ease.OutCubic);
         Audio.PlayOneShot(Audio._audio.Notification);
         _leaving = this.After(StaySeconds, Hide);
@@ -47,18 +49,21 @@ public class SideBanner : View
     /// <summary>Once another screen has come up under it.</summary>
     void MakeWay() => this.After(OpeningSeconds, () =>
     {
-        if (IsHitTestVisible && !Classes.Contains("atTable")) this.MoveYTo(-FreeHeight(-this.Y), SlideSeconds);
+        if (!IsHitTestVisible) return;
+        _top = FreeTop(_top);
+        this.MoveYTo(Bounds.Y - _top, SlideSeconds);
     });
 
-    /// <param name="now">Where it hangs already, if it does.</param>
-    double FreeHeight(double? now)
+    /// <summary>How far its upper edge is to lie from that of the screen.</summary>
+    /// <param name="now">Where it lies already, if it does.</param>
+    double FreeTop(double? now)
     {
         UpdateLayout();
+        if (Classes.Contains("atTable") && PopupView.Top is null) return Bounds.Y;
         var taken = GameWindow.Current is { } window ? FreePlace.TakenIn(window, [this]) : [];
         foreach (var other in ((Panel)Parent!).Children.OfType<SideBanner>().Where(other => other != this && other.IsShown))
-            taken.Add((new Rect(0, -other.Y, Scaled.CanvasSize.Width, other.Bounds.Height + Edge), OtherBanner));
-        var best = new Point(Scaled.CanvasSize.Width - Edge - Bounds.Width, Highest);
-        return FreePlace.Find(Bounds.Size, best, new(0, Lowest - Highest), now is { } height ? new(best.X, height) : null, taken).Y;
+            taken.Add((new Rect(0, other._top, Scaled.CanvasSize.Width, other.Bounds.Height + Edge), OtherBanner));
+        return FreePlace.Find(Bounds.Size, new(Bounds.X, Highest), new(0, Lowest - Highest), now is { } top ? new(Bounds.X, top) : null, taken).Y;
     }
 
     void Interrupt()
