@@ -11,7 +11,7 @@ public class Surface : Decorator
 
     static Surface()
     {
-        AffectsRender<Surface>(BackgroundProperty, BorderBrushProperty, BorderThicknessProperty, CornerRadiusProperty, BoxShadowProperty);
+        AffectsRender<Surface>(BackgroundProperty, BorderBrushProperty, BorderThicknessProperty, CornerRadiusProperty, BoxShadowProperty, Scaled.PixelsProperty);
         AffectsMeasure<Surface>(BorderThicknessProperty);
     }
 
@@ -43,7 +43,7 @@ public class Surface : Decorator
         {
             foreach (var shadow in BoxShadow)
             {
-                if (shadow.IsInset == isInset && shadow != default) context.Custom(new Shade(shape, shadow));
+                if (shadow.IsInset == isInset && shadow != default) context.Custom(new Shade(shape, shadow, GetValue(Scaled.PixelsProperty)));
             }
         }
     }
