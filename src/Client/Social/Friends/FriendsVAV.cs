@@ -22,6 +22,8 @@ public sealed class FriendsVAV : PlayerList
 
     public Sorter sorter { get; } = new();
 
+    protected override string EmptyAdvice => Values.InvitesCount > 0 ? "Friends/RequestWaits" : base.EmptyAdvice;
+
     protected override void Ask(Action<List<PlayerFriend>> reply, Action failed) => Api.Friends.List(reply, failed);
 
     protected override bool Shows(PlayerFriend friend) => _search.Finds(friend.Username);

@@ -3,12 +3,12 @@ namespace Vell.Client;
 /// <summary>A list of players that is loaded anew each time it is shown, and keeps their presence up to date.</summary>
 public abstract class PlayerList : DockPanel
 {
-    readonly string _emptyTitle, _emptyAdvice;
+    readonly string _emptyTitle;
 
     /// <summary>The two texts are keys.</summary>
     protected PlayerList(string emptyPicture, string emptyTitle, string emptyAdvice)
     {
-        (_emptyTitle, _emptyAdvice) = (emptyTitle, emptyAdvice);
+        (_emptyTitle, EmptyAdvice) = (emptyTitle, emptyAdvice);
         VerticalSpacing = 16;
         Loading = this.Add(new LoadingPanel { EmptyPicture = emptyPicture, Children = { Rows } });
         Rows.Row<PlayerFriend, PlayerCard>(NewCard, UpdateHolder);
@@ -18,6 +18,8 @@ public abstract class PlayerList : DockPanel
     public RecycledList Rows { get; } = new() { Columns = 2, Spacing = 12 };
 
     public LoadingPanel Loading { get; }
+
+    protected virtual string EmptyAdvice { get; }
 
     /// <summary>In the order shown, also those that a search leaves out.</summary>
     protected List<PlayerFriend> All { get; set; } = [];
@@ -60,7 +62,7 @@ public abstract class PlayerList : DockPanel
     protected virtual void ShowRows()
     {
         Loading.EmptyTitle = All.Count > 0 ? "Room/NoFriendsWithSearch" : _emptyTitle;
-        Loading.EmptyAdvice = All.Count > 0 ? null : _emptyAdvice;
+        Loading.EmptyAdvice = All.Count > 0 ? null : EmptyAdvice;
         Loading.Show(() => Rows.Show(All.Where(Shows)));
     }
 
