@@ -41,15 +41,13 @@ public sealed partial class PlayOffScreen : View
         Top3.Blade.KillTweens();
     }
 
-    static string PlacesOf(long first, long last) => first == last
-        ? Localization.Text("League/Place", ("place", $"{first}"))
-        : Localization.Text("League/Places", ("first", $"{first}"), ("last", $"{last}"));
+    static string RewardLabel(string places) => $"{places}. {Localization.Text("Ach/Reward")}";
 
     void AddPrize(long first, long last, long chips) => Prizes.Add(new HeaderedContentControl
     {
         Classes = { "prize" },
         FontSize = 24,
-        Header = PlacesOf(first, last),
+        Header = RewardLabel(first == last ? $"{first}" : $"{first}-{last}"),
         Tag = chips.ToChipKMB(),
         Content = LeaderItem.MedalOf((int)last) is { } medal
             ? new Picture { Of = medal }
