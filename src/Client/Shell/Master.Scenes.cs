@@ -39,6 +39,7 @@ public static partial class Master
                 var lobby = window.Scene!;
                 lobby.After(LobbySettles, () =>
                 {
+                    ShortPauses.Begin();
                     Rehearsal.Begin();
                     Rehearsal.Build(lobby, Prepare<Room>(window));
                 });
@@ -74,6 +75,7 @@ public static partial class Master
         (var scene, _next) = (_next!, null);
         window.Scene = scene;
         scene.Enter();
+        ShortPauses.PutAside();
         scene.UpdateLayout();
     }
 }
