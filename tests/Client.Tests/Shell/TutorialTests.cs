@@ -30,6 +30,17 @@ public class TutorialTests : ShellTest
     }
 
     [AvaloniaFact]
+    public void Who_presses_the_lit_play_key_and_needs_no_practice_gets_a_seat()
+    {
+        Arrive();
+        while (NextStep().TextKey != "Tutorial/Lobby/Play") Click(Guide!.Next);
+        Click(Guide!.Halo);
+        Assert.Equal("Tutorial/AskJoin", NextStep().TextKey);
+        Click(Guide.Quit);
+        RunUntil(() => Values.Scripts.Room is { CurrentUserIsSit: true });
+    }
+
+    [AvaloniaFact]
     public void Leaving_the_practice_table_is_asked_about_and_staying_repeats_the_step()
     {
         Arrive();

@@ -208,7 +208,7 @@ public sealed partial class EventSpinGame : EventPage
 
     void GainPrize(EventRewardType type, SideProductModel won, Action reveal)
     {
-        var amount = EventPrizes.Amount(type, EventPrizes.Of(won)?.Value ?? 0);
+        var amount = EventPrizes.Amount(won);
         SpinWin.Text = $"{EventPrizes.Name(type)}  {Markup.Isolated(amount)}";
         Audio.PlayOneShot(Audio.Clip("win_small"));
         Fly(new() { Chips = won.Chip, Gold = won.Gold }, Gain, reveal);

@@ -51,21 +51,23 @@ public sealed class GameplayTutorial
 
     static IEnumerable<TutorialStep> LobbySequence(TutorialGuide guide, Lobby lobby)
     {
-        (string Text, Control Subject, string Event)[] stops =
+        yield return StartsAfter;
+        (string Text, Control? Subject, string Event)[] stops =
         [
             ("Tutorial/Lobby/Bar", lobby.topMid, "Onboarding_lobby_bar"),
             ("Tutorial/Lobby/Tables", lobby.Bar.TablesKey, "Onboarding_tablelist"),
-            ("Tutorial/Lobby/Modes", lobby.Games.snapper, "Onboarding_modes"),
+            ("Tutorial/Lobby/Modes", lobby.Games.currentItem, "Onboarding_modes"),
             ("Tutorial/Lobby/Stakes", lobby.Games.StakeRow, "Onboarding_stakebar"),
             ("Tutorial/Lobby/Play", lobby.Games.PlayButton, "Onboarding_joinbutton"),
         ];
-        yield return StartsAfter;
         foreach (var (text, subject, name) in stops)
         {
             AnalyticsEvents.EventSend(name);
             yield return new TutorialStep(text) { Subject = subject };
         }
-        yield return new TutorialStep("Tutorial/AskJoin") { NextKey = "Tutorial/Join", QuitKey = "Tutorial/Decline" };
+        // Who has pressed the play key and needs no practice gets the seat.
+        Action? declined = guide.HasPressedSubject ? lobby.Games.PlayNow : null;
+        yield return new TutorialStep("Tutorial/AskJoin") { NextKey = "Tutorial/Join", QuitKey = "Tutorial/Decline", Declined = declined };
         Values.Scripts.Loader.Toggle(true, PracticeTable.Open);
     }
 

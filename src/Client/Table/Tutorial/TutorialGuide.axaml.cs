@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>Takes the player through the steps of a lesson. It keeps all input from the screen behind it, of which it lights one part at a time.</summary>
 public sealed partial class TutorialGuide : PopupView
 {
-    const double FadeSeconds = 0.3, Rim = 6, Gap = 24, Edge = 24;
+    const double FadeSeconds = 0.3, Rim = 4, Gap = 24, Edge = 24;
     static readonly Point Middle = new(960, 540), OverTheTable = new(0, 330);
     static readonly TutorialStep QuitQuestion = new("Tutorial/AskQuit") { NextKey = "Tutorial/Stay", QuitKey = "Tutorial/Leave" };
 
@@ -19,11 +19,18 @@ public sealed partial class TutorialGuide : PopupView
         Next.Click += (_, _) => CallNextPopUp();
         Quit.Click += (_, _) => Dismiss();
         Keys.Pressed += CallNextPopUp;
-        Halo.Tapped += (_, _) => CallNextPopUp();
+        Halo.Tapped += (_, _) =>
+        {
+            HasPressedSubject = _canSkipNext;
+            CallNextPopUp();
+        };
     }
 
     /// <summary>What the player is being told; none while the table plays.</summary>
     public TutorialStep? Step => _canSkipNext ? _shown : null;
+
+    /// <summary>The last step was left by a press on what it lit.</summary>
+    public bool HasPressedSubject { get; private set; }
 
     /// <param name="asksFirst">Quitting is asked about before it is done.</param>
     public void Lead(Func<TutorialGuide, IEnumerable<TutorialStep>> lesson, Action onQuit, bool asksFirst)
@@ -52,7 +59,7 @@ public sealed partial class TutorialGuide : PopupView
             return;
         }
         Close();
-        _onQuit();
+        (_steps.Current.Declined ?? _onQuit)();
     }
 
     protected override void PutAway(Control body) => body.Opacity = 0;
@@ -91,7 +98,7 @@ public sealed partial class TutorialGuide : PopupView
     void Tell(TutorialStep step)
     {
         _shown = step;
-        _canSkipNext = false;
+        _canSkipNext = HasPressedSubject = false;
         PopupRect.IsVisible = true;
         Words.TranslationName = step.TextKey;
         Cards.Show(step.Cards.Split(' ', StringSplitOptions.RemoveEmptyEntries));

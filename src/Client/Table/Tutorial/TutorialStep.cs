@@ -22,5 +22,8 @@ public sealed record TutorialStep(string? TextKey)
     /// <summary>None where there is nothing left to skip.</summary>
     public string? QuitKey { get; init; } = "Tutorial/Skip";
 
+    /// <summary>Follows when the player quits here, in place of what follows elsewhere.</summary>
+    public Action? Declined { get; init; }
+
     public static implicit operator TutorialStep(double seconds) => new(TextKey: null) { Seconds = seconds };
 }
