@@ -41,7 +41,12 @@ sealed class TableHints
         if (mode != PokerMode.Holdem || Tutorial.HandCount++ == 0) return;
 
         int[] due = [.. Enumerable.Range(0, GameplayTutorial.Hints).Where(hint => Tutorial.IsDue(hint) && Keys[hint].IsShown)];
-        foreach (var hint in due) _markers[hint] = _room.Canvas_Room_HUD.Add(new ContentControl { Classes = { "badge", "count", "dot" } });
+        foreach (var hint in due)
+        {
+            _markers[hint] = _room.Canvas_Room_HUD.Add(new ContentControl { Classes = { "badge", "count", "dot" } });
+            // The chat fades while something else is shown in its corner.
+            if (_room.Chat.IsVisualAncestorOf(Keys[hint])) _markers[hint][!Visual.OpacityProperty] = _room.Chat[!Visual.OpacityProperty];
+        }
         HangMarkers();
         if (due is [var first, ..]) Show(first);
     }
