@@ -17,6 +17,7 @@ sealed class Wash : ICustomDrawOperation
     readonly bool _isColumn;
     readonly Point _centre;
     readonly Vector _radii;
+    SKImage? _small;
 
     Wash(RoundedRect shape, IGradientBrush brush)
     {
@@ -58,18 +59,22 @@ sealed class Wash : ICustomDrawOperation
         var columns = _isColumn ? 1 : (int)Math.Ceiling(width / Coarse);
         var rows = (int)Math.Ceiling(_isColumn ? height : height / Coarse);
 
-        using var sketch = SKSurface.Create(new SKImageInfo(columns, rows, SKColorType.Bgra8888, SKAlphaType.Premul));
-        sketch.Canvas.Scale(columns / width, rows / height);
-        using var gradient = new Ink { Shader = Gradient() };
-        new Easel(sketch.Canvas).DrawPaint(gradient);
-        using var small = sketch.Snapshot();
-
+        _small ??= Sketch(columns, rows);
         var stretch = SKMatrix.CreateScaleTranslation(width / columns, height / rows, (float)Bounds.X, (float)Bounds.Y);
         var sampling = new SKSamplingOptions(_isColumn ? SKFilterMode.Nearest : SKFilterMode.Linear);
-        using var stretched = small.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, sampling, stretch);
+        using var stretched = _small.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, sampling, stretch);
         using var ink = new Ink { Shader = stretched, IsAntialias = true, Color = SKColors.White.WithAlpha((byte)(255 * _opacity * lease.CurrentOpacity)) };
         using var shape = _shape.ToSkia();
         new Easel(lease.SkCanvas).DrawRoundRect(shape, ink);
+    }
+
+    SKImage Sketch(int columns, int rows)
+    {
+        using var sketch = SKSurface.Create(new SKImageInfo(columns, rows, SKColorType.Bgra8888, SKAlphaType.Premul));
+        sketch.Canvas.Scale(columns / (float)Bounds.Width, rows / (float)Bounds.Height);
+        using var gradient = new Ink { Shader = Gradient() };
+        new Easel(sketch.Canvas).DrawPaint(gradient);
+        return sketch.Snapshot();
     }
 
     SKShader Gradient()
