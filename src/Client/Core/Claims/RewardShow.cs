@@ -1,4 +1,5 @@
 using Avalonia.Layout;
+using Avalonia.VisualTree;
 
 namespace Vell.Client;
 
@@ -35,8 +36,8 @@ public sealed class RewardShow : Panel
         var hold = Purse.HoldBack(this, _reward.Chips, _reward.Gold);
         var (chips, gold) = PopupView.Top switch
         {
-            PageView { ShowsChips: true, ShowsGold: true } page => (page.Bar.ChipsBalance, page.Bar.GoldBalance),
             DynamicOffer { ChipArea.IsVisible: true } offer when _reward.Gold == 0 || offer.GoldArea.IsVisible => (offer.ChipArea, offer.GoldArea),
+            { } top when top.GetVisualDescendants().OfType<Balances>().FirstOrDefault(row => row.Chips.IsShown && row.Gold.IsShown) is { } row => (row.Chips, row.Gold),
             _ => OwnCounters(),
         };
         var hasExtras = ShowExtras();
