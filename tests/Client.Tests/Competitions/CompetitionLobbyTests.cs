@@ -62,13 +62,22 @@ public class CompetitionLobbyTests : RewardsTest
     }
 
     [AvaloniaFact]
-    public void The_video_challenge_books_its_video_and_ticks_it_off()
+    public void The_video_challenge_ticks_off_its_videos_until_a_new_day_brings_others()
     {
         Press("ChallengesKey");
         Watch("ClickButton");
         Pass(4);
-        Assert.Equal((1, true), (State.VideoStreak, Find<VideoChallengeItem>().Ticks.Children.Cast<Panel>().First().Children[1].IsVisible));
+        Assert.Equal((1, 1), (State.VideoStreak, Ticked()));
         AssertBooksAgree();
+
+        Command("videos 10");
+        RunUntil(() => Ticked() == 10);
+        State.EndOfDay = 1;
+        VellEventHandler.SetEndOfDay();
+        Pass(2);
+        Assert.Equal((0, true), (Ticked(), Find<VideoChallengeItem>().ClickButton.IsVisible));
+
+        int Ticked() => Find<VideoChallengeItem>().Ticks.Children.Cast<Panel>().Count(tick => tick.Children[1].IsVisible);
     }
 
     [AvaloniaFact]

@@ -21,6 +21,7 @@ public sealed partial class VideoChallengeItem : View
         _video = new(isAtTable ? "RoomChallengeVideo" : "LobbyChallengeVideo", this, CollectVideoBonus);
         _video.Changed += SetAdsClickable;
         ClickButton.Click += (_, _) => WatchAd();
+        VideoSeries.Follow(this, Set);
         PlayButton.FadeTo(0.2, 0.8).Ease(Ease.Linear).Forever(Loop.Yoyo);
     }
 
@@ -66,8 +67,6 @@ public sealed partial class VideoChallengeItem : View
 
     protected override void OnCreated() => _video.Register();
 
-    protected override void OnShown() => Set();
-
     Control AddTick(int number)
     {
         var ok = new Plaque { Classes = { "level", "done" }, Width = 42, Height = 42, Child = new Icon { Of = "check-bold", Width = 22, Height = 22 } };
@@ -79,7 +78,7 @@ public sealed partial class VideoChallengeItem : View
     void SetAdsClickable()
     {
         ClickButton.IsVisible = IsOffered && _video.IsReady && !_isClaiming;
-        Loader.IsVisible = _isClaiming || IsOffered && !_video.IsReady;
+        Loader.IsVisible = _isClaiming && !Prizes.IsVisible || IsOffered && !_video.IsReady;
     }
 
     void DoOks(bool withAnim, int howMany)

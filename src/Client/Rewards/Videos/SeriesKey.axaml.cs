@@ -8,7 +8,7 @@ public sealed partial class SeriesKey : UserControl
         InitializeComponent();
         WatchButton.Click += (_, _) => AnalyticsEvents.EventSend("VAdClicked");
         WatchButton.Watched += GetCollect;
-        Bonuses.Follow(this, Set);
+        VideoSeries.Follow(this, Set);
         this.WhileShown(() => Clock.Every(1, SetAdsClickable, realTime: true));
     }
 

@@ -4,6 +4,4 @@ public static partial class VellEventHandler
 {
     public static void SetVideoTimer(long seconds) =>
         Start("VideoTimer", seconds, left => Values.BonusState.NextVideoTime = (int)left, () => Values.BonusState.VideoRemaining = 1, tickAtStart: false);
-
-    static void BeginVideoSeries() => (Values.BonusState.VideoStreak, Values.BonusState.VideoRemaining) = (0, RewardRules.VideoSeriesLength);
 }

@@ -3,6 +3,8 @@ namespace Vell.Client;
 /// <summary>Videos for chips, wherever they are offered: what they pay, and how a claim is booked.</summary>
 public static class VideoSeries
 {
+    static event Action? Begun;
+
     static BonusStateResponse State => Values.BonusState;
 
     public static int Watched => Math.Max(0, State.VideoStreak);
@@ -26,6 +28,13 @@ public static class VideoSeries
         }
     }
 
+    /// <summary>As <see cref="Bonuses.Follow"/>, and also when a new day brings a new series.</summary>
+    public static void Follow(Control element, Action show)
+    {
+        Bonuses.Follow(element, show);
+        element.WhileShown(() => Begun += show, () => Begun -= show);
+    }
+
     /// <summary>Books the reply to a watched video, and gives what it has paid; none for a refusal.</summary>
     public static Reward? Book(BonusResponse reply)
     {
@@ -40,6 +49,12 @@ public static class VideoSeries
         AnalyticsEvents.EventSend("VAdWatched");
         if (reply.Gold > 0) AnalyticsEvents.EventSend("VideoSeriesReward20");
         return Bonuses.Book(reply);
+    }
+
+    internal static void Begin()
+    {
+        (State.VideoStreak, State.VideoRemaining) = (0, RewardRules.VideoSeriesLength);
+        Begun?.Invoke();
     }
 
     static long WithShares(long chips) => RewardRules.VideoChips(Values.SettingsOrDefaults, Values.MyInfo, chips);

@@ -9,7 +9,7 @@ public static partial class VellEventHandler
     static void BeginDay()
     {
         (Values.BonusState.EndOfDay, Values.BonusState.GiftCollected) = (86_400, 0);
-        BeginVideoSeries();
+        VideoSeries.Begin();
         Values.SetInboxCounts();
         Clock.After(1, SetEndOfDay, realTime: true);
     }
