@@ -10,7 +10,7 @@ public sealed class PrivateRoomPasswrod : PasswordPrompt
     public PrivateRoomPasswrod() : base("PrivateRoom/Title", "PrivateRoom/Advice", "RoomList/Join") => KeepWhenClosed = true;
 
     public void Show(RoomItemInfo table) =>
-        Show(new RoomInfo { RoomId = table.RoomId, Name = table.Name, Stake = [table.SmallBlind, 2 * table.SmallBlind, 0, 0] });
+        Show(new RoomInfo { RoomId = table.RoomId, Name = table.Name, Mode = table.Mode, Stake = [table.SmallBlind, 2 * table.SmallBlind, 0, 0] });
 
     public void Show(PlayerOnline friend)
     {
@@ -22,7 +22,7 @@ public sealed class PrivateRoomPasswrod : PasswordPrompt
     public void Show(RoomInfo info)
     {
         (_roomId, _server) = (info.RoomId, null);
-        TxtStakes.Text = $"<#FFCC00>{info.SmallBlind.ToChipKMB()}/{info.BigBlind.ToChipKMB()}</color> {Markup.Literal(info.Name)}";
+        TxtStakes.Text = $"<#FFCC00>{info.SmallBlind.ToChipKMB()}/{info.BigBlind.ToChipKMB()}</color> {TableNames.Of(info.Name, info.Mode)}";
         Open();
     }
 

@@ -63,11 +63,13 @@ public sealed class ProfileAction(Room room)
         Keys.Btn_SendEmoji.IsEnabled = Values.PlayerSettings.Emoji;
         var chips = room.Info!.SmallBlind;
         Keys.Amount.Text = chips.ToShortDollars();
-        ToolTip.SetTip(Keys.Btn_SendChips, Localization.Text("Seat/SendChips", ("chips", chips.ToShortDollars()), ("fee", HouseRules.ChipSendFee(chips).ToShortDollars())));
+        ToolTip.SetTip(Keys.Btn_SendChips, Localization.Text("Seat/SendChips", ("chips", Written(chips)), ("fee", Written(HouseRules.ChipSendFee(chips)))));
         SendChipsButtonChecker();
         Keys.Unfold(sit);
         _closing = room.After(OpenSeconds, Hide);
         Audio.PlayOneShot(Audio._audio.ProfileActionShow);
+
+        static string Written(long amount) => Markup.Isolated(amount.ToShortDollars());
     }
 
     void Forget()

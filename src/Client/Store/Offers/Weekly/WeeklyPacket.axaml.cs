@@ -34,7 +34,7 @@ public sealed partial class WeeklyPacket : UserControl
         var isBought = Days.Count > 0;
         var isExpired = _content.ExpireTime < 1;
         totalText.Text = Payout.ToShortDollars();
-        dailyText.Text = Localization.Text("Offers/Weekly/Daily", ("chips", PartOf(Payout).ToShortDollars()));
+        dailyText.Text = Localization.Text("Offers/Weekly/Daily", ("chips", Markup.Isolated(PartOf(Payout).ToShortDollars())));
         enbChip.Label.Text = Use.ToPercentText((double)Payout / Math.Max(1, _goods.Product.GetValue()), "0");
         dayCheckPanel.Show(Days);
 
