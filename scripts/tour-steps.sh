@@ -47,12 +47,12 @@ choose() {
 # An event opens when its card comes to rest in the middle.
 turn_on() { ! seen PopupView || key Escape sleep 0.6; key Right sleep 0.3; }
 
-# sit: from the lobby to a seat at the table that it proposes, past a popup that has come late.
+# sit: from the lobby to a seat at the table that it proposes. A popup that comes in this moment takes the press, so it may need another.
 sit() {
-  await "a way to the table" or_do "try Lobby/PlayButton" step_back
-  await "the table" at_rest Room/LobbyButton
+  await "the table" or_do "at_rest Room/LobbyButton" press_play
   gone Sit/SitButton
 }
+press_play() { if seen PopupView; then key Escape; sleep 0.4; else try Lobby/PlayButton; fi; }
 
 # visit_offer ID: starts the offer, and opens it from its tile in the store. pay: says yes on the shop's sheet.
 visit_offer() {
@@ -102,7 +102,9 @@ click() { xdotool mousemove $place sleep 0.05 click 1 sleep 0.15; }
 
 is_in_middle() { ((${place% *} > 860 && ${place% *} < 1060)); }
 
-is_clear() { at_rest Lobby/SettingsButton && sleep 0.9 && at_rest Lobby/SettingsButton; }
+is_clear() { is_quiet && sleep 0.9 && is_quiet; }
+
+is_quiet() { at_rest Lobby/SettingsButton && [ "$(tell due)" = Nothing. ]; }
 
 step_back() {
   if seen Login; then try continueAsGuesB

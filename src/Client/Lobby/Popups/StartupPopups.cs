@@ -117,6 +117,9 @@ public sealed class StartupPopups(LobbyScreens screens)
         }, Breath);
     }
 
+    [ConsoleCommand("due", "", "the popup that the lobby shows by itself, now or in a moment")]
+    static string Due(string[] words) => Values.Scripts.Lobby?.Popups.Queueq.Worker?.Screen ?? "Nothing.";
+
     void ShowAlbumPackOpen()
     {
         if (screens.AlbumResult is not { } open || State.Album is not { Packs.Count: > 0 } || !Use.CheckAlbumIsUsable()) return;
