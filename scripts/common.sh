@@ -42,7 +42,7 @@ on_virtual_screen() { xvfb-run -a -s "-screen 0 1920x1080x24" "$@"; }
 
 # test_result LOG...: what failed, and the sums that the test runners reported.
 test_result() {
-  awk '/^[^ ]/ { failed = /^failed / } failed
+  awk '/^(failed|skipped|Running) |^\// { failed = /^failed / } failed
     NF == 2 { sum[$1] += $2 }
     END { print sum["succeeded:"] + 0 " passed, " sum["failed:"] + 0 " failed" }' "$@"
 }

@@ -54,10 +54,9 @@ public sealed class RushTrackTests : StoreTest
         {
             Server.Command(change);
             Server.Command("leaguechips 1");
-            client.Token = await client.Call<string>("ReToken");
-            var before = shown.StartChip;
-            shown = client.Arrived().Last(push => push.Name == "ChallengeInfo").As<ChallengeInfo>().Rush;
-            Assert.Equal(rises, shown.StartChip > before);
+            var (before, now) = (shown.StartChip, World.Run(() => World.Get<RushTrack>().InfoOf(World.Accounts.Find(client.Me.UserId)!).StartChip));
+            Assert.Equal(rises, now > before);
+            while (shown.StartChip != now) shown = (await client.Expect<ChallengeInfo>("ChallengeInfo")).Rush;
             await AssertPaid(shown.Level + 1);
         }
 
