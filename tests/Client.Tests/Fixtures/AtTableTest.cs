@@ -54,7 +54,6 @@ public abstract class AtTableTest : OnlineTest
     /// <summary>Clicks a key as soon as it has been drawn, and hears what the server says to it.</summary>
     protected void Press(Control key)
     {
-        Window.UpdateLayout();
         Until(() => Click(key));
         CatchUp();
     }
@@ -62,8 +61,9 @@ public abstract class AtTableTest : OnlineTest
     /// <summary>With the mouse, unless something lies over it.</summary>
     protected bool Click(Control control)
     {
-        AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+        Window.UpdateLayout();
         var middle = Window.MiddleOf(control);
+        Window.MouseMove(middle); // draws what has changed since, which the hit test goes by
         if (Window.InputHitTest(middle) is not Visual hit || hit != control && !control.IsVisualAncestorOf(hit)) return false;
         Window.Click(middle);
         return true;

@@ -27,6 +27,9 @@ public abstract class ClientTest : WindowTest, ICrashReporter
     protected IEnumerable<string> Pushed(string name) =>
         Breadcrumbs.Where(line => line.StartsWith(name + " ", StringComparison.Ordinal)).Select(line => line[(name.Length + 1)..]);
 
+    /// <summary>For the report of a failure. The marks of a test's own <see cref="OnlineTest.CatchUp"/> tell nothing.</summary>
+    protected string LastHeard() => $"Last heard:\n{string.Join('\n', Breadcrumbs.Where(line => !line.StartsWith("OnlineFriends", StringComparison.Ordinal)).TakeLast(15))}";
+
     /// <summary>Handles what the network brings until the condition holds. The client's time stands still.</summary>
     protected void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") => Pump(condition, what, () => Clock.Step(0));
 
@@ -46,7 +49,7 @@ public abstract class ClientTest : WindowTest, ICrashReporter
     {
         for (var waited = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
         {
-            if (waited.Elapsed > Patience) Assert.Fail($"Waited in vain for {what}, after:\n{string.Join('\n', Breadcrumbs.TakeLast(15))}");
+            if (waited.Elapsed > Patience) Assert.Fail($"Waited in vain for {what}. {LastHeard()}");
             step();
             Dispatcher.UIThread.RunJobs();
             if (Failures.Count > 0) Assert.Fail(Failures[0]);

@@ -41,7 +41,7 @@ public abstract class OnlineTest : ClientTest
         CatchUp();
         for (var end = Clock.Now + 900; !isDone(); CatchUp())
         {
-            Assert.True(Clock.Now < end, "The game does not go on.");
+            if (Clock.Now >= end) Assert.Fail($"The game does not go on. {LastHeard()}");
             if (Connection.Room is not null) meanwhile?.Invoke();
             Clock.Step(0.4);
         }

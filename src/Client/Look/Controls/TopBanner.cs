@@ -76,10 +76,13 @@ public class TopBanner : View
         SlideTo(place);
     }
 
+    /// <summary>On its way it takes no press that was meant for what it passes.</summary>
     void SlideTo(Point place)
     {
         _slide?.Kill();
-        _slide = this.Sequence().Append(this.MoveXTo(place.X, Seconds)).Join(this.MoveYTo(-place.Y, Seconds).Ease(Ease.OutBack));
+        IsHitTestVisible = false;
+        _slide = this.Sequence().Append(this.MoveXTo(place.X, Seconds)).Join(this.MoveYTo(-place.Y, Seconds).Ease(Ease.OutBack))
+            .OnEnd(() => IsHitTestVisible = true);
     }
 
     void GiveWay()
