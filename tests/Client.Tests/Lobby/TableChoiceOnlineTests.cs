@@ -101,7 +101,7 @@ public class TableChoiceOnlineTests : OnlineTest
     {
         Viewers.HyperCreator.Show(Holdem, isHyperCreator: false);
         Viewers.HyperCreator.PlayNow();
-        RunUntil(() => Pushed("RaiseOption").Any() || Pushed("CallOption").Any());
+        GoOnUntil(() => Pushed("RaiseOption").Any() || Pushed("CallOption").Any());
         Clock.Step(3);
         var banner = Viewers.YouTurnBackToGame;
         Assert.False(banner.IsVisible);
