@@ -24,6 +24,20 @@ public class TopBannerTests : OnCanvasTest
     }
 
     [AvaloniaFact]
+    public void A_banner_takes_presses_only_once_it_hangs()
+    {
+        var (pressed, key) = (0, new Button { Width = 480, Height = 140 });
+        key.Click += (_, _) => pressed++;
+        Show(new TopBanner { Content = key }).SlideIn();
+        Clock.Step(0.2);
+        Click(key);
+        Assert.Equal(0, pressed);
+        Clock.Step(0.3);
+        Click(key);
+        Assert.Equal(1, pressed);
+    }
+
+    [AvaloniaFact]
     public void A_banner_that_is_a_part_of_the_scene_does_not_flee_from_itself()
     {
         Window.Scene = Show(new Panel { Width = 1920, Height = 1080 });

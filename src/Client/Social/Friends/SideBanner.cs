@@ -22,7 +22,7 @@ public class SideBanner : View
 
     public void Hide()
     {
-        if (!IsHitTestVisible) return;
+        if (_leaving is null) return;
         Interrupt();
         IsHitTestVisible = false;
         this.MoveXTo(Outside, SlideSeconds);
@@ -36,12 +36,12 @@ public class SideBanner : View
         Interrupt();
         Classes.Set("atTable", Values.Scripts.Room is not null);
         Classes.Set("second", Parent is Panel layer && layer.Children.OfType<SideBanner>().Any(other => other != this && other.IsShown));
-        IsHitTestVisible = true;
+        IsHitTestVisible = false; // on its way it takes no press that was meant for what it passes
         Opacity = 0;
         this.FadeIn(SlideSeconds);
         _top = FreeTop(null);
         this.Y = Bounds.Y - _top;
-        this.MoveXTo(0, SlideSeconds).From(Outside).Ease(Ease.OutCubic);
+        this.MoveXTo(0, SlideSeconds).From(Outside).Ease(Ease.OutCubic).OnEnd(() => IsHitTestVisible = true);
         Audio.PlayOneShot(Audio._audio.Notification);
         _leaving = this.After(StaySeconds, Hide);
     }
@@ -49,7 +49,7 @@ public class SideBanner : View
     /// <summary>Once another screen has come up under it.</summary>
     void MakeWay() => this.After(OpeningSeconds, () =>
     {
-        if (!IsHitTestVisible) return;
+        if (_leaving is null) return;
         _top = FreeTop(_top);
         this.MoveYTo(Bounds.Y - _top, SlideSeconds);
     });
@@ -69,6 +69,7 @@ public class SideBanner : View
     void Interrupt()
     {
         _leaving?.Cancel();
+        _leaving = null;
         this.KillTweens();
     }
 }
