@@ -17,7 +17,8 @@ static class CardBenchmarks
         Figure.Print("fast ranking, seven cards, one core", $"{sets.Length / fast / 1e6:0} million hands/s", "at least 50 million");
 
         string[] shown = ["As Ah", "Kd Qd", "7c 7s", "Jh Th", "5d 4d", "Ac 9c", "2s 2h", "8h 6s", "Kc 3s"];
-        Figure.Print("exact odds before the flop, two hands", $"{await Fastest(() => WinOdds.OfShownHandsAsync(shown[..2], "")) * 1000:0.0} ms", "at most 4 ms");
+        Figure.Print("exact odds before the flop, two hands",
+            $"{await Fastest(() => WinOdds.OfShownHandsAsync(shown[..2], "")) * 1000:0.0} ms", "at most 4 ms");
         Figure.Print("exact odds before the flop, nine hands", $"{await Fastest(() => WinOdds.OfShownHandsAsync(shown, "")) * 1000:0.0} ms");
         Figure.Print("hand meter, two opponents", $"{await Fastest(() => WinOdds.OfHandAsync(shown[1], "", "")):0.000} s");
     }

@@ -82,10 +82,13 @@ sealed class FrameMeter : IDisposable
     {
         lock (_frames)
         {
-            foreach (var frame in Worst(frame => frame.Gap).Union(Worst(frame => frame.Window)).Union(Worst(frame => frame.Renderer)).OrderBy(frame => frame.At))
+            var slowest = Worst(frame => frame.Gap).Union(Worst(frame => frame.Window)).Union(Worst(frame => frame.Renderer));
+            foreach (var frame in slowest.OrderBy(frame => frame.At))
             {
                 var second = Stopwatch.GetElapsedTime(_start, frame.At).TotalSeconds;
-                Figure.Print($"slow frame at {second:0.0} s, after {happening(second)}", $"{frame.Gap:0} ms", $"window {frame.Window:0}, renderer {frame.Renderer:0}");
+                Figure.Print(
+                    $"slow frame at {second:0.0} s, after {happening(second)}",
+                    $"{frame.Gap:0} ms", $"window {frame.Window:0}, renderer {frame.Renderer:0}");
             }
         }
 

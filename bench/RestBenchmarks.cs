@@ -11,5 +11,6 @@ static class RestBenchmarks
 
     [Benchmark("rest: a list of 5,000 tables")] static void List() => Rest(() => TableListSamples.List(PokerMode.Holdem, TableListSamples.Tables(5000)));
 
-    static void Rest(Func<Control> screen, int warmUp = 8) => WindowBench.Measure(WindowBench.Large, screen, WindowBench.AtRest, processor: "below 1 %", warmUp);
+    static void Rest(Func<Control> screen, int warmUp = 8) =>
+        WindowBench.Measure(WindowBench.Large, screen, WindowBench.AtRest, processor: "below 1 %", warmUp);
 }

@@ -23,11 +23,19 @@ static class ScreenBenchmarks
         await Clock.Wait(2);
         foreach (var name in WholeGame.Screens(atTable: true)) openings.Add(new(name, await Measure(name), await Measure(name)));
 
-        Figure.Print("screens above the goal at first; later", $"{openings.Count(each => each.First.Work > Goal)}; {openings.Count(each => each.Later.Work > Goal)}", "none");
-        Figure.Print("longest frames on average: first, later", $"{openings.Average(each => each.First.Work):0}, {openings.Average(each => each.Later.Work):0} ms");
-        Figure.Print("the same on the renderer's thread", $"{openings.Average(each => each.First.Drawing):0}, {openings.Average(each => each.Later.Drawing):0} ms");
+        Figure.Print(
+            "screens above the goal at first; later",
+            $"{openings.Count(each => each.First.Work > Goal)}; {openings.Count(each => each.Later.Work > Goal)}", "none");
+        Figure.Print(
+            "longest frames on average: first, later",
+            $"{openings.Average(each => each.First.Work):0}, {openings.Average(each => each.Later.Work):0} ms");
+        Figure.Print(
+            "the same on the renderer's thread",
+            $"{openings.Average(each => each.First.Drawing):0}, {openings.Average(each => each.Later.Drawing):0} ms");
         foreach (var (name, first, later) in openings.OrderByDescending(each => each.First.Work).Take(Listed))
-            Figure.Print($"{name}: {first.Methods} methods compiled in {first.Compiling:0} ms", $"{first.Work:0}, {later.Work:0} ms", $"{Goal} ms; renderer {first.Drawing:0}, {later.Drawing:0}");
+            Figure.Print(
+                $"{name}: {first.Methods} methods compiled in {first.Compiling:0} ms",
+                $"{first.Work:0}, {later.Work:0} ms", $"{Goal} ms; renderer {first.Drawing:0}, {later.Drawing:0}");
 
         async Task<Frame> Measure(string name)
         {

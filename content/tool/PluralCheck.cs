@@ -11,7 +11,8 @@ static partial class PluralCheck
     {
         var counted = tables[English].GroupBy(line => line.Key).ToDictionary(
             lines => lines.Key,
-            lines => WithForms().Matches(lines.First().Value).Concat(BeforePlural().Matches(lines.First().Value)).Select(match => match.Groups["name"].Value).ToHashSet());
+            lines => WithForms().Matches(lines.First().Value).Concat(BeforePlural().Matches(lines.First().Value))
+                .Select(match => match.Groups["name"].Value).ToHashSet());
         return
             from table in tables
             where Plural.Forms(table.Key) > 1
@@ -35,6 +36,7 @@ static partial class PluralCheck
     private static partial Regex BeforeWord();
 
     /// <summary>Dollars need none, and after a name the word with an "s" is a verb. An "amount" is one of dollars.</summary>
-    [GeneratedRegex(@"(?<!\$)\{(?<name>(?!\w*([Nn]ame|User|Source|[Aa]mount)\})\w+)\}(?:<[^>]*>)* (?!(?:is|has|in|for|more|gets|brings)\b)(?:[A-Za-z]+ )?[a-z]+s\b")]
+    [GeneratedRegex(@"(?<!\$)\{(?<name>(?!\w*([Nn]ame|User|Source|[Aa]mount)\})\w+)\}(?:<[^>]*>)* "
+        + @"(?!(?:is|has|in|for|more|gets|brings)\b)(?:[A-Za-z]+ )?[a-z]+s\b")]
     private static partial Regex BeforePlural();
 }

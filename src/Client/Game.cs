@@ -49,7 +49,10 @@ public static class Game
         return window;
     }
 
-    /// <summary>Ctrl+C and the system's wish that the program ends are answered like the player's own; if it still runs at the second, it ends at once.</summary>
+    /// <summary>
+    /// Ctrl+C and the system's wish that the program ends are answered like the player's own;
+    /// if it still runs at the second, it ends at once.
+    /// </summary>
     static void QuitWhenTold(GameWindow window)
     {
         var isTold = false;

@@ -233,7 +233,10 @@ public class RestlessPlayerTests(ITestOutputHelper output) : OnlineTest
         static bool IsAllShown() => (Purse.Chips, Purse.Gold) == (Values.MyInfo.Chip, Values.MyInfo.Gold);
     }
 
-    string? Waiting() => Connection.Loader.IsUp ? "The loader" : Window.VisibleParts.FirstOrDefault(part => part is LoadingRing || part.IsLocked) is { } part ? NameOf(part) : null;
+    string? Waiting() =>
+        Connection.Loader.IsUp ? "The loader"
+        : Window.VisibleParts.FirstOrDefault(part => part is LoadingRing || part.IsLocked) is { } part ? NameOf(part)
+        : null;
 
     /// <summary>The game rightly waits for as long as a question of the shop, of a provider or of the review is open.</summary>
     void AnswerStandIns()

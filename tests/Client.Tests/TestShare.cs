@@ -3,7 +3,10 @@ using Xunit.v3;
 
 namespace Vell.Client.Tests;
 
-/// <summary>A process has one thread for windows, so <c>./test</c> starts several. With VELL_TEST_SHARE=2/6 this one runs the second sixth of each class.</summary>
+/// <summary>
+/// A process has one thread for windows, so <c>./test</c> starts several.
+/// With VELL_TEST_SHARE=2/6 this one runs the second sixth of each class.
+/// </summary>
 public sealed class TestShare : ITestCaseOrderer
 {
     public IReadOnlyCollection<T> OrderTestCases<T>(IReadOnlyCollection<T> testCases) where T : notnull, ITestCase

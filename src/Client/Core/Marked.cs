@@ -45,5 +45,7 @@ static class Marked
     }
 
     static unsafe MetadataReader Read() =>
-        Program.Assembly.TryGetRawMetadata(out var start, out var length) ? new(start, length) : throw new InvalidOperationException("The program has no tables.");
+        Program.Assembly.TryGetRawMetadata(out var start, out var length)
+            ? new(start, length)
+            : throw new InvalidOperationException("The program has no tables.");
 }

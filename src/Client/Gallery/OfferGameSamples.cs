@@ -112,7 +112,10 @@ static class OfferGameSamples
         {
             Id = $"offer_{dollars}",
             Price = dollars - 0.01,
-            SideProducts = [.. prizes.Select(prize => new SideProductResponse { Type = prize.Type, Model = prize.Model, ProcessType = SideProductProcessType.OfferIn })],
+            SideProducts =
+            [
+                .. prizes.Select(prize => new SideProductResponse { Type = prize.Type, Model = prize.Model, ProcessType = SideProductProcessType.OfferIn }),
+            ],
         };
     }
 

@@ -74,7 +74,9 @@ static class ProfileSamples
 
     [Sample("profile")] static Control Other() => Viewer(Player());
     [Sample("profile-own")] static Control Mine() => Viewer(Own());
-    [Sample("profile-new")] static Control Newcomer() => Viewer(new() { UserId = "me", Username = "Guest4711", Picture = "avatar_3", Level = 1, LeagueId = -1 });
+    [Sample("profile-new")]
+    static Control Newcomer() =>
+        Viewer(new() { UserId = "me", Username = "Guest4711", Picture = "avatar_3", Level = 1, LeagueId = -1 });
 
     [Sample("profile-extreme")]
     static Control Extreme()
@@ -174,7 +176,10 @@ static class ProfileSamples
         };
         string[] items = ["GoldCup", "SilverCup", "GoldMedal", "Crown", "Shark", "Clover", "Vip1"];
         Values.Items = [.. items.Select((name, index) => new ItemModel { Id = index + 1, Name = name })];
-        Values.Products = [.. new[] { 2.99, 4.99, 9.99 }.Select(price => new Product { Type = ProductType.GiftChip, Price = price, LocalizedPriceText = $"${price}" })];
+        Values.Products =
+        [
+            .. new[] { 2.99, 4.99, 9.99 }.Select(price => new Product { Type = ProductType.GiftChip, Price = price, LocalizedPriceText = $"${price}" }),
+        ];
         Values.GameSettings = new()
         {
             Vip = [.. Enumerable.Range(0, 8).Select(level => new VipConfig { Id = level, Target = level * level * 900 })],

@@ -48,7 +48,9 @@ static class TableControlSamples
         OverFelt(layer => new SitNGoPrize(new() { WinningPayout = 3_000_000, Payouts = [2_000_000, 3_000_000, 5_000_000, 10_000_000] }).Open(layer));
 
     [Sample("table-sit-n-go-won")] static Control Won() => Result(new() { Position = 1, Reward = 3_000_000, Point = 100, XpEarned = new() { XpEarned = 100 } });
-    [Sample("table-sit-n-go-ring")] static Control Ring() => Result(new() { Position = 1, Reward = 3_000_000, Point = 3_900, XpEarned = new() { XpEarned = 100 } });
+    [Sample("table-sit-n-go-ring")]
+    static Control Ring() =>
+        Result(new() { Position = 1, Reward = 3_000_000, Point = 3_900, XpEarned = new() { XpEarned = 100 } });
     [Sample("table-tournament-won")] static Control Prize() => OverFelt(new TournamentResult(Tournament(5), new() { Position = 2, Reward = 1_500_000 }).Open);
     [Sample("table-tournament-lost")] static Control NoPrize() => OverFelt(new TournamentResult(Tournament(5), new() { Position = 4 }).Open);
     [Sample("table-sit-n-go-lost")] static Control Lost() => Result(new() { Position = 4, XpEarned = new() { XpEarned = 40 } });

@@ -20,7 +20,8 @@ static class TablePanelSamples
 
     [Sample("panel-table-offer")]
     static Control Offer() => AtTable(room =>
-        room.RoomPlayerMigrator.View.OpenPanel("Room/WouldJoinLowerRoom", new() { Stake = [125_000, 250_000, 12_500_000, 250_000_000] }, 8, isQuiet: true, null));
+        room.RoomPlayerMigrator.View.OpenPanel("Room/WouldJoinLowerRoom",
+            new() { Stake = [125_000, 250_000, 12_500_000, 250_000_000] }, 8, isQuiet: true, null));
 
     static void ShowPlayers(Room room)
     {

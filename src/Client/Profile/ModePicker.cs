@@ -12,7 +12,12 @@ public sealed class ModePicker : Button
     public ModePicker()
     {
         Padding = new(14, 0, 20, 0);
-        Content = new StackPanel { Classes = { "row" }, Spacing = 12, Children = { _icon, _name, new Icon { Of = "caret-down-bold", Width = 24, Height = 24 } } };
+        Content = new StackPanel
+        {
+            Classes = { "row" },
+            Spacing = 12,
+            Children = { _icon, _name, new Icon { Of = "caret-down-bold", Width = 24, Height = 24 } },
+        };
     }
 
     public event Action<PokerMode>? Picked;

@@ -4,7 +4,11 @@ namespace Vell.Server;
 sealed class Features(World world)
 {
     static readonly Type[] Kinds =
-        [.. typeof(Feature).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract).OrderBy(type => type.Name, StringComparer.Ordinal)];
+    [
+        .. typeof(Feature).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(Feature)) && !type.IsAbstract)
+            .OrderBy(type => type.Name, StringComparer.Ordinal),
+    ];
 
     readonly OrderedDictionary<Type, Feature> _byKind = new(Kinds.Select(kind => KeyValuePair.Create(kind, Create(kind, world))));
 

@@ -32,7 +32,8 @@ sealed class OrderedProtocol(IOptions<JsonHubProtocolOptions> options) : IHubPro
     static HubMessage Unfold(HubMessage message) => message switch
     {
         InvocationMessage { Arguments: [Ordered push] } call => new InvocationMessage(call.Target, [push.Content]) { Headers = push.Headers },
-        CompletionMessage { Result: Ordered reply } end => new CompletionMessage(end.InvocationId!, error: null, reply.Content, hasResult: true) { Headers = reply.Headers },
+        CompletionMessage { Result: Ordered reply } end =>
+            new CompletionMessage(end.InvocationId!, error: null, reply.Content, hasResult: true) { Headers = reply.Headers },
         _ => message,
     };
 }

@@ -111,7 +111,10 @@ sealed class Sessions(World world)
         var isTooNew = table is null && account.Info.LevelInfo.Level < world.Settings.Config.Targets.LobyChatLevel;
         if (text == "" || !MayChat(account) || isTooNew) return false;
 
-        var line = new PublicMessage { SitNo = world.Tables.SeatOf(account), UserId = account.Id, Username = account.Info.Username, Type = type, Message = text };
+        var line = new PublicMessage
+        {
+            SitNo = world.Tables.SeatOf(account), UserId = account.Id, Username = account.Info.Username, Type = type, Message = text,
+        };
         var hearers = table?.Visitors ?? _open.Select(session => session.Account).Where(hearer => world.Tables.TableOf(hearer) is null);
         foreach (var hearer in hearers.Where(hearer => !world.Blocks.Stops(hearer, account, BlockType.Message))) hearer.Push("PublicMessage", line);
         return true;

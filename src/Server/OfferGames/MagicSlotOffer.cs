@@ -63,8 +63,10 @@ sealed class MagicSlotOffer() : PrizeOffer("magic", [OfferPacket.Free(new()), ne
             .. ((double[])[0.4, 1, 0.5, 1.5, 0.6, 0.8]).Select(share => Chips(value, share)),
             .. ((double[])[1, 3, 1.5, 4, 2]).Select(multiplier => Prize(SideProductType.Multiplier, multiplier)),
             .. ((int[])[1, 3, 2, 5]).Select(gold => Prize(SideProductType.Gold, gold * size)),
-            .. Enum.GetValues<BoostType>().Take(4).Select(type => Prize(SideProductType.Boost, new Booster { Type = type, Second = 3600 * Math.Min(size, 24) })),
-            .. ((int[])[0, 1, 0, 2]).Select(pack => Prize(SideProductType.AlbumPack, CardPacks.OfSize(pack + Math.Sign(size / 10), AlbumPackWinType.MagicSlot))),
+            .. Enum.GetValues<BoostType>().Take(4).Select(type =>
+                Prize(SideProductType.Boost, new Booster { Type = type, Second = 3600 * Math.Min(size, 24) })),
+            .. ((int[])[0, 1, 0, 2]).Select(pack =>
+                Prize(SideProductType.AlbumPack, CardPacks.OfSize(pack + Math.Sign(size / 10), AlbumPackWinType.MagicSlot))),
         ];
     }
 

@@ -66,7 +66,9 @@ sealed class PickOffer(string id, bool isForEvent, params int[] dollars) : Prize
     static List<KeyValue<OfferRandomWinType, SideProduct>> Entries(PickGame game) => [.. game.Boxes.Select((prize, box) =>
     {
         var state = game.Picked.Contains(box) ? OfferRandomWinType.Win : game.Picked.Count == Picks ? OfferRandomWinType.Lost : OfferRandomWinType.Collectable;
-        var shown = state == OfferRandomWinType.Collectable ? new() : new SideProduct { Type = prize.Type, ProcessType = prize.ProcessType, Model = prize.Model };
+        var shown = state == OfferRandomWinType.Collectable
+            ? new()
+            : new SideProduct { Type = prize.Type, ProcessType = prize.ProcessType, Model = prize.Model };
         shown.ProductId = game.ProductId;
         return new KeyValue<OfferRandomWinType, SideProduct> { Id = state, Value = shown };
     })];

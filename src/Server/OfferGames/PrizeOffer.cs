@@ -7,7 +7,8 @@ abstract class PrizeOffer(string id, OfferPacket[] packets) : PacketOffer(id, Sa
 
     protected abstract IEnumerable<SideProduct> PrizesOf(OfferVisit visit, OfferPacket packet);
 
-    protected static SideProduct Prize(SideProductType type, object model) => new() { Type = type, ProcessType = SideProductProcessType.OfferIn, Model = model };
+    protected static SideProduct Prize(SideProductType type, object model) =>
+        new() { Type = type, ProcessType = SideProductProcessType.OfferIn, Model = model };
 
     protected static SideProduct Chips(long value, double share) => Prize(SideProductType.Chip, (long)(value * share) / 1_000_000 * 1_000_000);
 

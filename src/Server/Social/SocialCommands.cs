@@ -52,7 +52,8 @@ sealed class SocialCommands(World world) : Feature
     }
 
     Account Stranger(Account player, int leastLevel = 0) =>
-        world.Get<Neighbours>().Stranger(player, world.Accounts.Bots.Where(bot => bot.Info.LevelInfo.Level >= leastLevel)) ?? throw new CommandException("The player takes no more friends.");
+        world.Get<Neighbours>().Stranger(player, world.Accounts.Bots.Where(bot => bot.Info.LevelInfo.Level >= leastLevel))
+            ?? throw new CommandException("The player takes no more friends.");
 
     Account NewFriend(Account player)
     {

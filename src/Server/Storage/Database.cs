@@ -73,7 +73,9 @@ sealed class Database(WorldFile file, Action<string> log) : IDisposable
                 else file.Execute("INSERT INTO documents VALUES ($1, $2, $3) ON CONFLICT DO UPDATE SET json = $3", kind, id, json);
             }
             foreach (var (kind, keep) in _journalLengths)
-                file.Execute("DELETE FROM documents WHERE rowid IN (SELECT rowid FROM documents WHERE kind = $1 ORDER BY rowid DESC LIMIT -1 OFFSET $2)", kind, keep);
+                file.Execute(
+                    "DELETE FROM documents WHERE rowid IN (SELECT rowid FROM documents WHERE kind = $1 ORDER BY rowid DESC LIMIT -1 OFFSET $2)",
+                    kind, keep);
         });
         _unsaved.Clear();
         _journalLengths.Clear();

@@ -14,7 +14,8 @@ sealed class WeekendSale(World world) : Feature
         foreach (var pack in Catalogues.Priced(ProductType.Chip, "chip_d50", Sizes)) catalogues.Sell(pack, StoreShelf.ExtrasOf(pack));
     }
 
-    public override void AddCommands(Commands commands) => commands.Add("sale", "on|off", "a pack of chips at half price, from the next sign-in on, until a restart",
+    public override void AddCommands(Commands commands) => commands.Add(
+        "sale", "on|off", "a pack of chips at half price, from the next sign-in on, until a restart",
         line => _forced = line.Word(0) != "off");
 
     public override void AddToSignIn(Account account, TokenResponse reply)

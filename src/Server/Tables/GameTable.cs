@@ -35,7 +35,10 @@ sealed partial class GameTable
     /// <summary>Null at the house's tables.</summary>
     public TableOwnership? Ownership { get; }
 
-    /// <summary>Of the house or of one of the townsfolk. Elsewhere players choose their company, and wins and losses earn no league chips, points or shares.</summary>
+    /// <summary>
+    /// Of the house or of one of the townsfolk. Elsewhere players choose their company, and wins and losses earn no league
+    /// chips, points or shares.
+    /// </summary>
     public bool IsOfTown => Ownership?.Owner.IsBot != false;
 
     /// <summary>What a hand's experience is counted in. It grows with stakes that strangers play for.</summary>

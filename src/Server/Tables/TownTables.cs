@@ -22,7 +22,9 @@ sealed class TownTables(World world) : Feature
     public static string PasswordOf(Account host) => Passwords[host.Id.Sum(letter => letter) % Passwords.Length];
 
     public override void AddCommands(Commands commands) => commands.Add("lockedtable", "", "a friend opens a locked table and tells the player the password",
-        line => OpenFor(line.Account, world.Friends.Of(line.Account).Find(friend => friend.IsBot) ?? throw new CommandException("The player has no such friend.")));
+        line => OpenFor(
+            line.Account,
+            world.Friends.Of(line.Account).Find(friend => friend.IsBot) ?? throw new CommandException("The player has no such friend.")));
 
     public override void Greet(Session session) => world.After(TimeSpan.FromSeconds(Random.Shared.Next(200, 500)), () =>
     {

@@ -39,7 +39,8 @@ sealed class TintedImage(IImage image, Color tint, float grey) : IImage
             if (lease is null) return;
             using var filter = SKColorFilter.CreateColorMatrix(matrix);
             using var paint = new Ink { ColorFilter = filter, Color = SKColors.White.WithAlpha((byte)(255 * lease.CurrentOpacity)) };
-            new Easel(lease.SkCanvas).DrawImage(pixels, part.ToSKRect(), bounds.ToSKRect(), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), paint);
+            new Easel(lease.SkCanvas).DrawImage(pixels, part.ToSKRect(), bounds.ToSKRect(),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Nearest), paint);
         }
     }
 }

@@ -7,7 +7,10 @@ public static class DataFolder
         ? Path.GetFullPath(chosen)
         : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Vell");
 
-    /// <summary>The full path of a file or folder in the data folder. The folder that holds it is made; where that fails, so will the use of the path.</summary>
+    /// <summary>
+    /// The full path of a file or folder in the data folder. The folder that holds it is made;
+    /// where that fails, so will the use of the path.
+    /// </summary>
     public static string PathOf(string name)
     {
         var path = Path.Combine(Root, name);

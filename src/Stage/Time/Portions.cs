@@ -40,7 +40,11 @@ public static class Portions
     {
         Control[] parts = [.. whole.Children];
         whole.Children.Clear();
-        return [.. parts.SelectMany(part => (Action[])[() => whole.Children.Add(part), .. levels > 1 && part is Panel inner ? TakeApart(inner, levels - 1) : []])];
+        return
+        [
+            .. parts.SelectMany(part =>
+                (Action[])[() => whole.Children.Add(part), .. levels > 1 && part is Panel inner ? TakeApart(inner, levels - 1) : []]),
+        ];
     }
 
     internal static void Take(Action part)

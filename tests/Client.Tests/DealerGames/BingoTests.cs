@@ -19,7 +19,8 @@ public class BingoTests : PlayingRoundsTest
             var (before, hits) = (Bingo.BingoCard, new HashSet<string>());
             PlayRound(meanwhile: () =>
             {
-                Assert.Equal(Room.Btn_Bingo.Marks.Hits, Room.CardPool.InUse.Where(card => card.Bingo.IsVisible).Select(card => card.CardValue.Value).ToHashSet());
+                Assert.Equal(Room.Btn_Bingo.Marks.Hits,
+                    Room.CardPool.InUse.Where(card => card.Bingo.IsVisible).Select(card => card.CardValue.Value).ToHashSet());
                 hits.UnionWith(Room.Btn_Bingo.Marks.Hits);
             });
             Assert.Equal(before.Life - 1, Bingo.BingoCard.Life);

@@ -19,7 +19,8 @@ public abstract class AtTableTest : OnlineTest
     protected void Watch(PokerMode mode)
     {
         var tables = Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(mode, null, reply, failed));
-        var smallest = tables.Where(table => table.SitsFilled > (mode.IsDealerTable() ? 0 : 1) && table.SitsFilled < table.MaxPlayers).MinBy(table => (table.MinBuy, table.MaxPlayers))!;
+        var smallest = tables.Where(table => table.SitsFilled > (mode.IsDealerTable() ? 0 : 1) && table.SitsFilled < table.MaxPlayers)
+            .MinBy(table => (table.MinBuy, table.MaxPlayers))!;
         Connection.JoinRoom(smallest.RoomId, null, withLoader: true);
         GoOnUntil(() => Connection.Room?.Info?.RoomId == smallest.RoomId && !Connection.RoomMessagesAdder);
     }

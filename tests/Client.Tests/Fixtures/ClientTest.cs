@@ -28,7 +28,8 @@ public abstract class ClientTest : WindowTest, ICrashReporter
         Breadcrumbs.Where(line => line.StartsWith(name + " ", StringComparison.Ordinal)).Select(line => line[(name.Length + 1)..]);
 
     /// <summary>For the report of a failure. The marks of a test's own <see cref="OnlineTest.CatchUp"/> tell nothing.</summary>
-    protected string LastHeard() => $"Last heard:\n{string.Join('\n', Breadcrumbs.Where(line => !line.StartsWith("OnlineFriends", StringComparison.Ordinal)).TakeLast(15))}";
+    protected string LastHeard() =>
+        $"Last heard:\n{string.Join('\n', Breadcrumbs.Where(line => !line.StartsWith("OnlineFriends", StringComparison.Ordinal)).TakeLast(15))}";
 
     /// <summary>Handles what the network brings until the condition holds. The client's time stands still.</summary>
     protected void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") => Pump(condition, what, () => Clock.Step(0));

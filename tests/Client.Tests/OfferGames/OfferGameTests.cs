@@ -74,7 +74,10 @@ public class OfferGameTests : ShoppingTest
             (SideProductType.Factor, 2, SideProductProcessType.OfferIn),
             (SideProductType.Factor, 3, SideProductProcessType.BuyPurchase),
         ];
-        var packet = new DynamicProduct { SideProducts = [.. sides.Select(side => new SideProductResponse { Type = side.Item1, Model = side.Item2, ProcessType = side.Item3 })] };
+        var packet = new DynamicProduct
+        {
+            SideProducts = [.. sides.Select(side => new SideProductResponse { Type = side.Item1, Model = side.Item2, ProcessType = side.Item3 })],
+        };
         var card = new RandomRewardOfferPacket();
         card.SetPacket(new() { Products = [packet] }, 0, new(), bought: null);
         Assert.Equal(1_000_000, card.Amount.Amount);

@@ -58,7 +58,8 @@ public class AccountCareTests : ShellTest
     {
         SignIn();
         Ask<TokenResponse?>((answer, _) => Master.MigrateOauth(new() { Sn = SN.Facebook, Key = "ada" }, answer));
-        Ask<TokenResponse?>((answer, _) => Master.FacebookMigrate(new() { UserId = Values.MyInfo.UserId, Mail = "ada@example.com", Password = "sesame7" }, answer));
+        Ask<TokenResponse?>((answer, _) =>
+            Master.FacebookMigrate(new() { UserId = Values.MyInfo.UserId, Mail = "ada@example.com", Password = "sesame7" }, answer));
         Assert.Equal((int)SN.Mail, LocalSettings.GetInt("entryChoice"));
     }
 }

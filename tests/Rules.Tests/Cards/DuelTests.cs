@@ -23,7 +23,8 @@ public class DuelTests
         {
             if (duel.NextSide is not { } side)
             {
-                for (var spot = 0; spot < odds.Length; spot++) returns[spot] += chance * (duel.Wins(spot) switch { true => 1 + odds[spot], false => 0, null => 1 });
+                for (var spot = 0; spot < odds.Length; spot++)
+                    returns[spot] += chance * (duel.Wins(spot) switch { true => 1 + odds[spot], false => 0, null => 1 });
                 return;
             }
             for (var card = 0; card < cards.Length; card++)

@@ -30,7 +30,8 @@ public class WinOddsTests
         var rest = Deck.Holdem.Select(CardSet.Of).Where(card => known.All(hand => (hand & card) == 0)).ToArray();
         var (wins, ties, boards) = (new long[4], new long[4], 0);
         Count(0, 0, 5 - HandEvaluate.ToCardValues(board).Count);
-        Assert.Equal(wins.Zip(ties, (won, tied) => new ShowdownOdds(won, tied, boards - won - tied)), await WinOdds.OfShownHandsAsync(hands, board, "", Cancel));
+        Assert.Equal(wins.Zip(ties, (won, tied) => new ShowdownOdds(won, tied, boards - won - tied)),
+            await WinOdds.OfShownHandsAsync(hands, board, "", Cancel));
 
         void Count(ulong added, int from, int missing)
         {

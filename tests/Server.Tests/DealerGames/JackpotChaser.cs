@@ -18,7 +18,8 @@ sealed class JackpotChaser(Func<int, double> prize)
         var hand = seat.Hands[seat.HandsDone];
         var (low, hasAce, open) = (BlackJackValue.Of(hand).Low, hand.Exists(card => card.Rank == Card.Ace), BlackJackValue.Of([dealer]).Low);
         var hitting = Hitting(low, hasAce, hand.Count, open);
-        if (seat.IsFree(BlackJackDouble) && Points.Average(card => Standing(low + card, hasAce || card == 1, 3, open, free: 1)) > hitting) return BlackJackDouble;
+        if (seat.IsFree(BlackJackDouble) && Points.Average(card => Standing(low + card, hasAce || card == 1, 3, open, free: 1)) > hitting)
+            return BlackJackDouble;
         return hitting > Standing(low, hasAce, hand.Count, open) ? BlackJackHit : BlackJackStand;
     }
 
@@ -41,7 +42,8 @@ sealed class JackpotChaser(Func<int, double> prize)
     (double Wins, double Loses) Duel(int low, bool hasAce, int own)
     {
         var dealer = Best(low, hasAce);
-        if (dealer >= BlackJackValue.DealerStands) return dealer == own || dealer == BlackJackValue.DealerTies ? (0, 0) : dealer > 21 || dealer < own ? (1, 0) : (0, 1);
+        if (dealer >= BlackJackValue.DealerStands)
+            return dealer == own || dealer == BlackJackValue.DealerTies ? (0, 0) : dealer > 21 || dealer < own ? (1, 0) : (0, 1);
         if (_duels.TryGetValue((low, hasAce, own), out var known)) return known;
         var next = Array.ConvertAll(Points, card => Duel(low + card, hasAce || card == 1, own));
         return _duels[(low, hasAce, own)] = (next.Average(each => each.Wins), next.Average(each => each.Loses));

@@ -166,8 +166,11 @@ sealed class CasualPlayer
     {
         var (source, chips) = push.Name switch
         {
-            "ChallengeUpdate" => ("tasks", push.As<ChallengeUpdateResponse>().Updates.Select(row => new Challenge(row)).Where(task => task.IsDone).Sum(task => task.Reward_Chip)),
-            "LevelUp" when push.As<LevelUpInfo>() is var news && news.UserId == _account.Id => ("levels", HouseRules.LevelUpChips(news.Chip, Info.Benefit(_world.Settings))),
+            "ChallengeUpdate" =>
+                ("tasks", push.As<ChallengeUpdateResponse>().Updates.Select(row => new Challenge(row))
+                    .Where(task => task.IsDone).Sum(task => task.Reward_Chip)),
+            "LevelUp" when push.As<LevelUpInfo>() is var news && news.UserId == _account.Id =>
+                ("levels", HouseRules.LevelUpChips(news.Chip, Info.Benefit(_world.Settings))),
             _ => default,
         };
         if (chips == 0) return;

@@ -112,7 +112,8 @@ sealed class TableWatcher(World world)
                 Offer = new() { Call = push.As<CallOptionInfo>().Call, Min = -1 };
                 break;
             case "ChallengeUpdate":
-                Balance += push.As<ChallengeUpdateResponse>().Updates.Select(row => new Challenge(row)).Where(task => task.IsDone).Sum(task => task.Reward_Chip);
+                Balance += push.As<ChallengeUpdateResponse>().Updates.Select(row => new Challenge(row)).Where(task => task.IsDone)
+                    .Sum(task => task.Reward_Chip);
                 break;
             case "OverArena" when push.As<OverArenaResult>() is var result:
                 Balance += result.Profit + result.Extra;

@@ -88,7 +88,9 @@ public class PlayedHandsTests : TableTest
             foreach (var win in past.Wins(PokerMode.Any, World.Now).Where(win => win.Mode is PokerMode.Holdem or PokerMode.Trio or PokerMode.WildCardStud))
             {
                 List<Card> cards = [.. ExampleHands.Of(win).Select(code => new Card(code))];
-                var rank = win.Mode == PokerMode.WildCardStud ? HandEvaluate.JokerEvaluate(cards, isWildCard: true) : HandEvaluate.Evaluate(cards, threeCard: win.IsTrioMini);
+                var rank = win.Mode == PokerMode.WildCardStud
+                    ? HandEvaluate.JokerEvaluate(cards, isWildCard: true)
+                    : HandEvaluate.Evaluate(cards, threeCard: win.IsTrioMini);
                 Assert.Equal(win.HandId, rank.Id);
                 Assert.InRange(win.WinAmount, 1, played.Of(win.Mode).TimePlayedProfitBigPotBigJackRefBonus[Tally.BiggestPot]);
             }

@@ -134,7 +134,8 @@ public class FriendTests : SocialTest
         Server.Command("friends 1");
         Server.Command("lockedtable");
         var word = (await ann.Expect<SendMessageRequestTo>("PrivateMessage")).Data.Split(' ')[^1];
-        var table = World.Run(() => World.Tables.All.Single(table => table.Info.IsSecure && World.Friends.AreFriends(table.Ownership!.Owner, World.Accounts.Find(ann.Me.UserId)!)));
+        var table = World.Run(() => World.Tables.All.Single(table =>
+            table.Info.IsSecure && World.Friends.AreFriends(table.Ownership!.Owner, World.Accounts.Find(ann.Me.UserId)!)));
         await ann.Call("JoinRoom", table.Info.RoomId, "wrong");
         Assert.Equal(ErrorMessageCode.IncorrectPassword, (await ann.Expect<ErrorInfo>("JoinKo")).ErrorMessageCode);
 
@@ -165,7 +166,8 @@ public class FriendTests : SocialTest
     public async Task Two_friends_who_ask_for_a_tournament_get_the_same(int size)
     {
         var (ann, bob) = await TwoFriends();
-        var wish = new HyperRoom { Mode = PokerMode.SitNGo, Stake = World.Tables.LobbyItems.Single(game => game.Mode == PokerMode.SitNGo).Stakes[0].Stake, MaxPlayer = size };
+        var stake = World.Tables.LobbyItems.Single(game => game.Mode == PokerMode.SitNGo).Stakes[0].Stake;
+        var wish = new HyperRoom { Mode = PokerMode.SitNGo, Stake = stake, MaxPlayer = size };
         await ann.Call("HyperJoin", wish);
         Pass(15);
         await bob.Call("HyperJoin", wish);

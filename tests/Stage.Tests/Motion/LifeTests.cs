@@ -30,7 +30,10 @@ public class LifeTests : SteppedTest
     {
         var screen = new Telling("screen", Log)
         {
-            Content = new Panel { Children = { new Telling("first", Log), new Panel { Children = { new Telling("second", Log) } }, new Telling("third", Log) } },
+            Content = new Panel
+            {
+                Children = { new Telling("first", Log), new Panel { Children = { new Telling("second", Log) } }, new Telling("third", Log) },
+            },
         };
         var wings = Show(new Panel()).Add(new Wings(screen, new(300, 200)));
         if (hasTime) Clock.Step();

@@ -49,7 +49,8 @@ public sealed class SoundTests : SteppedTest
     public void Takes_of_one_sound_follow_each_other_and_are_heard_once_at_a_time()
     {
         _desk.HasDevice = true;
-        var takes = Array.ConvertAll<short, SoundClip>([8192, 16384], level => new($"{level}", new Pcm([.. Enumerable.Repeat(level, 3000)], 1, SoundDesk.Rate)) { Gain = 0.5 });
+        var takes = Array.ConvertAll<short, SoundClip>(
+            [8192, 16384], level => new($"{level}", new Pcm([.. Enumerable.Repeat(level, 3000)], 1, SoundDesk.Rate)) { Gain = 0.5 });
         takes[0].Takes = takes;
         var source = new SoundSource(new SoundGroup(_desk, "Sfx"));
         Assert.Equal([0.125, 0.25, 0.125], new[] { 1, 2, 3 }.Select(_ =>

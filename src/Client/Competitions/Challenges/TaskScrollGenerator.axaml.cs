@@ -64,7 +64,8 @@ public sealed partial class TaskScrollGenerator : View
         _isOutdated = false;
     }
 
-    IEnumerable<Action> List<TCard>(IEnumerable<Challenge> tasks, PokerMode tab) where TCard : ChallengeTaskBase, new() => tasks.Select<Challenge, Action>(task => () =>
+    IEnumerable<Action> List<TCard>(IEnumerable<Challenge> tasks, PokerMode tab)
+        where TCard : ChallengeTaskBase, new() => tasks.Select<Challenge, Action>(task => () =>
     {
         var card = _cards.Find(card => card is TCard { IsVisible: false }) ?? NewCard<TCard>();
         card.IsVisible = true;

@@ -1,6 +1,9 @@
 namespace Vell.Client;
 
-/// <summary>All badges on screen. Whoever changes what a kind depends on calls <see cref="Check"/>; what it shows is told by its <see cref="Feature"/>.</summary>
+/// <summary>
+/// All badges on screen. Whoever changes what a kind depends on calls <see cref="Check"/>;
+/// what it shows is told by its <see cref="Feature"/>.
+/// </summary>
 public static class CircleNotifications
 {
     static readonly Dictionary<CircleType, Badge> Kinds = Features.All.SelectMany(feature => feature.Badges).ToDictionary(badge => badge.Type);

@@ -5,7 +5,9 @@ namespace Vell.Client;
 /// <summary>
 /// Collecting a reward: locks the key, asks, books the reply whatever became of the screen, and flies the reward into the balances.
 /// After a refusal or a failure the key comes back with a word.
-/// <code>new Claim&lt;BonusResponse&gt;(CollectKey) { Ask = (reply, failed) => Api.Bonus.Daily(reply, failed), Take = TakeDaily, Done = Refresh }.Send();</code>
+/// <code>
+/// new Claim&lt;BonusResponse&gt;(CollectKey) { Ask = (reply, failed) => Api.Bonus.Daily(reply, failed), Take = TakeDaily, Done = Refresh }.Send();
+/// </code>
 /// </summary>
 /// <param name="key">The key that was pressed, or a panel of keys that all have to wait.</param>
 public sealed class Claim<T>(Control key)

@@ -37,7 +37,8 @@ public sealed class RewardShow : Panel
         var (chips, gold) = PopupView.Top switch
         {
             DynamicOffer { ChipArea.IsVisible: true } offer when _reward.Gold == 0 || offer.GoldArea.IsVisible => (offer.ChipArea, offer.GoldArea),
-            { } top when top.GetVisualDescendants().OfType<Balances>().FirstOrDefault(row => row.Chips.IsShown && row.Gold.IsShown) is { } row => (row.Chips, row.Gold),
+            { } top when top.GetVisualDescendants().OfType<Balances>().FirstOrDefault(row => row.Chips.IsShown && row.Gold.IsShown) is { } row
+                => (row.Chips, row.Gold),
             _ => OwnCounters(),
         };
         var hasExtras = ShowExtras();
@@ -76,7 +77,12 @@ public sealed class RewardShow : Panel
     /// <summary>They lie just where the lobby has its own.</summary>
     (Balance Chips, Balance Gold) OwnCounters()
     {
-        var row = this.Add(new Balances { HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Top, Margin = new(0, 32, 0, 0) });
+        var row = this.Add(new Balances
+        {
+            HorizontalAlignment = HorizontalAlignment.Center,
+            VerticalAlignment = VerticalAlignment.Top,
+            Margin = new(0, 32, 0, 0),
+        });
         row.FadeTo(1, Fade).From(0);
         if (_reward.Chips + _reward.Gold == 0) return (row.Chips, row.Gold);
 

@@ -17,7 +17,8 @@ public sealed class Language(string name)
 
     public void LoadFromSource(string source) => Entries = Parse(source);
 
-    string BuiltIn() => string.Join('\n', Program.GetManifestResourceNames().Where(file => file.EndsWith(name + ".txt", StringComparison.Ordinal)).Select(Read));
+    string BuiltIn() =>
+        string.Join('\n', Program.GetManifestResourceNames().Where(file => file.EndsWith(name + ".txt", StringComparison.Ordinal)).Select(Read));
 
     static string Read(string file)
     {

@@ -36,7 +36,8 @@ public static class UseTexts
 
         /// <summary>A ratio in percent, with the sign on the side where the language has it.</summary>
         public static string ToPercentText(double ratio, string? format = null) =>
-            Localization.Text("General/Percent", ("number", format is null ? Use.ToPercent(ratio) : (ratio * 100).ToString(format, CultureInfo.InvariantCulture)));
+            Localization.Text("General/Percent",
+                ("number", format is null ? Use.ToPercent(ratio) : (ratio * 100).ToString(format, CultureInfo.InvariantCulture)));
 
         /// <summary>A name from one of the system's own lists, which are English: a city, a stone, a rank.</summary>
         public static string ToListedName(string name, Style style = Style.Default) =>

@@ -12,7 +12,8 @@ public sealed class RefreshNote : RichText
         TimeLeft = seconds,
         StartOnTick = true,
         destroyCheck = this,
-        OnTick = left => Text = Localization.Text("Leaderboards/Refresher", ("RefresherTime", $"<b><#01E2FE>{TimeSpan.FromSeconds((long)left):mm':'ss}</color></b>")),
+        OnTick = left => Text = Localization.Text("Leaderboards/Refresher",
+            ("RefresherTime", $"<b><#01E2FE>{TimeSpan.FromSeconds((long)left):mm':'ss}</color></b>")),
         OnEnd = _ => refresh(),
     });
 }

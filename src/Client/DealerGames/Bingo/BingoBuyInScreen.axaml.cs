@@ -63,7 +63,10 @@ public sealed partial class BingoBuyInScreen : View
             Viewers.ChipStore.Show(StoreType.Gold, "AutoGoldShopView");
             return;
         }
-        Item.Send<BingoCard?>((reply, failed) => Connection.PruchaseBingoCard(Item.Index, Item.Hash, reply, failed), card => Purchased(card, price), () => Turn(Item));
+        Item.Send<BingoCard?>(
+            (reply, failed) => Connection.PruchaseBingoCard(Item.Index, Item.Hash, reply, failed),
+            card => Purchased(card, price),
+            () => Turn(Item));
     }
 
     void Purchased(BingoCard? card, int price)

@@ -17,7 +17,8 @@ public sealed class DuelCards : Anchored
     public DuelCards(DuelController table, DuelGame game)
     {
         (_table, _game, IsHitTestVisible) = (table, game, false);
-        _rules = this.Add(new LocalizedText { TranslationName = $"Duel/Rules/{table.Room.Info!.Mode}", Classes = { "rule", "centred" } }, new Point(0, game.Line.Y));
+        var rules = new LocalizedText { TranslationName = $"Duel/Rules/{table.Room.Info!.Mode}", Classes = { "rule", "centred" } };
+        _rules = this.Add(rules, new Point(0, game.Line.Y));
         (_rules.MaxWidth, _rules.MinFontSize) = (game.Line.Width, 18);
         foreach (var (side, emblem) in game.Emblems.Index())
             this.Add(new Picture { Of = emblem, Width = 120, Height = 120 }, new Point(Sign(side) * EmblemX, 222));

@@ -7,7 +7,8 @@ public sealed class HoldemBetController : DealerTableController
 {
     internal static readonly DealerGame Facts = new(
     [
-        Duel(Tie, "Tie", new(0, 92), new(680, 84)), Duel(Left, "LeftHand", new(-572, -22), new(236, 240)), Duel(Right, "RightHand", new(572, -22), new(236, 240)),
+        Duel(Tie, "Tie", new(0, 92), new(680, 84)),
+        Duel(Left, "LeftHand", new(-572, -22), new(236, 240)), Duel(Right, "RightHand", new(572, -22), new(236, 240)),
         Hand(HandIds.Flush, new(-132, -187), new(256, 150)), Hand(HandIds.FullHouse, new(132, -187), new(256, 150)),
         Hand(HandIds.FourOfAKind, new(-357, -96), new(178, 224)), Hand(HandIds.StraightFlush, new(357, -96), new(178, 224)),
         Hand(HandIds.RoyalFlush, new(0, -46), new(520, 108)),

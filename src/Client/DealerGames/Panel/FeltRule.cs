@@ -7,7 +7,9 @@ sealed class FeltRule : Anchored
     {
         IsHitTestVisible = false;
         var text = new LocalizedText { TranslationName = $"Dealer/Rule/{mode}", Classes = { "rule", "centred" }, MinFontSize = 18 };
-        var (place, width, height) = ModeFacts.Of(mode).DealerHasHoleCards ? (new Point(-364, 244), 330, 72) : (new Point(0, mode == PokerMode.BlackJack ? 92 : 68), 680, 34);
+        var (place, width, height) = ModeFacts.Of(mode).DealerHasHoleCards
+            ? (new Point(-364, 244), 330, 72)
+            : (new Point(0, mode == PokerMode.BlackJack ? 92 : 68), 680, 34);
         (text.Width, text.Height) = (width, height);
         this.Add(text, place);
     }

@@ -11,7 +11,10 @@ public sealed class MultiplierDial : Anchored
     static readonly double[] Angles = [200, 200, 150, 100, 50, 0];
 
     readonly Ring _gauge = new() { Width = 84, Height = 84, Thickness = 11, Stroke = Palette.Brush("Gold"), Track = Palette.Brush("Well"), Value = Fill[1] };
-    readonly Border _needle = new() { Width = 40, Height = 7, CornerRadius = new(4), Background = Palette.Brush("Ink"), Pivot = new(0.1, 0.5), Angle = Angles[1] };
+    readonly Border _needle = new()
+    {
+        Width = 40, Height = 7, CornerRadius = new(4), Background = Palette.Brush("Ink"), Pivot = new(0.1, 0.5), Angle = Angles[1],
+    };
     readonly TextBlock _ratio = new() { Classes = { "title", "centred" }, Text = "x1", Foreground = Palette.Brush("InkFaint") };
     readonly ParticleView _sparkles = ParticlePresets.Sparkles(340, 170);
     readonly SoundSource _announcement;

@@ -25,7 +25,8 @@ public static class RunningEvents
     }
 
     /// <summary>Of a state that was just told, and is about to take the place of the known one.</summary>
-    public static void SettlePoints(BonusStateResponse state) => state.Events.ForEach(running => running.UserEvent.Point = Ledger.EventPoints(running.UserEvent));
+    public static void SettlePoints(BonusStateResponse state) =>
+        state.Events.ForEach(running => running.UserEvent.Point = Ledger.EventPoints(running.UserEvent));
 
     public static void Replace(List<PokerEventScheduleResponse> events)
     {

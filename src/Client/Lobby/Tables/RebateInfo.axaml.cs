@@ -18,7 +18,12 @@ public sealed partial class RebateInfo : PopupView
         var share = TableNames.HostShare(level);
         var tile = new StackPanel
         {
-            Children = { gem, new TextBlock { Classes = { "caption", "centred" }, Text = $"VIP {level}" }, new TextBlock { Classes = { "number", "centred" }, Text = share } },
+            Children =
+            {
+                gem,
+                new TextBlock { Classes = { "caption", "centred" }, Text = $"VIP {level}" },
+                new TextBlock { Classes = { "number", "centred" }, Text = share },
+            },
         };
         return new() { Classes = { "stripe", level == own ? "own" : "other" }, Padding = new(0, 12), Child = tile };
     }

@@ -27,7 +27,9 @@ static class TableNames
         foreach (var (rank, glow) in EliteRanks)
         {
             if (name.StartsWith($"ELITE-{rank}", StringComparison.Ordinal))
-                return name.Replace($"ELITE-{rank}", $"<font=\"BebasNeue Book SDF\" material=\"BebasNeue Book {glow} Glow SDF\">{Use.ToListedName($"ELITE {rank}")}</font> ");
+                return name.Replace(
+                    $"ELITE-{rank}",
+                    $"<font=\"BebasNeue Book SDF\" material=\"BebasNeue Book {glow} Glow SDF\">{Use.ToListedName($"ELITE {rank}")}</font> ");
         }
         return Values.GroupNames.FirstOrDefault(group => name == group || name.StartsWith(group + " ", StringComparison.Ordinal)) is { } stone
             ? Use.ToListedName(stone) + name[stone.Length..]

@@ -37,7 +37,8 @@ public static class Artwork
     /// <summary>Has other threads decode what the window's thread will need for texts and sprites; paintings see to themselves.</summary>
     public static void Prepare(IEnumerable<string> emojis)
     {
-        foreach (var emoji in emojis) Task.Run(() => Raster.Paint(1, 1, canvas => canvas.DrawImage(SkiaPicture(emoji), SKRect.Create(1, 1), default)).Dispose());
+        foreach (var emoji in emojis)
+            Task.Run(() => Raster.Paint(1, 1, canvas => canvas.DrawImage(SkiaPicture(emoji), SKRect.Create(1, 1), default)).Dispose());
     }
 
     /// <summary>The flag of a country by its ISO code in either case; none for anything else.</summary>

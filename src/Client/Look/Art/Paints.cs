@@ -27,7 +27,8 @@ static class Paints
 
     /// <summary>Colours from a centre outwards; squash below 1 makes the pool of light flat.</summary>
     public static Ink Pool(float x, float y, float radius, float squash, params uint[] colours) =>
-        Shaded(SKShader.CreateRadialGradient(default, radius, Colours(colours), null, SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(1, squash, x, y)));
+        Shaded(SKShader.CreateRadialGradient(default, radius, Colours(colours), null,
+            SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(1, squash, x, y)));
 
     public static Ink Blurred(this Ink ink, float sigma)
     {
@@ -65,7 +66,8 @@ static class Paints
     public static SKRoundRect ToSkia(this RoundedRect shape)
     {
         var corners = new SKRoundRect();
-        corners.SetRectRadii(shape.Rect.ToSKRect(), [Corner(shape.RadiiTopLeft), Corner(shape.RadiiTopRight), Corner(shape.RadiiBottomRight), Corner(shape.RadiiBottomLeft)]);
+        corners.SetRectRadii(shape.Rect.ToSKRect(),
+            [Corner(shape.RadiiTopLeft), Corner(shape.RadiiTopRight), Corner(shape.RadiiBottomRight), Corner(shape.RadiiBottomLeft)]);
         return corners;
 
         static SKPoint Corner(Vector radii) => new((float)radii.X, (float)radii.Y);

@@ -17,7 +17,8 @@ public class PopupGround : Painting
     protected override string Subject => "";
 
     // A busy computer may take a while, and what is written on it must be legible at once.
-    protected override void DrawMeanwhile(DrawingContext context) => context.DrawRectangle(Cloth, Rim, new Rect(Bounds.Size).Deflate(2), Radius - 2, Radius - 2);
+    protected override void DrawMeanwhile(DrawingContext context) =>
+        context.DrawRectangle(Cloth, Rim, new Rect(Bounds.Size).Deflate(2), Radius - 2, Radius - 2);
 
     protected override void Paint(Easel canvas, float width, float height)
     {

@@ -86,9 +86,11 @@ public class RoomBackdrop : Painting
         switch (View)
         {
             case Outlook.Sea:
-                using (var water = Paints.Down(pane.Bottom - 90, pane.Bottom, 0xFF4A5AC0, 0xFF141850)) canvas.DrawRect(pane.Left, pane.Bottom - 90, pane.Width, 90, water);
+                using (var water = Paints.Down(pane.Bottom - 90, pane.Bottom, 0xFF4A5AC0, 0xFF141850))
+                    canvas.DrawRect(pane.Left, pane.Bottom - 90, pane.Width, 90, water);
                 for (var y = pane.Bottom - 84; y < pane.Bottom; y += 12) canvas.DrawRect(pane.Left + dice.Next(130), y, 20 + dice.Next(40), 3, lit);
-                using (var palm = SKPath.ParseSvgPathData("M-4,0Q6,-70 0,-130Q-40,-150 -62,-112Q-50,-168 0,-142Q-6,-180 -36,-186Q12,-190 8,-144Q50,-176 68,-120Q40,-150 9,-130Q18,-70 8,0Z"))
+                using (var palm = SKPath.ParseSvgPathData(
+                    "M-4,0Q6,-70 0,-130Q-40,-150 -62,-112Q-50,-168 0,-142Q-6,-180 -36,-186Q12,-190 8,-144Q50,-176 68,-120Q40,-150 9,-130Q18,-70 8,0Z"))
                 {
                     palm.Offset(pane.Left + 30 + dice.Next(96), pane.Bottom + dice.Next(30));
                     canvas.DrawPath(palm, land);
@@ -100,7 +102,8 @@ public class RoomBackdrop : Painting
                     foreach (var (ridge, height) in (ReadOnlySpan<(Ink, int)>)[(far, 120), (land, 60)])
                     {
                         using var peaks = new SKPath();
-                        var tops = Enumerable.Range(0, 5).Select(peak => new SKPoint(pane.Left + peak * 39, pane.Bottom - height + peak % 2 * 36 - dice.Next(44)));
+                        var tops = Enumerable.Range(0, 5)
+                            .Select(peak => new SKPoint(pane.Left + peak * 39, pane.Bottom - height + peak % 2 * 36 - dice.Next(44)));
                         peaks.AddPoly([new(pane.Left, pane.Bottom), .. tops, new(pane.Right, pane.Bottom)]);
                         canvas.DrawPath(peaks, ridge);
                     }

@@ -169,7 +169,8 @@ public class PopupView : View
     void CoverScene()
     {
         var behind = this.GetSelfAndVisualAncestors().TakeWhile(layer => layer is not Scaled)
-            .SelectMany(layer => (layer.GetVisualParent() as Panel)?.Children.TakeWhile(child => child != layer).Where(child => child.ZIndex <= layer.ZIndex) ?? []);
+            .SelectMany(layer =>
+                (layer.GetVisualParent() as Panel)?.Children.TakeWhile(child => child != layer).Where(child => child.ZIndex <= layer.ZIndex) ?? []);
         _covered = [.. behind.Where(part => part.IsVisible).Select(part => part.SetValue(OpacityProperty, 0, BindingPriority.Animation))];
         TopChanged?.Invoke();
     }

@@ -11,7 +11,8 @@ public class Surface : Decorator
 
     static Surface()
     {
-        AffectsRender<Surface>(BackgroundProperty, BorderBrushProperty, BorderThicknessProperty, CornerRadiusProperty, BoxShadowProperty, Scaled.PixelsProperty);
+        AffectsRender<Surface>(BackgroundProperty, BorderBrushProperty, BorderThicknessProperty, CornerRadiusProperty,
+            BoxShadowProperty, Scaled.PixelsProperty);
         AffectsMeasure<Surface>(BorderThicknessProperty);
     }
 

@@ -63,7 +63,8 @@ public static partial class Api
         public static ApiRequest GetLottery(Action<SpecialLotteryPacket>? c, Action? e = null) => At.Get($"/GetLottery", Reply.Of(c), e);
         public static ApiRequest GetLotteryWinners(Action<List<LotteryInfoResponse>>? c, Action? e = null) => At.Get($"/GetLotteryWinners", Reply.Of(c), e);
         public static ApiRequest TrioWheelSpin(Action<TrioWheel>? c, Action? e = null) => At.Get($"/TrioWheelSpin", Reply.Of(c), e);
-        public static ApiRequest SeriesOfferCollect(string offerId, string offerScheduleId, string productId, Action<SeriesCollectResult>? c, Action? e = null) =>
+        public static ApiRequest SeriesOfferCollect(
+            string offerId, string offerScheduleId, string productId, Action<SeriesCollectResult>? c, Action? e = null) =>
             At.Get($"/SeriesOfferCollect/{offerId}/{offerScheduleId}/{productId}", Reply.Of(c), e);
 
         public static ApiRequest OpenAlbumPack(string id, Action<OpenAlbumResponse>? c, Action? e = null) => At.Get($"/OpenAlbumPack/{id}", Reply.Of(c), e);

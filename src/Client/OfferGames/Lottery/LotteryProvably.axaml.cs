@@ -40,7 +40,8 @@ public sealed partial class LotteryProvably : PopupView
         var seat = row.Add(new LotterySeat(84));
         seat.Show(player);
         if (hasTicket) seat.Add(new Picture { Of = "🎟️", Width = 52, Height = 52 }, new(30, 30));
-        row.Add(new CopyKey { Lines = 2, Foreground = LotterySeat.InkOf(player.Type), VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center }).Show(player.Seed);
+        row.Add(new CopyKey { Lines = 2, Foreground = LotterySeat.InkOf(player.Type), VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center })
+            .Show(player.Seed);
         return new() { Classes = { "well" }, Padding = new(12, 0), Opacity = player.WinAmount > 0 ? 1 : 0.6, Child = row };
     }
 }

@@ -54,7 +54,8 @@ public sealed partial class SpecialLottery : OfferPage
             var extras = Use.GetSideProducts(product.Id, isSegment: true);
             extras.Chip = product.GetValues(isVl: true, extras.Multiplier).FinalValue;
             extras.VipPoint = product.VipPoint;
-            var prize = Markup.Isolated(OfferRules.LotteryPrize(Ratios, ticket, Jackpot.Amount).ToShortDollars("0.##")) + (winPack is null ? "" : $" + <sprite name={winPack.Sprite}>");
+            var prize = Markup.Isolated(OfferRules.LotteryPrize(Ratios, ticket, Jackpot.Amount).ToShortDollars("0.##"))
+                + (winPack is null ? "" : $" + <sprite name={winPack.Sprite}>");
             var card = Tickets.Add(new PacketCard { Width = 416 });
             card.Show(product, (int)ticket + 2, Localization.Text($"OfferGames/Lottery/Ticket/{ticket}"), extras.Chip,
                 Localization.Text("OfferGames/Lottery/PlaysFor", ("prize", prize)), new LotteryTicket(ticket) { Width = 270, Height = 160, Angle = -7 });

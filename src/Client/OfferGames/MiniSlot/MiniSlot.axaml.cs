@@ -22,7 +22,10 @@ public sealed partial class MiniSlot : UserControl
     public static long[] ProductModel(Product product, int step) =>
         OfferRules.SlotValues(Values.SettingsOrDefaults.Config.Ratios, product.GetValues(isVl: true, step).FinalValue);
 
-    /// <summary>The three on sale: those in the middle of their cycle, as listed, then the cheapest that suit the player's spending, then the dearest.</summary>
+    /// <summary>
+    /// The three on sale: those in the middle of their cycle, as listed, then the cheapest that suit the player's spending,
+    /// then the dearest.
+    /// </summary>
     public static List<Product> SegmentProduct(List<Product> byPrice)
     {
         var inCycle = (Values.Products ?? []).Intersect(byPrice).Where(product => StepOf(product) > 0);

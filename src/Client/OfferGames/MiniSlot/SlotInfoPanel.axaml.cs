@@ -30,7 +30,8 @@ public sealed partial class SlotInfoPanel : PopupView
         foreach (var product in _products)
         {
             var column = new StackPanel { Spacing = 6, Children = { new TextBlock { Classes = { "title", "centred" }, Text = product.LocalizedPriceText } } };
-            foreach (var value in MiniSlot.ProductModel(product, step)) column.Add(new AmountText { Classes = { "number" }, Amount = value, TextAlignment = TextAlignment.Center });
+            foreach (var value in MiniSlot.ProductModel(product, step))
+                column.Add(new AmountText { Classes = { "number" }, Amount = value, TextAlignment = TextAlignment.Center });
             BoxParent.Add(new Surface { Classes = { "well" }, Padding = new(16), Child = column });
         }
         RatioProgres.KillTweens();

@@ -63,7 +63,8 @@ public sealed class ShellGameOffer : PickGameOffer
 
     static Point HomeOf(int box) => new((box - (BoxCount - 1) / 2.0) * CupPitch, CupY);
 
-    static IEnumerable<SideProductResponse> PrizesOf(DynamicProduct packet) => packet.SideProducts.Where(side => side.ProcessType == SideProductProcessType.OfferIn);
+    static IEnumerable<SideProductResponse> PrizesOf(DynamicProduct packet) =>
+        packet.SideProducts.Where(side => side.ProcessType == SideProductProcessType.OfferIn);
 
     void Select(int packet)
     {

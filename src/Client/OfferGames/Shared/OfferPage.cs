@@ -24,7 +24,8 @@ public abstract class OfferPage : PageView
     {
         _type = type;
         _closedEvent = closedEvent;
-        if (Values.BonusState.Offers.Find(offer => offer.Type == type) is { TimeLeft: > 0 } running) _timeLeft.Time = VellEventHandler.TimeText(running.TimeLeft);
+        if (Values.BonusState.Offers.Find(offer => offer.Type == type) is { TimeLeft: > 0 } running)
+            _timeLeft.Time = VellEventHandler.TimeText(running.TimeLeft);
         if (!IsOpen) AnalyticsEvents.EventSend(openedEvent);
         Open();
     }

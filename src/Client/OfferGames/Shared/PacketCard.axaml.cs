@@ -31,7 +31,8 @@ public partial class PacketCard : UserControl
     public void ShowExtras(SideProductModel extras, long winUpTo = 0)
     {
         Extras.DestroyChildren();
-        IEnumerable<Benefit?> all = [extras.Gold > 0 ? Benefit.Gold(extras.Gold) : null, Benefit.AlbumPack(extras.AlbumPack), .. Benefit.ExtrasOf(Reward.Of(extras))];
+        IEnumerable<Benefit?> all =
+            [extras.Gold > 0 ? Benefit.Gold(extras.Gold) : null, Benefit.AlbumPack(extras.AlbumPack), .. Benefit.ExtrasOf(Reward.Of(extras))];
         foreach (var benefit in all.OfType<Benefit>()) Extras.Add(BenefitView.Small(benefit, ExtraSide));
         OpenInfoPanel = () => Viewers.PacketBenefits.Show(extras, winUpTo);
     }

@@ -64,7 +64,8 @@ public sealed partial class SpecialTrioWheel : OfferPage
             var side = Use.GetSideProducts(product.Id, isSegment: true);
             side.VipPoint = product.VipPoint;
             var card = Packets.Add(new PacketCard { Width = 480 });
-            card.Show(product, 2 * grade + 1, Localization.Text("OfferGames/WinUpTo"), winUpTo, Promise(packet), new Picture { Of = "🎡", Width = 220, Height = 220 });
+            card.Show(product, 2 * grade + 1, Localization.Text("OfferGames/WinUpTo"), winUpTo, Promise(packet),
+                new Picture { Of = "🎡", Width = 220, Height = 220 });
             card.ShowExtras(side, winUpTo);
         }
         cg_Game.IsVisible = false;

@@ -52,12 +52,16 @@ public sealed class TrioRing(int wheel) : Painting(hasClearEdges: true)
     {
         var (inner, outer) = (Radii[wheel], Radii[wheel + 1]);
         var isTop = wheel == 2 && slice == 0;
-        var (light, deep) = TrioRules.IsNext(TrioRules.FirstOf(wheel) + slice) ? (0xFF1CC878, 0xFF04542C) : isTop ? (0xFFFFE870, 0xFFF0A01C) : Colours[wheel][slice % 2];
+        var (light, deep) = TrioRules.IsNext(TrioRules.FirstOf(wheel) + slice)
+            ? (0xFF1CC878, 0xFF04542C)
+            : isTop ? (0xFFFFE870, 0xFFF0A01C)
+            : Colours[wheel][slice % 2];
         using var shape = new SKPath();
         shape.ArcTo(new SKRect(-outer, -outer, outer, outer), -90 - degrees / 2, degrees, true);
         shape.ArcTo(new SKRect(-inner, -inner, inner, inner), -90 + degrees / 2, -degrees, false);
         shape.Close();
-        using (var fill = Paints.Down(-outer, -inner * 0.8f, Paints.Mix(light, 0xFFFFFFFF, Only is null ? 0.1f : 0.3f), light, deep)) canvas.DrawPath(shape, fill);
+        using (var fill = Paints.Down(-outer, -inner * 0.8f, Paints.Mix(light, 0xFFFFFFFF, Only is null ? 0.1f : 0.3f), light, deep))
+            canvas.DrawPath(shape, fill);
         using (var rib = Paints.Line(Only is null ? 0xFFF8CC54 : 0xFFFFFFFF, Only is null ? 4 : 8)) canvas.DrawPath(shape, rib);
 
         var middle = inner + (outer - inner) * 0.52f;

@@ -49,7 +49,10 @@ public sealed partial class DayChart : View
         var bar = new Border { CornerRadius = new(10, 10, 3, 3), MaxWidth = 72, Background = Palette.Brush(day.Amount < 1 ? "Danger" : "Go") };
         var ground = new Border { Height = 3, Margin = new(0, 3, 0, 4), Background = Palette.Brush("InkFaint"), Opacity = 0.5 };
         var date = new TextBlock { Classes = { "caption" }, Text = DateOf(day, Use.ToDayText), HorizontalAlignment = HorizontalAlignment.Center };
-        var column = new Grid { RowDefinitions = [new(FullHeight - height, GridUnitType.Star), new(height, GridUnitType.Star), new(GridLength.Auto), new(new(26))] };
+        var column = new Grid
+        {
+            RowDefinitions = [new(FullHeight - height, GridUnitType.Star), new(height, GridUnitType.Star), new(GridLength.Auto), new(new(26))],
+        };
         foreach (var (place, part) in new Control[] { bar, ground, date }.Index()) Grid.SetRow(column.Add(part), place + 1);
         return new() { Classes = { "bare", "silent" }, Content = column, IsEnabled = day.Amount != 0 };
     }

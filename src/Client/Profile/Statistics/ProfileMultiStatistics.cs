@@ -30,7 +30,8 @@ static class ProfileMultiStatistics
             Compared(Label("UserProfile/Balance"), Each(players, player => player.Chip), chips => chips.ToShortDollars()),
             Compared(Label("General/Level"), Each(players, player => (long)player.Level), level => $"{level}"),
             Compared(Label("UserProfile/ChipLevel"), Each(played, record => record.ChipLevel), chips => chips.ToShortDollars()),
-            Words(Localization.Text("UserProfile/SitNGoRatio"), Each(played, ProfileTexts.SitNGo)) with { Color = GetColor(Each(played, record => record.WinArena)) },
+            Words(Localization.Text("UserProfile/SitNGoRatio"), Each(played, ProfileTexts.SitNGo))
+                with { Color = GetColor(Each(played, record => record.WinArena)) },
             new(StatisticsItemType.League, Label("General/League"))
             {
                 Value = Each(players, player => $"Leagues_Items_League_Icon_{(player.LeagueId == -1 ? NoLeagueIcon : player.LeagueId)}"),

@@ -20,7 +20,8 @@ public sealed class StatisticsMultiVAV : RecycledList
             (cell, item, side) => cell.Show(Card.Split(item.Value[side])));
         Pairs(StatisticsItemType.Ratio, height: 56, () => new RatioBar { Margin = new(28, 0) },
             (cell, item, side) => cell.Show(item.Value[side], item.Ratio[side], item.Color[side]));
-        Pairs(StatisticsItemType.FoldRatios, height: 180, () => new FoldBars { Margin = new(16, 8), ColumnSpacing = 4 }, (cell, item, side) => cell.Show(item.Folds[side]));
+        Pairs(StatisticsItemType.FoldRatios, height: 180, () => new FoldBars { Margin = new(16, 8), ColumnSpacing = 4 },
+            (cell, item, side) => cell.Show(item.Folds[side]));
     }
 
     static StackPanel Heading() => new()

@@ -15,7 +15,12 @@ sealed class StatisticsMulti_Item : Border
         Child = columns;
     }
 
-    public RichText Title { get; } = new() { Classes = { "name" }, HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Center };
+    public RichText Title { get; } = new()
+    {
+        Classes = { "name" },
+        HorizontalAlignment = HorizontalAlignment.Left,
+        VerticalAlignment = VerticalAlignment.Center,
+    };
 
     public Control[] Cells { get; }
 

@@ -46,7 +46,8 @@ public sealed partial class CashBackStore : RewardTab
         CashOutButton.Content = Localization.Text(hasGold || !isCovered ? "General/Cashout" : "General/BuyGold");
         CashoutText.Text = !isCovered ? Localization.Text("Cashbank/ChipsNeeded", ("ChipsNeeded", Warning(Markup.Isolated(needed.ToDollars()))))
             : !hasGold ? Warning(Localization.Text("General/NotEnoughGold"))
-            : $"{Localization.Text("Reward/Gold", ("count", $"<gradient=GoldText>{Gold}</gradient>"))}\n<size=170%>{Markup.Isolated(needed.ToDollars())}</size>";
+            : Localization.Text("Reward/Gold", ("count", $"<gradient=GoldText>{Gold}</gradient>"))
+                + $"\n<size=170%>{Markup.Isolated(needed.ToDollars())}</size>";
     }
 
     static string Warning(string text) => $"<color={Palette.Hex("InkLoss")}>{text}</color>";

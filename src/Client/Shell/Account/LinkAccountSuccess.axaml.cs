@@ -13,7 +13,8 @@ public sealed partial class LinkAccountSuccess : PopupView
     {
         var look = kind.Look();
         NewEntryImg.Of = look.Picture;
-        LinkAccountSuccessText.Text = $"{Localization.Text("LinkAccount/Success")}\n<b>{Localization.Text(kind == SN.Mail ? "LoginScene/Email" : look.Key)}</b>";
+        var account = Localization.Text(kind == SN.Mail ? "LoginScene/Email" : look.Key);
+        LinkAccountSuccessText.Text = $"{Localization.Text("LinkAccount/Success")}\n<b>{account}</b>";
         ChipAmountText.Amount = chips;
         ChipAmountText.IsVisible = chips > 0;
         Open();

@@ -14,7 +14,9 @@ public static class GameConsole
 
     /// <summary>On the game's thread; none for a line that is not the game's.</summary>
     public static string? Run(string line) =>
-        line.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var name, .. var words] && ByName.TryGetValue(name, out var command) ? command.Run(words) : null;
+        line.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [var name, .. var words] && ByName.TryGetValue(name, out var command)
+            ? command.Run(words)
+            : null;
 
     /// <summary>From any other thread.</summary>
     public static string Ask(string line)

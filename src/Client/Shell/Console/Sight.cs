@@ -49,7 +49,9 @@ public static class Sight
     {
         var place = 1;
         if (path.Split('#') is [var steps, var number] && int.TryParse(number, out place)) path = steps;
-        return path.Split('/').Select(Test).Aggregate<Func<Control, bool>, IEnumerable<Control>>([Window], (holders, fits) => holders.SelectMany(holder => holder.VisibleParts).Where(fits))
+        return path.Split('/').Select(Test)
+            .Aggregate<Func<Control, bool>, IEnumerable<Control>>(
+                [Window], (holders, fits) => holders.SelectMany(holder => holder.VisibleParts).Where(fits))
             .Distinct().Where(fits).OrderBy(part => Math.Round(MiddleOf(part).Y / 20)).ThenBy(part => MiddleOf(part).X).ElementAtOrDefault(place - 1);
     }
 
@@ -58,7 +60,8 @@ public static class Sight
         if (step is ['.', .. var style]) return part => part.Classes.Contains(style);
         if (step is not ['~', .. var words]) return part => part.Name == step || Kinds(part.GetType()).Contains(step);
         string[] wanted = [words, .. Localization.FromEnglish(words)];
-        return part => part is TextBlock label && Markup.Plain(label.Text) is var text && wanted.Any(some => text.Contains(some, StringComparison.OrdinalIgnoreCase));
+        return part => part is TextBlock label && Markup.Plain(label.Text) is var text
+            && wanted.Any(some => text.Contains(some, StringComparison.OrdinalIgnoreCase));
     }
 
     static IEnumerable<string> Kinds(Type? type) => type is null ? [] : Kinds(type.BaseType).Prepend(type.Name);

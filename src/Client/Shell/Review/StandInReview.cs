@@ -19,7 +19,11 @@ public sealed class StandInReview : IReviewService
         var words = new LocalizedText { Classes = { "body" }, TextAlignment = TextAlignment.Center, TranslationName = "Review/StandIn" };
         var done = new Button { Name = "Done", Classes = { "big", "go" }, MinWidth = 320, Content = Localization.Text("General/Ok") };
         done.HorizontalAlignment = HorizontalAlignment.Center;
-        var sheet = new PopupView { Header = Localization.Text("Review/Rate"), Content = new StackPanel { Spacing = 24, Children = { new StarRow(), words, done } } };
+        var sheet = new PopupView
+        {
+            Header = Localization.Text("Review/Rate"),
+            Content = new StackPanel { Spacing = 24, Children = { new StarRow(), words, done } },
+        };
         done.Click += (_, _) => sheet.Close();
         sheet.Closed += () => answer(true);
         sheet.Open();

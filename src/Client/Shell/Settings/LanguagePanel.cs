@@ -12,7 +12,13 @@ public sealed class LanguagePanel : StackPanel
         foreach (var code in Localization.Languages.Select(language => language.Name))
         {
             var mark = new CheckMark { [DockPanel.DockProperty] = Dock.Right };
-            var row = new Border { Classes = { "stripe" }, Height = 92, Padding = new(24, 0), Child = new DockPanel { Children = { mark, LanguagePicker.Label(code) } } };
+            var row = new Border
+            {
+                Classes = { "stripe" },
+                Height = 92,
+                Padding = new(24, 0),
+                Child = new DockPanel { Children = { mark, LanguagePicker.Label(code) } },
+            };
             this.Add(new Button { Name = code[..2], Classes = { "bare" }, FontSize = 28, Content = row }).Click += (_, _) => SetLanguage(code);
             _items.Add((code, row, mark));
         }

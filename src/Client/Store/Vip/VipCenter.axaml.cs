@@ -104,7 +104,10 @@ public sealed partial class VipCenter : PageView
 
         var head = Put(new StackPanel { VerticalAlignment = VerticalAlignment.Center }, 0, column);
         Use.ToGem(head.Add(new SpriteView { Width = 60, Height = 60 }), level.Id - 1);
-        head.Add(new RichText { Classes = { "title", "centred" }, FontSize = 22, MinFontSize = 12, Margin = new(6, 0), Text = VipLevels.GetStatusName(level.Id) });
+        head.Add(new RichText
+        {
+            Classes = { "title", "centred" }, FontSize = 22, MinFontSize = 12, Margin = new(6, 0), Text = VipLevels.GetStatusName(level.Id),
+        });
         head.Add(new TextBlock { Classes = { "caption", "centred" }, Text = level.Target.ToGrouped() });
 
         foreach (var (index, row) in Rows.Index())

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace Vell.Client;
 
-/// <summary>The shares that the player's VIP level and league add to one kind of reward. Each half leads to its screen; one that adds nothing is left out.</summary>
+/// <summary>
+/// The shares that the player's VIP level and league add to one kind of reward. Each half leads to its screen;
+/// one that adds nothing is left out.
+/// </summary>
 public sealed partial class VipLeagueMultiplier : View
 {
     public VipLeagueMultiplier()

@@ -136,7 +136,8 @@ sealed class HandReader(Room room)
         room.Motion.Compute(
             cancel => facts is { BoardIsDealers: false, HasSideCard: false } ? WinOdds.OfHandAsync(pocket, board, dead, cancel: cancel)
                 : WinOdds.AgainstLikeHandAsync(
-                    [.. cards], [.. common], facts.HasSideCard ? facts.BoardSize - 1 : 0, Deck.Of(info.Mode, info.MaxPlayers), hand => Rank(hand, info), cancel),
+                    [.. cards], [.. common], facts.HasSideCard ? facts.BoardSize - 1 : 0, Deck.Of(info.Mode, info.MaxPlayers),
+                    hand => Rank(hand, info), cancel),
             room.OwnHand.FillHandBar);
     }
 

@@ -102,7 +102,9 @@ public sealed class SeatCards : Anchored
 
     /// <summary>A hand of a size that no game has is spread like the longest.</summary>
     static TablePoint PointOf(IReadOnlyDictionary<int, IReadOnlyList<TablePoint>> layouts, int index, int count) =>
-        layouts.TryGetValue(count, out var points) ? points[index] : layouts[7][0] with { X = layouts[7][^1].X * (2.0 * index - count + 1) / Math.Max(1, count - 1) };
+        layouts.TryGetValue(count, out var points)
+            ? points[index]
+            : layouts[7][0] with { X = layouts[7][^1].X * (2.0 * index - count + 1) / Math.Max(1, count - 1) };
 
     Sequence Begin(bool isFanned)
     {

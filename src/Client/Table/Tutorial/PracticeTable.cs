@@ -34,9 +34,15 @@ sealed class PracticeTable
     public void SitAll()
     {
         var me = Values.MyInfo;
-        Sit(Own, 1_000_000, new() { Id = me.UserId, Name = me.Username, Picture = me.PictureUrl, Flag = me.Flag, Level = me.LevelInfo.Level, ChipAmount = me.Chip });
+        Sit(Own, 1_000_000, new()
+        {
+            Id = me.UserId, Name = me.Username, Picture = me.PictureUrl, Flag = me.Flag, Level = me.LevelInfo.Level, ChipAmount = me.Chip,
+        });
         foreach (var (number, sitNo) in new[] { BigBlind, SmallBlind }.Index())
-            Sit(sitNo, 10_000_000, new() { Id = $"Bot{number}", Name = Localization.Text($"Tutorial/Bot/{number}"), Picture = $"avatar_{number + 1}", Level = 9 });
+        {
+            var name = Localization.Text($"Tutorial/Bot/{number}");
+            Sit(sitNo, 10_000_000, new() { Id = $"Bot{number}", Name = name, Picture = $"avatar_{number + 1}", Level = 9 });
+        }
     }
 
     public void DealHoles(string cards)
@@ -50,7 +56,8 @@ sealed class PracticeTable
         Connection.FakeMessage("TurnChanged", Own);
         Act(SmallBlind, ActionType.SmallBlind, Blind / 2);
         Act(BigBlind, ActionType.BigBlind, Blind);
-        Connection.FakeMessage("DealHoles", new DealHolesInfo { SitNo = Own, Cards = cards, Sits = [Own, SmallBlind, BigBlind], ClientSeed = Values.MyInfo.Seed });
+        Connection.FakeMessage("DealHoles",
+            new DealHolesInfo { SitNo = Own, Cards = cards, Sits = [Own, SmallBlind, BigBlind], ClientSeed = Values.MyInfo.Seed });
     }
 
     /// <param name="bet">The seat's whole bet in this street; a call finds its own.</param>

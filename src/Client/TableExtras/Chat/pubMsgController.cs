@@ -1,6 +1,9 @@
 namespace Vell.Client;
 
-/// <summary>The bubble of somebody without a seat: the dealer or a spectator. A press on a spectator's name opens the profile, elsewhere the table's chat.</summary>
+/// <summary>
+/// The bubble of somebody without a seat: the dealer or a spectator.
+/// A press on a spectator's name opens the profile, elsewhere the table's chat.
+/// </summary>
 public sealed class pubMsgController : SitChatBubble
 {
     public pubMsgController()

@@ -33,7 +33,8 @@ public sealed partial class JackpotPayoutTable : PopupView
             PokerMode.HighCardFlush => Counts.Select(count => (Name: StraightFlushOf(count), Cards: "")),
             _ => Hands.Select(hand => (Name: NameOf(hand.Id), hand.Cards)),
         };
-        var minis = MiniHands.Where(_ => mode == PokerMode.Trio).Select(hand => (Name: $"<#767676>{Use.ToListedName("Mini")}</color> " + NameOf(hand.Id), hand.Cards));
+        var minis = MiniHands.Where(_ => mode == PokerMode.Trio)
+            .Select(hand => (Name: $"<#767676>{Use.ToListedName("Mini")}</color> " + NameOf(hand.Id), hand.Cards));
         return hands.Zip(Enumerable.Reverse(jackpot.Payout)).Concat(minis.Zip(Enumerable.Reverse(jackpot.PayoutMini)))
             .Select(row => (row.First.Name, row.First.Cards, row.Second));
 

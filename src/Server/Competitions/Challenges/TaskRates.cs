@@ -8,7 +8,8 @@ static class TaskRates
 {
     static readonly Rate[] SevenCards = [(OnePair, 0.22), (TwoPair, 0.12), (ThreeOfAKind, 0.03), (Straight, 0.025), (Flush, 0.016), (FullHouse, 0.014)];
 
-    public static IEnumerable<Rate> Of(PokerMode mode) => [(PlayHands, 1), .. Winning(mode), .. Betting(mode), .. Dealt(mode), .. Made(mode), .. Watching(mode)];
+    public static IEnumerable<Rate> Of(PokerMode mode) =>
+        [(PlayHands, 1), .. Winning(mode), .. Betting(mode), .. Dealt(mode), .. Made(mode), .. Watching(mode)];
 
     static Rate[] Winning(PokerMode mode) => mode switch
     {

@@ -27,7 +27,8 @@ sealed class Achievements(World world) : Feature
             500, 150, 30, 10, 10, 75, 50, 150, 15, 15,
             5000, 1500, 300, 100, 50, 750, 500, 1500, 150, 150,
         ];
-        settings.Config.Rewards.Achievement = [.. new[] { Income.BronzeAchievement, Income.SilverAchievement, Income.GoldAchievement }.SelectMany(metal => weights.Select(weight => metal * weight))];
+        long[] metals = [Income.BronzeAchievement, Income.SilverAchievement, Income.GoldAchievement];
+        settings.Config.Rewards.Achievement = [.. metals.SelectMany(metal => weights.Select(weight => metal * weight))];
         settings.Config.Rewards.AchievementCase = [100 * M, 750 * M, 5000 * M];
     }
 
@@ -111,7 +112,13 @@ sealed class Achievements(World world) : Feature
     };
 
     AchievementOwner Owner(Account account) =>
-        new() { UserId = account.Id, Achievement = Of(account), Rings = world.Get<Trophies>().RingsOf(account), Items = world.Get<Trophies>().ItemsOf(account) };
+        new()
+        {
+            UserId = account.Id,
+            Achievement = Of(account),
+            Rings = world.Get<Trophies>().RingsOf(account),
+            Items = world.Get<Trophies>().ItemsOf(account),
+        };
 
     void Change(Account account, Action<AchievementBook> change)
     {

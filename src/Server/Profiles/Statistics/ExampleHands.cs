@@ -55,7 +55,8 @@ static class ExampleHands
         return (mode, kind.HandId) switch
         {
             (PokerMode.HighCardFlush, var size) => kind.isStraightFlush ? Run(size) : string.Join(' ', "AQT8643"[..size].Select(rank => $"{rank}a")),
-            (PokerMode.BlackJack, var count) when kind.isJackpot => count switch { 5 => "3a 5b 2c 4a 7d", 6 => "2a 4b Ac 3a 5d 6b", _ => "2a 3b Ac 2d 4a 3c 6b" },
+            (PokerMode.BlackJack, var count) when kind.isJackpot =>
+                count switch { 5 => "3a 5b 2c 4a 7d", 6 => "2a 4b Ac 3a 5d 6b", _ => "2a 3b Ac 2d 4a 3c 6b" },
             (PokerMode.BlackJack, 1) => Run(3),
             (PokerMode.BlackJack, 2) => $"{one}a {one}a {one}a",
             (PokerMode.BlackJack, 3) => "7a 7b 7c",

@@ -69,7 +69,10 @@ sealed class TownsfolkPast
         holdem[Hands] += Totals[Hands] - infos.Sum(info => info.TimePlayedProfitBigPotBigJackRefBonus[Hands]);
         played.TimePlayedProfitBigPotBigJackRefBonus[BiggestJackpot] = infos.Max(info => info.TimePlayedProfitBigPotBigJackRefBonus[BiggestJackpot]);
         played.WinLoseFoldRaised = [.. played.WinLoseFoldRaised.Select((_, outcome) => infos.Sum(info => info.WinLoseFoldRaised[outcome]))];
-        played.Profit = [.. LastDays(today).Select((day, i) => new Profit { Date = Statistics.DateOf(day), Amount = infos.Sum(info => info.Profit[i].Amount) })];
+        played.Profit =
+        [
+            .. LastDays(today).Select((day, i) => new Profit { Date = Statistics.DateOf(day), Amount = infos.Sum(info => info.Profit[i].Amount) }),
+        ];
         return played;
     }
 
@@ -96,7 +99,8 @@ sealed class TownsfolkPast
 
     long HandsIn(PokerMode mode) => (long)(Totals[Hands] * (mode == PokerMode.SpinPoker ? 0.2 : ShareOf(mode)));
 
-    long BiggestPotIn(PokerMode mode) => mode.Counted() == PokerMode.Holdem ? Totals[BiggestPot] : Totals[BiggestPot] / 100 * (30 + (_seed + 7 * (int)mode) % 60);
+    long BiggestPotIn(PokerMode mode) =>
+        mode.Counted() == PokerMode.Holdem ? Totals[BiggestPot] : Totals[BiggestPot] / 100 * (30 + (_seed + 7 * (int)mode) % 60);
 
     long BiggestJackpotIn(PokerMode mode) => JackpotRules.Of(mode) is not null && HandsIn(mode) >= HandsToReach[^1] ? BiggestPotIn(mode) / 3 * 2 : 0;
 

@@ -8,7 +8,8 @@ static class SmallTalk
 {
     const string Tables = "play|table|join|game|password|oyna|masa|şifre|نلعب|طاولة|كلمة السر";
 
-    static readonly Topic Voice = new("", "Good to hear your voice 😊|Loud and clear!", "Sesini duymak güzel 😊|Gayet net duydum!", "سعدت بسماع صوتك 😊|وصلني صوتك بوضوح!");
+    static readonly Topic Voice = new("", "Good to hear your voice 😊|Loud and clear!",
+        "Sesini duymak güzel 😊|Gayet net duydum!", "سعدت بسماع صوتك 😊|وصلني صوتك بوضوح!");
 
     static readonly Topic Anything = new("",
         "Ha, true 😄|Tell me about it!|I was just thinking the same|The river has not been kind to me today|One more hand and I stop. I always say that",
@@ -18,7 +19,8 @@ static class SmallTalk
     /// <summary>The first that knows a word of the message answers it.</summary>
     static readonly Topic[] Topics =
     [
-        new("nice hand|well played|good game|gg\\b|güzel el|[iİ]yi oyna|[iİ]yi oyun|يد جميلة|لعب رائع|لعبة جيدة", "Thanks! You play well too 😊|The cards were kind to me",
+        new("nice hand|well played|good game|gg\\b|güzel el|[iİ]yi oyna|[iİ]yi oyun|يد جميلة|لعب رائع|لعبة جيدة",
+            "Thanks! You play well too 😊|The cards were kind to me",
             "Sağ ol! Sen de iyi oynuyorsun 😊|Kartlar bana iyi davrandı", "شكرا! وأنت تلعب جيدا أيضا 😊|كان الورق كريما معي."),
         new("oops|so close|tüh|az kaldı|أوه|كنت قريب", "It happens to the best of us|The next one is yours!", "Olur böyle şeyler|Bir dahaki senin!",
             "يحدث هذا لأفضلنا.|القادمة لك!"),

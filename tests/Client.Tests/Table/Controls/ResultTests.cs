@@ -18,7 +18,8 @@ public class ResultTests : ReplayTest
         Assert.Equal((1, 50), (Values.MyInfo.GetRing(RingPointType.Emerald).Ring, Values.MyInfo.LevelInfo.Level));
 
         Clock.Step(1);
-        Assert.Equal(("4200/5000", false, false, false), (Markup.Plain(result.PointsText.Text!), result.HowManyRings.IsVisible, IsLevelUpShown, Room.RoomOption.IsOpen));
+        Assert.Equal(("4200/5000", false, false, false),
+            (Markup.Plain(result.PointsText.Text!), result.HowManyRings.IsVisible, IsLevelUpShown, Room.RoomOption.IsOpen));
         Clock.Step(4.5);
         Assert.Equal(("1100/5000", "x1", false), (Markup.Plain(result.PointsText.Text!), result.HowManyRings.Content, IsLevelUpShown));
         Clock.Step(2.5);
@@ -43,7 +44,10 @@ public class ResultTests : ReplayTest
     public void Only_a_profit_is_called_a_win(int winners, long profit, string headline, bool shines)
     {
         SitAt(PokerMode.Holdem);
-        Room.Winners(new WinnersInfo { Winner = [.. Enumerable.Range(0, winners).Select(sitNo => new Winner { SitNo = sitNo, ChipWon = 105, Profit = profit })] });
+        Room.Winners(new WinnersInfo
+        {
+            Winner = [.. Enumerable.Range(0, winners).Select(sitNo => new Winner { SitNo = sitNo, ChipWon = 105, Profit = profit })],
+        });
         var said = string.Concat(Markup.Plain(Room.HandViewer.Headline.Text!).Where(char.IsAscii));
         Assert.Equal((headline, shines), (said, Room.Shine.IsVisible));
     }
