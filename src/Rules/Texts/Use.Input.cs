@@ -11,6 +11,9 @@ public static partial class Use
     const string MailLocalPart = """(?(")(".+?(?<!\\)"@)|(([0-9a-z]((\.(?!\.))|[-!#\$%&'\*\+/=\?\^`\{\}\|~\w])*)(?<=[0-9a-z])@))""";
     const string MailDomain = @"(?(\[)(\[(\d{1,3}\.){3}\d{1,3}\])|(([0-9a-z][-0-9a-z]*\.)+[a-z0-9][\-a-z0-9]{0,22}[a-z0-9]))";
 
+    /// <summary>The longest address that mail can be sent to. It also keeps the work of <see cref="MailPattern"/> small.</summary>
+    const int LongestMail = 254;
+
     /// <summary>The text size of a chat message made of emojis alone, by their number.</summary>
     public static readonly ImmutableArray<int> UniCodeSize = [100, 100, 100, 95, 90, 85, 80, 75, 70, 65, 60, 55, 50, 45];
 
@@ -23,13 +26,13 @@ public static partial class Use
 
     public static bool IsValidEmail([NotNullWhen(true)] string? mail)
     {
-        if (string.IsNullOrWhiteSpace(mail)) return false;
+        if (string.IsNullOrWhiteSpace(mail) || mail.Length > LongestMail) return false;
         try
         {
             var domain = mail.IndexOf('@') + 1;
             return domain > 0 && MailPattern.IsMatch(mail[..domain] + new IdnMapping().GetAscii(mail[domain..]));
         }
-        catch (Exception failure) when (failure is ArgumentException or RegexMatchTimeoutException)
+        catch (ArgumentException)
         {
             return false;
         }
@@ -48,7 +51,7 @@ public static partial class Use
     /// <summary>The platform under which the servers know this client.</summary>
     public static string GetOS() => "Android";
 
-    [GeneratedRegex("^" + MailLocalPart + MailDomain + "$", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant, 250)]
+    [GeneratedRegex("^" + MailLocalPart + MailDomain + "$", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
     static partial Regex MailPattern { get; }
 
     [GeneratedRegex("[a-zA-Z]{2}-[a-zA-Z]{2}")]

@@ -100,6 +100,12 @@ public class TextTests
     [InlineData(" ", false)]
     public void Mail_addresses_are_checked(string mail, bool isValid) => Assert.Equal(isValid, Use.IsValidEmail(mail));
 
+    [Theory]
+    [InlineData(254, true)]
+    [InlineData(255, false)]
+    public void A_mail_address_has_a_greatest_length(int length, bool isValid) =>
+        Assert.Equal(isValid, Use.IsValidEmail("@example.com".PadLeft(length, 'a')));
+
     [Fact]
     public void Typed_text_is_tidied_and_measured()
     {
