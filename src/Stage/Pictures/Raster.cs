@@ -37,7 +37,7 @@ public static class Raster
             var known = Reductions.GetOrCreateValue(bitmap);
             if (known.TryGetValue(size, out var work)) return work;
             if (known.Count == MostSizes) known.Clear();
-            return known[size] = Task.Run(() => bitmap.CreateScaledBitmap(size, BitmapInterpolationMode.MediumQuality));
+            return known[size] = Task.Run(() => Reduce(bitmap, size));
         }
 
         /// <summary>The blurred white outline of the image.</summary>
@@ -72,10 +72,26 @@ public static class Raster
         var size = bitmap?.PixelSize ?? PixelSize.FromSize(image.Size, 1);
         using var drawn = new RenderTargetBitmap(size);
         using (var context = drawn.CreateDrawingContext()) context.DrawImage(image, new Rect(size.ToSize(1)));
+        return PixelsOf(drawn);
+    }
+
+    /// <summary>On any thread.</summary>
+    static SKImage PixelsOf(Bitmap bitmap)
+    {
+        var size = bitmap.PixelSize;
         using var copy = new WriteableBitmap(size, Dpi, PixelFormat.Bgra8888, AlphaFormat.Premul);
         using var pixels = copy.Lock();
-        drawn.CopyPixels(pixels);
+        bitmap.CopyPixels(pixels);
+        GC.KeepAlive(bitmap);
         return SKImage.FromPixelCopy(Info(size.Width, size.Height), pixels.Address, pixels.RowBytes);
+    }
+
+    /// <summary>The toolkit's own way hands Skia a target that may be collected before it is filled.</summary>
+    static Bitmap Reduce(Bitmap bitmap, PixelSize size)
+    {
+        using var whole = PixelsOf(bitmap);
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
+        return Paint(size.Width, size.Height, canvas => canvas.DrawImage(whole, SKRect.Create(size.Width, size.Height), smooth));
     }
 
     static Bitmap Blur(IImage image)

@@ -66,4 +66,19 @@ public class SpriteViewTests
         view.Glow = Colors.Blue;
         Assert.InRange(shot[17, 50].B, 60, 220);
     }
+
+    /// <summary>As for the paintings: what Skia gets and nobody holds ends the process, on two processors with the same two settings.</summary>
+    [AvaloniaFact(Explicit = true)]
+    public void Small_copies_outlive_a_collector_that_never_rests()
+    {
+        var isDone = false;
+        var collector = Task.Run(() =>
+        {
+            for (; !isDone; GC.WaitForPendingFinalizers()) GC.Collect(0);
+        });
+        var picture = Snapshot.Stripes(Colors.Red, Colors.Lime, Colors.Blue);
+        for (var round = 0; round < 50_000; round++) picture.ReducedTo(new(1 + round % 20, 1 + round % 30))!.Wait();
+        isDone = true;
+        collector.Wait();
+    }
 }
