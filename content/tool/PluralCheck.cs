@@ -7,6 +7,9 @@ static partial class PluralCheck
 {
     const string English = "en-US";
 
+    /// <summary>Dollars need no forms, and after a name the word with an "s" is a verb. An "amount" is one of dollars.</summary>
+    const string Number = @"\{(?<name>(?!\w*([Nn]ame|User|Source|[Aa]mount)\})\w+)\}(?:<[^>]*>)* ";
+
     public static IEnumerable<string> Run(ILookup<string, KeyedLine> tables)
     {
         var counted = tables[English].GroupBy(line => line.Key).ToDictionary(
@@ -16,15 +19,21 @@ static partial class PluralCheck
         return
             from table in tables
             where Plural.Forms(table.Key) > 1
+            let nouns = Nouns(table)
             from line in table
-            from name in Unforeseen(line.Value, table.Key, counted.GetValueOrDefault(line.Key) ?? [])
+            from name in Unforeseen(line.Value, table.Key, counted.GetValueOrDefault(line.Key) ?? [], nouns)
             select line.Place.Warning($"the words beside {{{name}}} need the plural forms of {table.Key}: see content/texts/README.md");
     }
 
-    static IEnumerable<string> Unforeseen(string text, string language, HashSet<string> counted)
+    /// <summary>What is counted anywhere in a language has forms everywhere, also where English needs none ("a {size}-card hand").</summary>
+    static HashSet<string> Nouns(IEnumerable<KeyedLine> table) =>
+        [.. table.SelectMany(line => WithForms().Matches(line.Value)).SelectMany(match => match.Groups["form"].Captures)
+            .SelectMany(form => AfterNumber().Matches(form.Value)).Select(match => match.Groups["noun"].Value)];
+
+    static IEnumerable<string> Unforeseen(string text, string language, HashSet<string> counted, HashSet<string> nouns)
     {
         var bare = language == English ? BeforePlural() : BeforeWord();
-        return bare.Matches(text).Where(match => counted.Contains(match.Groups["name"].Value))
+        return bare.Matches(text).Where(match => counted.Contains(match.Groups["name"].Value) || nouns.Contains(match.Groups["noun"].Value))
             .Concat(WithForms().Matches(text).Where(match => match.Groups["form"].Captures.Count < Plural.Forms(language)))
             .Select(match => match.Groups["name"].Value);
     }
@@ -32,11 +41,12 @@ static partial class PluralCheck
     [GeneratedRegex(@"\{(?<name>\w+)(?:\|(?<form>[^|}]*))+\}")]
     private static partial Regex WithForms();
 
-    [GeneratedRegex(@"\{(?<name>\w+)\}(?:<[^>]*>)* \p{L}")]
+    [GeneratedRegex(@"#(?:<[^>]*>)* (?<noun>[\p{L}\p{M}]+)")]
+    private static partial Regex AfterNumber();
+
+    [GeneratedRegex(Number + @"(?<noun>[\p{L}\p{M}]+)")]
     private static partial Regex BeforeWord();
 
-    /// <summary>Dollars need none, and after a name the word with an "s" is a verb. An "amount" is one of dollars.</summary>
-    [GeneratedRegex(@"(?<!\$)\{(?<name>(?!\w*([Nn]ame|User|Source|[Aa]mount)\})\w+)\}(?:<[^>]*>)* "
-        + @"(?!(?:is|has|in|for|more|gets|brings)\b)(?:[A-Za-z]+ )?[a-z]+s\b")]
+    [GeneratedRegex(@"(?<!\$)" + Number + @"(?!(?:is|has|in|for|more|gets|brings)\b)(?:[A-Za-z]+ )?[a-z]+s\b")]
     private static partial Regex BeforePlural();
 }

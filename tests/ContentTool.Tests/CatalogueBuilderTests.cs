@@ -49,6 +49,7 @@ public sealed class CatalogueBuilderTests : IDisposable
     [InlineData("{n|# card|# cards}", "<b>{n}</b> بطاقات", 1)]
     [InlineData("{n|# card|# cards}", "{n|بطاقة|# بطاقات}", 1)]
     [InlineData("{n|# card|# cards}", "البطاقات: {n}", 0)]
+    [InlineData("{all|# card|# cards} for {n}-card hands", "{all|بطاقة|بطاقتان|# بطاقات|# بطاقة} ليد من {n} بطاقات", 1)]
     [InlineData("{userName} wins ${amount} more", "{userName} يربح {amount}", 0)]
     public void Numbers_without_their_plural_forms_are_told(string english, string arabic, int warnings)
     {

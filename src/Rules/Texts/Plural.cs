@@ -14,7 +14,7 @@ public static partial class Plural
     public static string Of(string number, ReadOnlySpan<string> forms, string language) =>
         forms[Math.Min(Category(number, language[..2]), forms.Length - 1)].Replace("#", number);
 
-    /// <summary>A shortened amount, such as "1.5K", counts as a full one.</summary>
+    /// <summary>A shortened amount, such as "1.5K", counts as a full one, and "8+" as 8.</summary>
     static int Category(string number, string language)
     {
         if (!long.TryParse(Decoration.Replace(number, ""), NumberStyles.None, CultureInfo.InvariantCulture, out var count)) return int.MaxValue;
@@ -27,6 +27,6 @@ public static partial class Plural
         };
     }
 
-    [GeneratedRegex(@"<[^>]*>|[,\u2066-\u2069]")]
+    [GeneratedRegex(@"<[^>]*>|[+,\u2066-\u2069]")]
     static partial Regex Decoration { get; }
 }

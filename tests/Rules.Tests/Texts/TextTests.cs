@@ -65,8 +65,8 @@ public class TextTests
     public void Arabic_counts_by_the_last_two_digits()
     {
         string[] forms = ["one", "two", "few", "many", "full"];
-        Assert.Equal(["full", "few", "few", "many", "many", "full", "full", "few", "full", "many"],
-            new[] { "0", "3", "10", "11", "99", "100", "102", "1,003", "2M", "<b>12</b>" }.Select(number => Plural.Of(number, forms, "ar-SA")));
+        Assert.Equal(["full", "few", "few", "many", "many", "full", "full", "few", "full", "many", "few"],
+            new[] { "0", "3", "10", "11", "99", "100", "102", "1,003", "2M", "<b>12</b>", "8+" }.Select(number => Plural.Of(number, forms, "ar-SA")));
     }
 
     [Fact]

@@ -80,6 +80,7 @@ public sealed partial class DailyBlitz
         Prompt.IsVisible = answersRect.IsVisible = TimeUp.IsVisible = false;
         TimeIndicator.IsVisible = GoodLuck.IsVisible = true;
         AddOn.Text = $"{AddOnSeconds}";
+        AddOnWords.With(("seconds", AddOnSeconds));
         AddOn.Position = default;
         AddOn.Scale = 4;
         Audio.PlayOneShot(Audio.Clip("your_turn"));

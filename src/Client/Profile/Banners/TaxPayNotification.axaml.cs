@@ -19,7 +19,7 @@ public sealed partial class TaxPayNotification : TopBanner
         Values.MyInfo.Gold = Ledger.Gold(paid.GoldAmount);
         Values.Scripts.Room?.Players.UpdateChips(Values.MyInfo.UserId, Values.MyInfo.Chip);
 
-        Chips.Text = Localization.Text("Reward/Chips", ("amount", $"<#49CD6B>{Markup.Isolated(paid.Collected.ToDollars())}</color>"));
+        Chips.Text = Localization.Text("Reward/InChips", ("amount", $"<#49CD6B>{Markup.Isolated(paid.Collected.ToDollars())}</color>"));
         Story.With(
             ("taxPayGoldPaid", $"<#C8A836>{paid.DecrementGold}</color>"),
             ("taxPayRoomNo", $"<#BABABA>{table.RoomId}</color>"),

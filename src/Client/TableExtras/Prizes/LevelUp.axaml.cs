@@ -19,7 +19,7 @@ public sealed partial class LevelUp : TopBanner
         Localization.SetToken("Level", $"{levelUp.Level}");
         LevelUpTxt.Text = Localization.Text("General/ReachedLevel");
         var chips = HouseRules.LevelUpChips(levelUp.Chip, Values.MyInfo.Benefit());
-        Write(Chip, "💰", chips, Localization.Text("Reward/Chips", ("amount", Markup.Isolated(chips.ToDollars()))));
+        Write(Chip, "💰", chips, Localization.Text("Reward/InChips", ("amount", Markup.Isolated(chips.ToDollars()))));
         Write(Gold, "<sprite name=gold>", levelUp.Gold, Benefit.Gold(levelUp.Gold).Line);
         Write(Ticet, "🎟️", levelUp.Ticket, Benefit.Tickets(levelUp.Ticket).Line);
         SlideIn();
