@@ -3,17 +3,24 @@ using Avalonia.Media.TextFormatting;
 
 namespace Vell.Stage;
 
-/// <summary>The text part for the template of an input field: shows emoji as pictures and reads in the direction of what is typed.</summary>
+/// <summary>The text part for the template of an input field: shows emoji as pictures and reads in the direction of what is typed, or while
+/// nothing is, of the hint, beside which the caret waits.</summary>
 public class EmojiPresenter : TextPresenter
 {
+    public static readonly StyledProperty<string?> HintProperty = AvaloniaProperty.Register<EmojiPresenter, string?>(nameof(Hint));
+
+    static EmojiPresenter() => AffectsMeasure<EmojiPresenter>(HintProperty);
+
+    public string? Hint { get => GetValue(HintProperty); set => SetValue(HintProperty, value); }
+
     protected override TextLayout CreateTextLayout()
     {
         var usual = base.CreateTextLayout();
         var (typed, composing) = (Text ?? "", PreeditText ?? "");
         var caret = Math.Clamp(CaretIndex, 0, typed.Length);
         var text = typed.Insert(caret, composing);
-        var direction = ReadingDirection.Of(text);
-        if (PasswordChar != default || (direction == FlowDirection && !EmojiPictures.MayBeIn(text))) return usual;
+        var direction = ReadingDirection.Of(text == "" ? Hint : text);
+        if ((PasswordChar != default && text != "") || (direction == FlowDirection && !EmojiPictures.MayBeIn(text))) return usual;
 
         var face = new Typeface(FontFamily, FontStyle, FontWeight, FontStretch);
         GenericTextRunProperties Properties(TextDecorationCollection? lines) => new(face, FontSize, lines, Foreground);

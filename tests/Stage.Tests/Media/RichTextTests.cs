@@ -115,4 +115,15 @@ public class RichTextTests
         Press(PhysicalKey.Delete);
         Assert.Equal("👍🏽ab", field.Text);
     }
+
+    [AvaloniaTheory]
+    [InlineData("ابحث", "", 300)]
+    [InlineData("Search", "", 0)]
+    [InlineData("ابحث", "a", 0)]
+    public void The_caret_of_an_empty_field_waits_beside_the_hint(string hint, string typed, double place)
+    {
+        var field = new EmojiPresenter { Hint = hint, Text = typed, FontSize = 20 };
+        using var shot = new Snapshot(field, 300);
+        Assert.Equal(place, field.TextLayout.HitTestTextPosition(0).X, 1.0);
+    }
 }

@@ -36,6 +36,9 @@ public static class Localization
     internal static string Text(string? name, string? fallback, Style style, (string Name, object? Value)[] tokens) =>
         Entry(name) is { } text ? Translation.FormatText(text, style, tokens) : fallback ?? "";
 
+    /// <summary>Things in a row, with the comma of the player's language between them.</summary>
+    public static string List<T>(IEnumerable<T> things) => string.Join(CurrentLanguage.Name == "ar-SA" ? "، " : ", ", things);
+
     /// <summary>What the texts that read so in English say in the player's language.</summary>
     public static IEnumerable<string> FromEnglish(string text) =>
         Languages[0].Entries.Where(entry => entry.Value.Equals(text, StringComparison.OrdinalIgnoreCase)).Select(entry => Text(entry.Key)).Distinct();

@@ -9,7 +9,7 @@ public sealed class StepPayTable : PopupView
         var kinds = level.PayTables.Index().Where(cell => HasRow(cell.Item.Type)).GroupBy(cell => cell.Item.Type).OrderBy(kind => kind.Key);
         foreach (var kind in kinds)
         {
-            var cells = Localization.Text("StepEvent/Cells", ("count", kind.Count()), ("cells", string.Join(", ", kind.Select(cell => cell.Index + 1))));
+            var cells = Localization.Text("StepEvent/Cells", ("count", kind.Count()), ("cells", Localization.List(kind.Select(cell => cell.Index + 1))));
             var amounts = kind.Select(cell => AmountOf(cell.Item)).Distinct();
             var name = $"{EventPrizes.Name(kind.Key)}\n<color={Palette.Hex("InkSoft")}>{cells}</color>";
             rows.Add(new PrizeRow(EventPrizes.Sprite(kind.Key, theme), name, string.Join("  ·  ", amounts)));

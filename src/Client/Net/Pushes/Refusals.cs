@@ -15,7 +15,7 @@ static class Refusals
         if (refusal.ErrorMessageCode == SitBlocked)
         {
             var names = (Use.Cast<List<RoomInfoSits>>(refusal.Data) ?? []).Select(player => Markup.Literal(player.Name));
-            Localization.SetToken("sitBlockedData", "\n" + string.Join(", ", names));
+            Localization.SetToken("sitBlockedData", "\n" + Localization.List(names));
         }
 
         Viewers.ErrorBox.Show(refusal.ErrorMessageCode);

@@ -10,10 +10,10 @@ public sealed class FairSteps : UniformGrid
         Rows = 1;
         ColumnSpacing = 8;
         var places = Enumerable.Range(0, ways.Length).ToArray();
-        Step("OfferGames/Fair/Digits", string.Join(", ", places.Select(place => FairDraw.Chunk(hash, place))));
-        Step("OfferGames/Fair/Number", string.Join(", ", places.Select(place => FairDraw.Number(hash, place))));
-        Step("OfferGames/Fair/Remainder", "mod " + string.Join(", ", ways));
-        Step("OfferGames/Fair/Result", string.Join(", ", FairDraw.Outcomes(hash, ways)));
+        Step("OfferGames/Fair/Digits", Localization.List(places.Select(place => FairDraw.Chunk(hash, place))));
+        Step("OfferGames/Fair/Number", Localization.List(places.Select(place => FairDraw.Number(hash, place))));
+        Step("OfferGames/Fair/Remainder", "mod " + Localization.List(ways));
+        Step("OfferGames/Fair/Result", Localization.List(FairDraw.Outcomes(hash, ways)));
     }
 
     /// <summary>The check of a game with one seed on each side. Before the first round it shows only the seeds of the next.</summary>

@@ -14,7 +14,7 @@ public partial class DealerSide : Canvas
     {
         Figure.IsVisible = ModeFacts.Of(info.Mode).HasCroupier;
         if (girl.Source is null) Use.Download(girl, DealerTip.GetDealer(info.Mode));
-        TableName.Text = $"{ModeLook.Name(info.Mode)}  ·  {TableNames.Of(info.Name, info.Mode)}";
+        TableName.Text = $"{ModeLook.Name(info.Mode)} · {TableNames.Of(info.Name, info.Mode)}";
         Limits.Text = $"{info.SmallBlind.ToShortDollars()} – {info.BigBlind.ToShortDollars()}";
     }
 }
