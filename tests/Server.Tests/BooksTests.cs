@@ -190,7 +190,14 @@ public sealed class BooksTests : ServerTest
             Assert.Equal(rest, File.ReadAllText(WorldFile));
         }
 
-        File.Delete(WorldFile);
+        File.Move(WorldFile, WorldFile + "-wal"); // all that is left of a world
+        Assert.Equal(DataFolderException.Causes.Damaged, await CauseIn(Folder));
+        Assert.Equal((false, true), (File.Exists(WorldFile), File.Exists(WorldFile + "-wal")));
+        File.Delete(WorldFile + "-wal");
+        Directory.CreateDirectory(WorldFile);
+        Assert.Equal(DataFolderException.Causes.Damaged, await CauseIn(Folder));
+
+        Directory.Delete(WorldFile);
         await InitializeAsync();
 
         static async Task<DataFolderException.Causes> CauseIn(string folder)

@@ -60,7 +60,7 @@ public static partial class Master
     {
         ErrorBox.Title = Localization.Text("Startup/NoServerTitle", style: Style.ToUpper);
         ErrorBox.Message = failure is DataFolderException { Cause: var cause, Folder: var folder }
-            ? $"{Localization.Text($"Books/Start/{cause}")}\n<size=70%>{Markup.Literal(folder)}</size>"
+            ? $"{Localization.Text($"Books/Start/{cause}")}\n<size=70%>{Markup.Isolated(folder)}</size>"
             : Markup.Literal(failure.Message);
         Viewers.ErrorBox.Show(ErrorMessageCode.None, restart: true);
     }

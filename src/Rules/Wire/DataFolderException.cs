@@ -13,7 +13,7 @@ public sealed class DataFolderException(DataFolderException.Causes cause, string
     {
         Causes.InUse => "Vell is running already. A second one needs a folder of its own: set VELL_DATA.",
         Causes.Unwritable => "Vell cannot write to its folder. Allow it, make room on the disk, or name another with VELL_DATA.",
-        Causes.Damaged => "The saved world (world.db) is damaged. Put a copy in its place, or move it away to begin anew.",
+        Causes.Damaged => "The saved world is damaged. Move all files that begin with \"world.db\" away, and put a copy there or begin anew.",
         _ => "The saved world (world.db) is from a newer version of Vell.",
     };
 }

@@ -20,9 +20,9 @@ sealed class WorldFile : IDisposable
         try
         {
             if (folder is not null) _claim = Claim(folder);
-            isNew = !File.Exists(source);
-            // SQLite would begin a new world in an emptied file, and throw away the journal beside it.
-            if (folder is not null && !isNew && new FileInfo(source).Length == 0) throw new DataFolderException(Causes.Damaged, folder!);
+            isNew = !Path.Exists(source) && !File.Exists(source + "-wal");
+            // SQLite would begin a new world where the old one is missing or emptied, and throw away the journal beside it.
+            if (folder is not null && !isNew && new FileInfo(source) is not { Exists: true, Length: > 0 }) throw new DataFolderException(Causes.Damaged, folder);
             _connection.ConnectionString = new SqliteConnectionStringBuilder { DataSource = source, Pooling = false, DefaultTimeout = 1 }.ToString();
             _connection.Open();
             if (Scalar("PRAGMA quick_check") is not "ok") throw new DataFolderException(Causes.Damaged, folder!);

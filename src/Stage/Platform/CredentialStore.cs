@@ -9,7 +9,7 @@ public static class CredentialStore
     static TextStore _store = new();
     static KeyringVault? _keyring;
 
-    static CredentialStore() => AppDomain.CurrentDomain.ProcessExit += (_, _) => Flush();
+    static CredentialStore() => AppDomain.CurrentDomain.ProcessExit += (_, _) => End();
 
     /// <summary>The store has been read, for which the player may have had to unlock it. Until then, to ask for an entry is to wait.</summary>
     public static Task Ready => _store.Ready;
@@ -40,6 +40,12 @@ public static class CredentialStore
     public static void Set(string key, string value) => _store.Set(key, value);
 
     public static void Delete(string key) => _store.Set(key, null);
+
+    internal static void End()
+    {
+        _keyring?.StopAsking();
+        Flush();
+    }
 
     static void Switch(ITextVault? vault)
     {

@@ -17,6 +17,7 @@ sealed class KeyringVault(string path) : ITextVault
     /// <summary>To read, the player may have to type a password. To write must not keep the program from ending.</summary>
     static readonly TimeSpan PatienceToRead = TimeSpan.FromSeconds(30), PatienceToWrite = TimeSpan.FromSeconds(1);
 
+    readonly CancellationTokenSource _end = new();
     readonly PrivateFile _changes = new(path);
     readonly string _account = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(path))))[..16];
 
@@ -37,6 +38,12 @@ sealed class KeyringVault(string path) : ITextVault
     }
 
     public void SetAside() => _changes.SetAside();
+
+    /// <summary>The program ends, and with it the tool that still asks the player for a password.</summary>
+    public void StopAsking()
+    {
+        if (!HasAnswered) _end.Cancel();
+    }
 
     bool Store(string text)
     {
@@ -61,7 +68,7 @@ sealed class KeyringVault(string path) : ITextVault
     }
 
     /// <returns>Not done when the tool is missing, fails or does not answer.</returns>
-    static (bool IsDone, string Output) Run(TimeSpan patience, string tool, string[] arguments, string input = "")
+    (bool IsDone, string Output) Run(TimeSpan patience, string tool, string[] arguments, string input = "")
     {
         try
         {
@@ -71,6 +78,7 @@ sealed class KeyringVault(string path) : ITextVault
                 RedirectStandardOutput = true,
                 RedirectStandardError = true,
             })!;
+            using var end = _end.Token.Register(process.Kill);
             var output = process.StandardOutput.ReadToEndAsync();
             process.StandardInput.Write(input);
             process.StandardInput.Close();

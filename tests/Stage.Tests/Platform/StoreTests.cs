@@ -51,7 +51,7 @@ public sealed class StoreTests : SteppedTest
         }
     }
 
-    /// <summary>The tool stands in for the keyring: what it keeps lies in "secret", and it is locked while there is a file "locked".</summary>
+    /// <summary>The tool stands in for the keyring: what it keeps lies in "secret", and it is locked while there is a file "locked", and does not answer while there is one "silent".</summary>
     [AvaloniaFact]
     public void A_locked_keyring_loses_nothing_and_takes_the_changes_once_it_opens()
     {
@@ -62,6 +62,7 @@ public sealed class StoreTests : SteppedTest
         File.WriteAllText(tool, $"""
             #!/bin/sh
             cd {folder}
+            [ -e silent ] && exec sleep 60
             [ "$1" = store ] && {"{"} [ -e locked ] && exit 1; exec cat > secret; {"}"}
             [ -e secret ] && echo "[/1]" && if [ -e locked ]; then echo "label = Vell"; else echo "secret = $(cat secret)"; fi
             exit 0
@@ -87,6 +88,13 @@ public sealed class StoreTests : SteppedTest
             CredentialStore.Open(_file);
             Assert.Equal(("sesame", "7", null), (CredentialStore.Get("token"), CredentialStore.Get("device"), CredentialStore.Get("mail")));
             Assert.Equal((false, false), (CredentialStore.IsLocked, File.Exists(_file)));
+            CredentialStore.Reset();
+
+            File.WriteAllText(Path.Combine(folder, "silent"), "");
+            CredentialStore.Open(_file);
+            Assert.False(CredentialStore.Ready.IsCompleted);
+            CredentialStore.End();
+            Assert.True(CredentialStore.Ready.Wait(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken));
         }
         finally
         {

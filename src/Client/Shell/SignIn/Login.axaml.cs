@@ -10,6 +10,7 @@ public sealed partial class Login : View
         InitializeComponent();
         (Instance, OnLoginFail, mailLoginRegister.Login) = (this, null, this);
         Version.Text = "v" + Master.Settings.Version;
+        KeyringNote.IsVisible = Master.IsSignInLocked;
         facebookLoginButton.IsVisible = !Values.Config.IsFbDisable;
         foreach (var button in buttons.Children.OfType<Button>().Where(button => button.Tag is string))
             button.Click += (_, _) => ButonClicker((string)button.Tag!);

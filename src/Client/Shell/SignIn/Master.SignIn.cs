@@ -15,6 +15,9 @@ public static partial class Master
     /// <summary>The outside services that vouch for a player.</summary>
     public static Dictionary<SN, ISignInProvider> Providers { get; private set; } = StandInProviders();
 
+    /// <summary>The remembered sign-in lies in a keyring that did not open.</summary>
+    public static bool IsSignInLocked => CredentialStore.IsLocked && (SN)LocalSettings.GetInt(EntryChoice) == SN.Mail && !CredentialStore.Has(PasswordKey);
+
     public static bool HasLogin() => LocalSettings.Has(EntryChoice);
 
     /// <summary>Repeats the remembered sign-in.</summary>
@@ -51,7 +54,6 @@ public static partial class Master
     {
         if (!CredentialStore.Has(MailKey) || !CredentialStore.Has(PasswordKey))
         {
-            if (CredentialStore.IsLocked) Toast.Tell("🔑", "Books/KeyringLocked");
             LoginFail(isMigrate: false);
             return;
         }
