@@ -7,6 +7,9 @@ namespace Vell.Client;
 /// <summary>The client's entry point.</summary>
 public static class Game
 {
+    /// <summary>The exit code where no window can be opened.</summary>
+    public const int NoDisplay = 2;
+
     static readonly List<IDisposable> Signals = [];
 
     /// <param name="findServer">Waits for a server that starts beside the window, and says where it is. Without it the build's own addresses hold.</param>
@@ -16,8 +19,16 @@ public static class Game
         if (options.Has("--picture")) return GalleryPictures.Draw(options);
         NativeHeap.KeepSmall();
         WarmUp.Begin();
-        return App.OnDesktop(logoFirst: !options.Has("--gallery")).StartWithClassicDesktopLifetime(args,
-            lifetime => lifetime.Startup += (_, _) => lifetime.MainWindow = Open(options, findServer));
+        try
+        {
+            return App.OnDesktop(logoFirst: !options.Has("--gallery")).StartWithClassicDesktopLifetime(args,
+                lifetime => lifetime.Startup += (_, _) => lifetime.MainWindow = Open(options, findServer));
+        }
+        catch (Exception failure) when (Application.Current is null)
+        {
+            Console.Error.WriteLine($"Vell finds no display to open its window on ({failure.Message}).");
+            return NoDisplay;
+        }
     }
 
     static GameWindow Open(LaunchOptions options, Func<Task<BuildSettings>>? findServer)

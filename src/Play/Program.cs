@@ -25,6 +25,7 @@ var starting = Task.Run(async () =>
 });
 
 var exitCode = Game.Run(args, async () => (await starting).Settings);
+if (exitCode == Game.NoDisplay) return exitCode;
 try
 {
     // Not on this thread: what is awaited here would wait for the window's loop, which has ended.
