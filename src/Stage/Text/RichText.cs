@@ -43,6 +43,8 @@ public class RichText : TextBlock
     protected override void RenderTextLayout(DrawingContext context, Point origin)
     {
         _origin = origin;
+        // The text engine leaves out how high Arabic marks are set, and such a mark would outstay its text.
+        if (Text.AsSpan().ContainsAnyInRange('\u064B', '\u0652')) context.Custom(new RepaintArea(new Rect(Bounds.Size).Inflate(FontSize / 4)));
         foreach (var run in Runs)
         {
             if (run.Glow is not null && Markup.Glows.TryGetValue(run.Glow, out var color)) DrawGlow(context, run, color);

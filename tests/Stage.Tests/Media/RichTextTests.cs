@@ -88,6 +88,23 @@ public class RichTextTests
     }
 
     [AvaloniaFact]
+    public void An_Arabic_mark_goes_with_its_text()
+    {
+        var label = new RichText { Text = "حظًا", FontSize = 120, Foreground = Brushes.Red };
+        using var shot = new Snapshot(label, 300, 300);
+        Assert.True(IsAnythingRed());
+        label.IsVisible = false;
+        Assert.False(IsAnythingRed());
+
+        bool IsAnythingRed()
+        {
+            using var frame = shot.Window.CaptureRenderedFrame()!;
+            using var pixels = frame.ToSkia().PeekPixels();
+            return pixels.GetPixelSpan<uint>().ContainsAnyInRange(0xFFC80000, 0xFFFFFFFF);
+        }
+    }
+
+    [AvaloniaFact]
     public void An_input_field_shows_an_emoji_and_edits_it_as_one_character()
     {
         UseEmoji();
