@@ -76,6 +76,8 @@ public class FriendsTests : SocialTest
     {
         Command("friendrequest");
         Settle();
+        var banner = Viewers.FriendInviteOrAccepted;
+        Assert.True(banner.Invite.IsShown);
         Lobby.OpenFriends();
         var tabs = Viewers.LobbyFriendsViewer.Tabs;
         tabs.Select(1);
@@ -86,6 +88,8 @@ public class FriendsTests : SocialTest
         Api.Friends.SendInvite(((PlayerRequest)list.Rows.Items[0]).User!.UserId);
         Until(() => list.Rows.Items.Count == requests - 1);
         Assert.Equal((requests - 1, 1), (Values.InvitesCount, Values.MyInfo.FriendsCount));
+        Settle();
+        Assert.Equal((true, false), (banner.IsShown, banner.Invite.IsShown));
     }
 
     [AvaloniaFact]
@@ -147,12 +151,20 @@ public class FriendsTests : SocialTest
     }
 
     [AvaloniaFact]
-    public void The_open_page_of_referrals_shows_at_once_what_a_friend_has_earned()
+    public void The_open_page_of_referrals_shows_at_once_who_has_come_and_what_a_friend_has_earned()
     {
         ReferralCode.Open();
         var earned = Viewers.ReferralPage.referralsVAV;
         Until(() => !Viewers.ReferralPage.Loading.IsWaiting);
+        Server.World.Run(() =>
+        {
+            var newcomer = Server.World.Accounts.Bots[0];
+            newcomer.Info.LevelInfo.Level = 1;
+            Server.World.Get<Referrals>().Redeem(newcomer, ReferralRules.CodeOf(Values.MyInfo.UserId));
+        });
+        Until(() => earned.Rows.Items.Cast<ReferencesDto>().Count(row => !row.isFakeItem) == 1);
         Assert.Equal(0, earned.ChipToClaim.Amount);
+
         Command("referral");
         Until(() => earned.ChipToClaim.Amount == ReferralRules.Welcome);
         Assert.True(earned.ClaimButton.IsEnabled);

@@ -100,7 +100,9 @@ public class InboxTests : SocialTest
     public void A_video_row_pays_after_its_video_also_when_that_has_to_be_waited_for()
     {
         Server.World.Run(() => Server.World.Inbox.OfferVideo(OnServer(account => account), PlayerRequestType.LevelUpVideo, 900));
-        VideoDouble.Set(PlayerRequestType.LevelUpVideo, 900);
+        Values.BonusState = Ask<BonusStateResponse>((reply, failed) => Api.Bonus.State(reply, failed));
+        new InboxFeature().StateArrived(Values.BonusState);
+        Assert.Equal(1, Values.InboxCounts);
         Lobby.Open_Inbox();
         Until(() => Rows.Any());
         Assert.False(AdvertisementWatcher.IsReady("DailyBonusInbox"));

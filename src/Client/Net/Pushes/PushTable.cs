@@ -41,7 +41,7 @@ static class PushTable
         ["UpdatePublicValues"] = On<PlayerUpdatePublicValues>(SocialPushes.UpdatePublicValues),
         ["VoteKickBanned"] = On<bool>(banned => Values.MyInfo.IsVoteKickBanend = banned),
         ["ChipReceive"] = On<ChipSended>(SocialPushes.ChipReceive),
-        ["ReferralEarned"] = On<long>(SocialPushes.ReferralEarned),
+        ["Referrals"] = On<long>(SocialPushes.Referrals),
 
         ["TaxPay"] = On<TaxPayResult>(RewardPushes.TaxPay),
         ["ChallengeInfo"] = On<ChallengeInfo>(ChallengeFeature.Take),

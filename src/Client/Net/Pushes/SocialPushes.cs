@@ -6,8 +6,8 @@ static class SocialPushes
     /// <summary>A player's name, flag, picture or frame.</summary>
     public static event Action<PlayerUpdatePublicValues>? LooksChanged;
 
-    /// <summary>Those whom the player has brought have earned him something.</summary>
-    public static event Action? ReferralPaid;
+    /// <summary>Somebody has come by the player's code, has left, or has earned him something.</summary>
+    public static event Action? ReferralsChanged;
 
     public static void UserMessage(UserMessage message) =>
         Viewers.AdminMessage.Toggle(true, string.IsNullOrEmpty(message.MessageCode) ? message.Message ?? "" : Localization.Text(message.MessageCode));
@@ -70,10 +70,10 @@ static class SocialPushes
     }
 
     /// <param name="available">All that waits to be claimed now.</param>
-    public static void ReferralEarned(long available)
+    public static void Referrals(long available)
     {
         Values.BonusState.RefAvailableChip = available;
         CircleNotifications.Check(CircleType.Referral);
-        ReferralPaid?.Invoke();
+        ReferralsChanged?.Invoke();
     }
 }

@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>Tells of a friend request, to be answered on the spot, or that one was accepted. Several take turns.</summary>
 public sealed partial class FriendInviteOrAccepted : SideBanner
 {
-    readonly Queue<FriendInviteAndAccept> _showners = [];
+    readonly List<FriendInviteAndAccept> _showners = [];
     string _userId = "";
 
     public FriendInviteOrAccepted()
@@ -19,13 +19,17 @@ public sealed partial class FriendInviteOrAccepted : SideBanner
 
     public void Show(FriendInviteAndAccept friend)
     {
-        _showners.Enqueue(friend);
+        // Of two who have asked each other, neither has anything left to answer.
+        _showners.RemoveAll(other => other.UserId == friend.UserId);
+        _showners.Add(friend);
         if (!IsVisible) OnLeft();
+        else if (Invite.IsVisible && friend.UserId == _userId) Hide();
     }
 
     protected override void OnLeft()
     {
-        if (!_showners.TryDequeue(out var friend)) return;
+        if (_showners is not [var friend, ..]) return;
+        _showners.RemoveAt(0);
         if (!friend.IsAccepted) Values.InvitesCount++;
         Clicker.UserId = _userId = friend.UserId;
         Face.Reference = friend.Picture;

@@ -18,7 +18,7 @@ public sealed partial class ReferralCode : PageView
             if (press.Key == Key.Enter) ReferralClaim();
         };
         redeemReferrer.Removed += _ => ShowReferrer(null);
-        this.WhileShown(() => SocialPushes.ReferralPaid += Renew, () => SocialPushes.ReferralPaid -= Renew);
+        this.WhileShown(() => SocialPushes.ReferralsChanged += Renew, () => SocialPushes.ReferralsChanged -= Renew);
 
         void Renew() => Api.User.GetReferrer(result => referralsVAV.SetItems(result.Referencess));
     }

@@ -25,7 +25,7 @@ sealed class Mailroom(World world) : Feature
         var box = MailboxOf(account);
         state.GiftCollected = box.GiftsCollected;
         state.GiftsCount = box.Letters.Count(letter => letter.Type == Gift);
-        state.BonusCount = box.Letters.Count - state.GiftsCount + box.Videos.Count;
+        state.BonusCount = box.Letters.Count - state.GiftsCount; // the client counts the videos beside them
         state.DailyVideo = box.Videos.GetValueOrDefault(DailyVideo);
         state.TicketVideo = box.Videos.GetValueOrDefault(TicketVideo);
         state.ExchangeVideo = box.Videos.GetValueOrDefault(ExchangeVideo);

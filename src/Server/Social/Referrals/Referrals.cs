@@ -44,6 +44,7 @@ sealed class Referrals(World world) : Feature
         world.Cashier.Pay(account, welcome);
         book.OwesWelcome |= welcome > 0;
         WelcomeReferrer(account);
+        Tell(owner);
         return new() { Success = 1, Reward = welcome, RefPlayer = Card(owner.Id, new()) };
     }
 
@@ -65,8 +66,11 @@ sealed class Referrals(World world) : Feature
         if (ReferrerOf(referred) is not { } referrer || !referrer.State<ReferralBook>().Referred.TryGetValue(referred.Id, out var share)) return;
         share.Total += chips;
         share.Available += chips;
-        referrer.Push("ReferralEarned", Available(referrer));
+        Tell(referrer);
     }
+
+    /// <summary>Somebody has come by the player's code, has left, or has earned him something.</summary>
+    static void Tell(Account referrer) => referrer.Push("Referrals", Available(referrer));
 
     ReferencesResult Overview(Account account) => new()
     {
@@ -104,6 +108,7 @@ sealed class Referrals(World world) : Feature
         if (world.Cashier.Charge(account, gold: world.Settings.Config.Limits.RemoveReferralGoldAmount) is not null) return false;
         referred.State<ReferralBook>().ReferrerId = null;
         referrer.State<ReferralBook>().Referred[referred.Id].IsRemoved = true;
+        if (referrer != account) Tell(referrer);
         return true;
     }
 }
