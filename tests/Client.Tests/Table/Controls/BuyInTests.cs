@@ -7,12 +7,13 @@ public class BuyInTests : TableControlTest
     Buyin Dialog => Room.BuyInScreenViewer.Buyin!;
 
     [AvaloniaFact]
-    public void The_chosen_amount_is_asked_for_once_and_only_when_it_can_be_paid()
+    public void The_chosen_amount_outlasts_a_purchase_and_is_asked_for_once()
     {
         Room.Sit_Click(3);
         Wheel(Dialog.ChipValue, 41);
         Assert.Equal((5100, false, true), (Dialog.BuyChip.Amount, Dialog.BuyinSit.IsVisible, Dialog.BuyinChip.IsVisible));
         Values.MyInfo.Chip = 5100;
+        Master.AnnouncePurchase(new() { Result = new() { PurchaseInChip = 50 } });
         Click(Dialog.BuyinSit, times: 2);
         Assert.Equal("""Sit[{"s":3,"c":5100}]""", Sent());
         Assert.Null(Room.BuyInScreenViewer.Buyin);

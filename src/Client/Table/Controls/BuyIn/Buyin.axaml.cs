@@ -21,10 +21,6 @@ public sealed partial class Buyin : PopupView
         IsAutoReBuy.Click += (_, _) => AutoReBuyOnChange(IsAutoReBuy.IsChecked == true);
         BuyinSit.Click += (_, _) => Sit_Click();
         BuyinChip.Click += (_, _) => Viewers.ChipStore.Show(StoreType.Chip, "ShopClickTable");
-        this.WhenPurchased(reply =>
-        {
-            if (reply.Result?.PurchaseInChip > 0) SetValues();
-        });
         this.WhileShown(() => VellEventHandler.OnAmountChanged += ShowAmounts, () => VellEventHandler.OnAmountChanged -= ShowAmounts);
     }
 
