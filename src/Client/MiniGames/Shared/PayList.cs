@@ -6,6 +6,7 @@ public sealed class PayList : StackPanel
     readonly Dictionary<int, Plaque> _rows = [];
 
     public double RowHeight { get; set; } = 52;
+    public double AmountSize { get; set; } = 26;
 
     public int? Selected { get; private set; }
 
@@ -23,7 +24,7 @@ public sealed class PayList : StackPanel
         {
             var amount = new RichText
             {
-                Classes = { "number", "centred" }, FontSize = 26, Text = pays, [DockPanel.DockProperty] = Dock.Right,
+                Classes = { "number", "centred" }, FontSize = AmountSize, Text = pays, [DockPanel.DockProperty] = Dock.Right,
             };
             var label = new RichText
             {

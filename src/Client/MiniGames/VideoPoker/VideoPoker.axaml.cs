@@ -175,7 +175,7 @@ public sealed partial class VideoPoker : MiniGamePage
     {
         var ratio = Config.Ratio.ElementAtOrDefault((int)_selectedPacket);
         TableRatio.Text = ratio > 1 ? $"x{ratio}" : "";
-        Pays.ShowHands(HandIds.OnePair, id => PayoutOf(id).ToShortDollars("0.##"));
+        Pays.ShowHands(HandIds.OnePair, id => PayoutOf(id).ToDollars());
     }
 
     void Buy()

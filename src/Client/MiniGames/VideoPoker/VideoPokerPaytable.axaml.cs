@@ -47,7 +47,7 @@ public sealed partial class VideoPokerPaytable : PopupView
         UpgradeSelectedCards.Show([.. Samples[_selected].Split(' ').Concat(Enumerable.Repeat("", VideoPokerRules.HandSize)).Take(VideoPokerRules.HandSize)]);
         UpgradeRibbon.Content = Ribbon(level, Localization.Text("Minigames/Level", ("level", level)));
         Gain.Text = canRise
-            ? $"{pays.ToShortDollars("0.###")}  ›  {_game.PayoutOf(_selected, levelsMore: 1).ToShortDollars("0.###")}"
+            ? $"{pays.ToDollars()}  ›  {_game.PayoutOf(_selected, levelsMore: 1).ToDollars()}"
             : pays.ToDollars();
         UpgradeButtonText.Text =
             $"{Localization.Text("General/Upgrade")} {Metal.InGold(VideoPokerRules.LevelPrice(VideoPoker.Config, level))}";
