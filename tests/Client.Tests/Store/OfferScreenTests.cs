@@ -52,7 +52,9 @@ public class OfferScreenTests : ShoppingTest
         foreach (var next in (string[])["offer_trail_free_1", "offer_trail_3"])
         {
             Press(trail.Items[0].Collect);
+            Assert.True(trail.collectLoader.IsVisible);
             RunUntil(() => trail.Items[0].prodId == next);
+            Assert.False(trail.collectLoader.IsVisible);
         }
 
         trail.Items[0].Buy.OnClickLogic();

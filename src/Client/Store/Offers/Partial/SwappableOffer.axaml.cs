@@ -79,11 +79,14 @@ public sealed partial class SwappableOffer : DynamicPartialOffer
     void CollectFree(SwappableItem card)
     {
         var productId = card.prodId;
+        collectLoader.IsVisible = true;
         card.Collect.Send<OfferFreeResult>(
-            (reply, failed) => Api.Products.CollectFreeOffer(_offer.OfferId, _offer.ScheduleId, productId, reply, failed), Collected);
+            (reply, failed) => Api.Products.CollectFreeOffer(_offer.OfferId, _offer.ScheduleId, productId, reply, failed),
+            Collected, failed: () => collectLoader.IsVisible = false);
 
         void Collected(OfferFreeResult result)
         {
+            collectLoader.IsVisible = false;
             if (result.Model.Count == 0)
             {
                 Toast.Tell("🤷", "Request/Refused");
