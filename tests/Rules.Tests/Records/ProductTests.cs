@@ -25,6 +25,13 @@ public class ProductTests
     }
 
     [Theory]
+    [InlineData(1.5, 250)]
+    [InlineData(1.505, 250)]
+    [InlineData(1.515, 252)]
+    public void The_worth_of_an_offer_is_told_in_whole_per_cent_half_to_even(double multiplier, long percent) =>
+        Assert.Equal(percent, new ProductValues(1000, 0, 0, multiplier).FinalPercent);
+
+    [Theory]
     [InlineData(-1, null, null, 4)]
     [InlineData(0, "", null, 3)]
     [InlineData(0, "summer", null, 2)]

@@ -7,5 +7,9 @@ public sealed record ProductValues(long BaseValue, double LeagueRatio, double Vi
     public long VipValue => (long)(VipRatio * BaseValue);
     public long MultiplierValue => (long)(MultiplierRatio * BaseValue);
     public long FinalValue => BaseValue + LeagueValue + VipValue + MultiplierValue;
+
+    /// <summary>What it all comes to in whole per cent of the base, halves to the even one.</summary>
+    public long FinalPercent => BaseValue > 0 ? (long)MathF.Round((float)((decimal)FinalValue / BaseValue * 100)) : 0;
+
     public double FinalRatio => LeagueRatio + VipRatio + MultiplierRatio;
 }

@@ -35,7 +35,7 @@ public sealed partial class WeeklyPacket : UserControl
         var isExpired = _content.ExpireTime < 1;
         totalText.Text = Payout.ToShortDollars();
         dailyText.Text = Localization.Text("Offers/Weekly/Daily", ("chips", Markup.Isolated(PartOf(Payout).ToShortDollars())));
-        enbChip.Label.Text = Use.ToPercentText((double)Payout / Math.Max(1, _goods.Product.GetValue()), "0");
+        enbChip.Label.Text = Localization.Text("General/Percent", ("number", _goods.Chips.FinalPercent));
         dayCheckPanel.Show(Days);
 
         enbChip.IsVisible = !isBought;
