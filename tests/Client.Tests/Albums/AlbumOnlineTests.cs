@@ -36,7 +36,7 @@ public class AlbumOnlineTests : CollectingTest
     }
 
     [AvaloniaFact]
-    public void Of_two_copies_of_a_new_card_only_the_first_is_new()
+    public void Both_copies_of_a_card_that_was_not_owned_are_new()
     {
         Tell("albumpack 0");
         Press(Open().OpenPackKey);
@@ -44,7 +44,7 @@ public class AlbumOnlineTests : CollectingTest
         opening.Receive(new() { Success = 1, Items = [7, 7, 8], Album = Album });
         opening.Tear();
         Watch(() => opening.CollectButton.IsVisible);
-        Assert.Equal([true, false, true], opening.Fan.Children.OfType<AlbumCollectionItem>().Select(card => card.IsNew));
+        Assert.Equal([true, true, true], opening.Fan.Children.OfType<AlbumCollectionItem>().Select(card => card.IsNew));
     }
 
     [AvaloniaFact]

@@ -176,7 +176,7 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
         _legendCount = 0;
         SkipButton.IsVisible = true;
         _openCardSequence = this.Sequence();
-        foreach (var (i, card) in cards.Index()) // of two new copies only the first is new
+        foreach (var (i, card) in cards.Index())
             GoCardAnimation(_openCardSequence, card, i, row: half > 0 && i > half ? 1 : 0, hasTwoRows: half > 0);
         _openCardSequence.Call(() =>
         {
@@ -198,7 +198,7 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
             })
             .Append(card.MoveTo(0, 40, Beat)).Join(card.ScaleTo(card.IsSpecial ? 1 : 0.9, seconds).From(0));
         card.Charge(show);
-        card.TurnOver(show, seconds, isNew: _newItems.Remove(facts.Index), () =>
+        card.TurnOver(show, seconds, isNew: _newItems.Contains(facts.Index), () =>
         {
             if (_isSkip) return;
             PlaySparkle(facts, place);
