@@ -209,7 +209,9 @@ public sealed partial class EventAlbum : EventPage
         Music.Volume = 0;
         ScreenMusic.FadeIn(Music, Fade);
         Machine.SetAmbiance(isShutdown);
-        foreach (var alarm in (Control[])[Alarm, Ladder.Alarm, PotAlarm])
+        CollectGoButton.IsVisible = !isShutdown;
+        PotCaption.ColorTo(Palette.Color(isShutdown ? "InkLoss" : "Ink"), AlarmSeconds);
+        foreach (var alarm in (Control[])[Alarm, Ladder.Alarm, Machine.Alarm, PotAlarm])
         {
             alarm.KillTweens();
             alarm.IsVisible = true;

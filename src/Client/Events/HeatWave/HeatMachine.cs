@@ -19,6 +19,7 @@ public sealed class HeatMachine : Anchored
         this.Add(_fires[0], new Point(-330, 100));
         this.Add(_fires[1], new Point(330, 100));
         this.Add(new HeatMachineArt { Width = 900, Height = 900 });
+        this.Add(Alarm);
         this.Add(_glass, new Point(0, 250));
         this.Add(_ballBack, new Point(0, -165));
         this.Add(_stateText, new Point(0, 22));
@@ -34,6 +35,9 @@ public sealed class HeatMachine : Anchored
     }
 
     public event Action<int>? Picked;
+
+    /// <summary>Makes the frame red while it is seen.</summary>
+    public HeatMachineArt Alarm { get; } = new(isAlarm: true) { Width = 900, Height = 900, Opacity = 0, IsVisible = false };
 
     public List<HeatTube> Tubes { get; } = [];
 
