@@ -239,8 +239,10 @@ public class MiniGameOnlineTests : OnlineTest
         }
     }
 
-    [AvaloniaFact]
-    public void A_scratch_card_wins_by_three_different_cells_and_the_win_arrives_as_a_gift()
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_scratch_card_wins_by_three_different_cells_and_is_paid_once_it_is_scratched_or_left(bool isLeft)
     {
         var before = Own.Chips;
         var game = Open(new ScratchGame());
@@ -248,12 +250,17 @@ public class MiniGameOnlineTests : OnlineTest
         Do(game, () => game.GameStart(new() { PayType = PayType.DailyFree }));
         game.Choose(3);
         StepWhile(() => !game.Reveal.IsVisible);
-        foreach (var cell in game.Chosen!.ScratchArea.Children.Cast<ScratchItem>().Take(2).SelectMany(cell => Enumerable.Repeat(cell, 9)))
-            cell.ShowAmount();
-        Clock.Step(1);
-        Assert.False(game.Again.IsVisible);
+        ScratchItem[] cells = [.. game.Chosen!.ScratchArea.Children.Cast<ScratchItem>()];
+        Window.MouseDown(Window.MiddleOf(cells[0]) - new Point(400, 0), Avalonia.Input.MouseButton.Left);
+        foreach (var cell in (int[])[0, 1, 0, 1]) Window.MouseMove(Window.MiddleOf(cells[cell]), Avalonia.Input.RawInputModifiers.LeftMouseButton);
+        Window.MouseUp(Window.MiddleOf(cells[1]), Avalonia.Input.MouseButton.Left);
+        Assert.Equal([0, 1], cells.Index().Where(cell => !cell.Item.IsCovered).Select(cell => cell.Index));
+        Clock.Step(300);
+        CatchUp();
+        Assert.Equal((false, before), (game.Again.IsVisible, Own.Chips));
 
-        game.Chosen.ScratchAll();
+        if (isLeft) game.Close();
+        else game.Chosen.ScratchAll();
         RunUntil(() => Own.Chips > before);
         Assert.Equal(before + 4 * MiniStakes.GoldToChip, Own.Chips);
         AssertBooksAgree();

@@ -137,7 +137,7 @@ public sealed class MiniGameBookTests : MiniGameTest
     public async Task A_scratch_card_shows_three_of_its_reward_and_of_nothing_else_and_its_win_outlasts_a_restart()
     {
         await Enter();
-        var won = 0L;
+        var (won, last) = (0L, 0L);
         for (var round = 0; round < 60; round++)
         {
             if (round == 59) Server.Command("scratch 100");
@@ -146,9 +146,11 @@ public sealed class MiniGameBookTests : MiniGameTest
                 card.Reward > 0 ? [new(card.Reward, 3)] : [],
                 card.Values!.CountBy(value => value).Where(amount => amount.Value > 2));
             won += card.Reward;
+            last = card.Reward;
         }
+        Assert.Equal(won - last, await Collect(PlayerRequestType.VellGift));
         await ComeBack();
-        Assert.Equal(won, await Collect(PlayerRequestType.VellGift));
+        Assert.Equal(last, await Collect(PlayerRequestType.VellGift));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Avalonia.Input;
+
 namespace Vell.Client;
 
 /// <summary>One scratch card. It has won when three of its cells have shown the reward.</summary>
@@ -28,6 +30,14 @@ public sealed partial class ScratchCard : UserControl
         Scaled.SetAsBitmap(this, false);
         scratchChooser.IsVisible = false;
         ScratchArea.IsHitTestVisible = true;
+    }
+
+    /// <summary>Uncovers the cells on the way of a pressed pointer.</summary>
+    public void Scratch(PointerEventArgs stroke)
+    {
+        if (!stroke.Properties.IsLeftButtonPressed || !ScratchArea.IsHitTestVisible) return;
+        foreach (var point in stroke.GetIntermediatePoints(ScratchArea))
+            Array.Find(_items, item => item.Bounds.Contains(point.Position))?.ShowAmount();
     }
 
     public void ScratchAll()

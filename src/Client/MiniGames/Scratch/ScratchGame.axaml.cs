@@ -21,6 +21,10 @@ public sealed partial class ScratchGame : MiniGamePage
         SetUp(MiniGameLook.Scratch, null);
         Reveal.Click += (_, _) => Chosen?.ScratchAll();
         Again.Click += (_, _) => State();
+        // Nobody keeps the pointer, so that a stroke reaches all that it crosses, wherever it began.
+        PointerPressed += (_, press) => press.Pointer.Capture(null);
+        PointerMoved += (_, stroke) => Chosen?.Scratch(stroke);
+        this.WhenGone(Settle);
     }
 
     public ScratchCard? Chosen { get; private set; }
@@ -113,7 +117,12 @@ public sealed partial class ScratchGame : MiniGamePage
             return;
         }
         Celebrate();
-        // The server holds a win back until the modes are asked for, so that its notice gives nothing away.
-        Api.Scratch.State(null);
+        Settle();
+    }
+
+    /// <summary>The server holds a win back until the modes are asked for, so that nothing gives it away.</summary>
+    void Settle()
+    {
+        if (_scratchCards.Count > 0) Api.Scratch.State(null);
     }
 }

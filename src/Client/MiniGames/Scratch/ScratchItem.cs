@@ -76,15 +76,5 @@ public sealed class ScratchItem : Button
         ShowAmount();
     }
 
-    // Letting the pointer go makes the same stroke reach the next cells.
-    protected override void OnPointerPressed(PointerPressedEventArgs e)
-    {
-        e.Pointer.Capture(null);
-        ShowAmount();
-    }
-
-    protected override void OnPointerEntered(PointerEventArgs e)
-    {
-        if (e.Properties.IsLeftButtonPressed) ShowAmount();
-    }
+    protected override void OnPointerPressed(PointerPressedEventArgs e) => ShowAmount();
 }

@@ -2,17 +2,16 @@ using System.Security.Cryptography;
 
 namespace Vell.Server;
 
-/// <summary>Sells scratch cards. A win is sent to the inbox when the player asks for the modes again, or after a while.</summary>
+/// <summary>
+/// Sells scratch cards. What a card has won is paid once the player asks for the modes again, by which the client says that the card
+/// is scratched or left; whoever could not ask finds it in the inbox at the next sign-in.
+/// </summary>
 sealed class ScratchCards(World world) : Feature
 {
     public const int Cells = 9, Match = 3, OutOf = 10_000;
 
     /// <summary>Times the stake, and on how many of <see cref="OutOf"/> cards.</summary>
     public static readonly (int Multiple, int Cards)[] Prizes = [(1, 2200), (2, 1300), (4, 600), (10, 140), (25, 20), (100, 4)];
-
-    static readonly TimeSpan ScratchingTime = TimeSpan.FromSeconds(45);
-
-    readonly Dictionary<string, IDisposable> _waits = [];
 
     public override IEnumerable<Operation> Operations =>
     [
@@ -33,7 +32,7 @@ sealed class ScratchCards(World world) : Feature
         });
     }
 
-    public override void Greet(Session session) => Settle(session.Account);
+    public override void AddToSignIn(Account account, TokenResponse reply) => Settle(account);
 
     public ScratchResult Sell(Account account, PayType? chosen)
     {
@@ -50,7 +49,6 @@ sealed class ScratchCards(World world) : Feature
 
         var stake = MiniStakes.Worth(mode) * MiniStakes.GoldToChip;
         player.Owed = won * stake;
-        if (won > 0) _waits[account.Id] = world.After(ScratchingTime, () => Settle(account));
         return new() { Reward = player.Owed, Values = [.. cells.Select(multiple => multiple * stake)] };
     }
 
@@ -68,7 +66,6 @@ sealed class ScratchCards(World world) : Feature
 
     void Settle(Account account)
     {
-        if (_waits.Remove(account.Id, out var wait)) wait.Dispose();
         if (account.Peek<ScratchPlayer>() is not { Owed: > 0 and var owed }) return;
         account.State<ScratchPlayer>().Owed = 0;
         world.Inbox.SendWinnings(account, HouseDesk.Scratch, owed);
