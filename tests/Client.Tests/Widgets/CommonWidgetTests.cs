@@ -99,6 +99,19 @@ public class CommonWidgetTests : WidgetTest
     }
 
     [AvaloniaFact]
+    public void A_held_button_stops_at_the_last_choice_and_only_a_new_press_goes_round()
+    {
+        var (key, choice) = (Put(new OnPointerPressedConverter { Width = 100 }), 0);
+        key.Click += (_, _) => choice = OnPointerPressedConverter.Next(choice, 1, count: 5);
+        Window.MouseDown(Middle, MouseButton.Left);
+        for (var i = 0; i < 300; i++) Clock.Step(0.01);
+        Window.MouseUp(Middle, MouseButton.Left);
+        Assert.Equal(4, choice);
+        Window.Click(Middle);
+        Assert.Equal(0, choice);
+    }
+
+    [AvaloniaFact]
     public void A_button_may_look_off_and_still_work()
     {
         var button = Put(new ButtonExtended { Classes = { "gold" } });

@@ -169,6 +169,8 @@ public sealed partial class Mine : MiniGamePage
         });
     }
 
+    void ShowLadder(int lit) => Ladder.Show([.. Enumerable.Range(1, Diamonds).Select(RatioText)], lit);
+
     static string RatioText(int diamonds) => FormattableString.Invariant($"x{MineRules.Pay(Config, Mine_Count, diamonds):0.00}");
 
     void Send(MineRequest request, Action<MineGame>? book, Action<MineGame> show) =>
@@ -183,7 +185,7 @@ public sealed partial class Mine : MiniGamePage
     void MineSelect(int by)
     {
         Audio.PlayOneShot(Audio.Clip(by > 0 ? "slider_up" : "slider_down"));
-        Mine_Count = (Mine_Count - 1 + by + MineRules.MostMines) % MineRules.MostMines + 1;
+        Mine_Count = 1 + OnPointerPressedConverter.Next(Mine_Count - 1, by, MineRules.MostMines);
         SetRatios();
         Refresh();
     }
@@ -193,7 +195,7 @@ public sealed partial class Mine : MiniGamePage
         Collected.Text = $"{Found} / {Diamonds}";
         Filler.KillTweens();
         Filler.To(ProgressBar.ValueProperty, Use.ToShare(Found, Diamonds), 0.3);
-        Ladder.Show([.. Enumerable.Range(1, Diamonds).Select(RatioText)], Found);
+        ShowLadder(lit: Found);
 
         cOutPanel.KillTweens();
         cOutPanel.IsVisible = IsRunning && !IsSearching;
@@ -227,6 +229,7 @@ public sealed partial class Mine : MiniGamePage
     {
         foreach (var cell in Board.Btns.Where(cell => !cell.IsOpen))
             cell.Open(_game.Game.OpenAll?.ElementAtOrDefault(cell.Index) > 0, isPassive: true);
+        ShowLadder(lit: won > 0 ? Found - 1 : -1);
         _checked = _game.State;
         _lastWin = won;
         _game = new();

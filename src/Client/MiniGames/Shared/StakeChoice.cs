@@ -29,8 +29,7 @@ public sealed class StakeChoice(Func<IStakeTables> tables)
         else Values.MyInfo.Chip -= amount;
     }
 
-    /// <summary>Round and round.</summary>
-    public void Step(int by) => SelectedBetIndex = (SelectedBetIndex + by + BetAmounts.Length) % Math.Max(1, BetAmounts.Length);
+    public void Step(int by) => SelectedBetIndex = OnPointerPressedConverter.Next(SelectedBetIndex, by, BetAmounts.Length);
 
     /// <summary>Takes over the stake of a game that is already running.</summary>
     public void Adopt(MiniGamePayType payType, long amount)

@@ -201,10 +201,9 @@ public sealed partial class SpinPoker : MiniGamePage
 
     void LineSelect(int by)
     {
-        var count = SpinPokerRules.LineCards.Count;
         Audio.PlayOneShot(Audio.Clip(by > 0 ? "slider_up" : "slider_down"));
         _winLoop?.Cancel();
-        Selected_Line = (Selected_Line + by + count) % count;
+        Selected_Line = OnPointerPressedConverter.Next(Selected_Line, by, SpinPokerRules.LineCards.Count);
         HideLines(all: true);
         Refresh();
     }

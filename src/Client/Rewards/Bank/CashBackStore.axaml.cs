@@ -17,8 +17,7 @@ public sealed partial class CashBackStore : RewardTab
 
     public void SetBuyCount(bool up)
     {
-        var count = Math.Max(1, Settings.Config.Targets.CashPayGold.Length);
-        _option = (_option + (up ? 1 : count - 1)) % count;
+        _option = OnPointerPressedConverter.Next(_option, up ? 1 : -1, Settings.Config.Targets.CashPayGold.Length);
         Audio.PlayOneShot(Audio.Clip(up ? "slider_up" : "slider_down"));
         Refresh();
     }
