@@ -31,6 +31,8 @@ static partial class TextArt
         "ticket" => Fitted(Artwork.FindPicture("🎟")),
         "vip" => Fitted(Artwork.FindPicture("👑")),
         "target" => Fitted(Artwork.FindPicture("🎯")),
+        "chipBox" => Box(isSuper: false),
+        "superBox" => Box(isSuper: true),
         "glint" => Raster.Paint(Side, Side, Glint),
         "audio" => Sign("speaker-high", SKColors.White),
         "audioblack" => Sign("speaker-high", 0xFF2B1470),
@@ -53,6 +55,13 @@ static partial class TextArt
 
     static Bitmap? Fitted(SKImage? picture) => picture is null ? null
         : Raster.Paint(Side, Side, canvas => canvas.DrawImage(picture, SKRect.Create(Side, Side).AspectFit(picture.Info.Size), Paints.Smooth));
+
+    static Bitmap Box(bool isSuper)
+    {
+        var chest = new Chest();
+        ChipBoxPanel.Dress(chest, isSuper);
+        return Raster.Paint(Side, Side, canvas => chest.PaintInto(canvas, SKRect.Create(4, 8, 120, 105)));
+    }
 
     static void Glint(Easel canvas)
     {

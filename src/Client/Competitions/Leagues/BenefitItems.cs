@@ -44,7 +44,7 @@ public sealed class BenefitItems : Panel
         ("Album", "📔", league => Percent(league.Album)),
         ("Duplicates", "♻️", league => league.Album == 0 ? None : Use.ToPercentText(league.AlbumDupi)),
         ("EventSpin", "🎪", league => Percent(league.EventSpin)),
-        ("ChipBox", "📦", league => Chips(league.ChipBox)),
+        ("ChipBox", "chipBox", league => Chips(league.ChipBox)),
     ];
 
     /// <summary>Every other line is darker, across the whole table.</summary>

@@ -10,7 +10,7 @@ public sealed partial class BenefitVAV : View
         InitializeComponent();
         foreach (var (index, row) in BenefitItems.Lines.Index())
         {
-            var picture = new Picture { Of = row.Picture, Width = 36, Height = 36 };
+            var picture = new SpriteView { Sprite = row.Picture, Width = 36, Height = 36 };
             var title =
                 new LocalizedText { TranslationName = $"League/Benefit/{row.Name}", Classes = { "name" }, VerticalAlignment = VerticalAlignment.Center };
             Titles.Add(BenefitItems.Cell(index, new DockPanel { HorizontalSpacing = 12, Margin = new(8, 0), Children = { picture, title } }));

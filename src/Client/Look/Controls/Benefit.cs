@@ -33,7 +33,7 @@ public sealed record Benefit(string Sprite, string Amount, string Line)
     public static Benefit FreeSpins(long spins) => Counted("🎡", spins, "PacketBenefits/FreeSpins");
 
     public static Benefit ChipBox(long turns, long? chips = null) =>
-        Counted("🧰", turns, "PacketBenefits/ChipBoxTurns") with { Aside = chips?.ToDollars() };
+        Counted("superBox", turns, "PacketBenefits/ChipBoxTurns") with { Aside = chips?.ToDollars() };
 
     public static Benefit EventPoints(long points, IImage? icon) =>
         Counted(RunningEvents.PointPicture, points, "PacketBenefits/EventPoints") with { Picture = icon };

@@ -13,7 +13,11 @@ public sealed partial class ChipBoxIcon : View
 
     public static ChipBoxIcon? Instance { get => field.IsGone ? null : field; private set; }
 
-    public void UpdateChipBoxIcon() => ChipBoxPanel.Dress(ChipBoxImg, Values.MyInfo.ChipBox.IsSuperBox);
+    public void UpdateChipBoxIcon()
+    {
+        ChipBoxPanel.Dress(ChipBoxImg, Values.MyInfo.ChipBox.IsSuperBox);
+        ToolTip.SetTip(ChipBoxButton, Localization.Text(ChipBoxPanel.NameKey));
+    }
 
     /// <summary>A hand has added to the box.</summary>
     public void SetAnim()

@@ -17,6 +17,7 @@ public sealed partial class ChipBoxKey : View
         var box = Values.MyInfo.ChipBox;
         superBoxActiveBgObj.IsVisible = box.IsSuperBox;
         ChipBoxPanel.Dress(Box, box.IsSuperBox);
+        Key.Caption = ChipBoxPanel.NameKey;
         Key.Note = box.Target == 0 ? null : $"{box.Current.ToChipKMB()} / {box.Target.ToChipKMB()}";
         Key.Progress = Use.ToShare(box.Current, box.Target);
         chipboxTurns.Text = Localization.Text("ChipBox/HandsLeft", ("count", box.Hands.ToGrouped()));

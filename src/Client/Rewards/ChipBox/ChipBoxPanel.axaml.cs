@@ -30,6 +30,9 @@ public sealed partial class ChipBoxPanel : PopupView
     static bool IsAtTable => Values.Scripts.Room is not null;
     static bool IsSpent => Mine.Current >= Mine.Target || Mine.Hands < 1;
 
+    /// <summary>The key of the name that the player's box has everywhere.</summary>
+    public static string NameKey => Mine.IsSuperBox ? "ChipBox/Info/TitleSuperbox" : "Lobby/ChipBox";
+
     public static string RateOf(bool isSuper)
     {
         var ratios = Values.SettingsOrDefaults.Config.Ratios;
@@ -53,7 +56,7 @@ public sealed partial class ChipBoxPanel : PopupView
 
     public void UpdateBox()
     {
-        Header = Localization.Text(Mine.IsSuperBox ? "ChipBox/Info/TitleSuperbox" : "Lobby/ChipBox");
+        Header = Localization.Text(NameKey);
         Dress(Storage, Mine.IsSuperBox);
         Shine.Opacity = Mine.IsSuperBox || Mine.Collectable > 0 ? 1 : 0.4;
         StorageNoel.IsVisible = Values.Config.NoelConcept;
@@ -109,7 +112,7 @@ public sealed partial class ChipBoxPanel : PopupView
         base.Move(easing, body, isIn).Join(body.TurnTo(isIn || !IsAtTable ? 0 : -30, isIn ? 0.28 : 0.15));
 
     /// <summary>A box has no time until its first hand.</summary>
-    void OnTimeLeft() => TimeLeft.Content = Mine.Expire > 0 ? $"{TimeSpan.FromSeconds(Mine.Expire)}" : "-";
+    void OnTimeLeft() => TimeLeft.Content = Mine.Expire > 0 ? VellEventHandler.TimeText(Mine.Expire) : "-";
 
     void ShowInfo(bool isInfo)
     {

@@ -22,7 +22,7 @@ public sealed partial class VipCenter : PageView
         ("🎴", "VipCenter/Row/Album", level => Use.ToPercentText(level.Album)),
         ("🃏", "VipCenter/Row/Duplicates", level => Use.ToPercentText(level.AlbumDupi)),
         ("🎪", "VipCenter/Row/Event", level => Use.ToPercentText(level.EventSpin)),
-        ("🧰", "VipCenter/Row/ChipBox", level => Use.ToPercentText(level.ChipBox)),
+        ("chipBox", "VipCenter/Row/ChipBox", level => Use.ToPercentText(level.ChipBox)),
     ];
 
     public VipCenter()
@@ -75,7 +75,7 @@ public sealed partial class VipCenter : PageView
     void AddTitle(int row, string picture, string key, int columns)
     {
         if (row % 2 == 1) Grid.SetColumnSpan(Put(new Border { Background = Palette.Brush("VeilThin"), CornerRadius = new(12) }, row, 0), columns);
-        Put(new Picture { Of = picture, Width = 40, Height = 40, Margin = new(12, 0), HorizontalAlignment = HorizontalAlignment.Left }, row, 0);
+        Put(new SpriteView { Sprite = picture, Width = 40, Height = 40, Margin = new(12, 0), HorizontalAlignment = HorizontalAlignment.Left }, row, 0);
         Put(new LocalizedText
         {
             TranslationName = key,
