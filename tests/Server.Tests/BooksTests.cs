@@ -79,6 +79,24 @@ public sealed class BooksTests : ServerTest
     }
 
     [Fact]
+    public async Task A_notice_gives_stakes_back_once_and_not_long_after_its_time()
+    {
+        var client = await Player();
+        List<bool> isGivenBack = [];
+        foreach (var (notice, secondsLate) in new[] { ("restart 0", 0), ("who", 0), ("restart 0", 20) })
+        {
+            await SitToWin(client, PokerMode.Holdem);
+            Server.Command(notice);
+            Time.Advance(TimeSpan.FromSeconds(secondsLate));
+            var owned = Me.Info.Chip;
+            await PlayUntil(client, () => Seat.Balance < owned);
+            await client.Call("SwitchServer");
+            isGivenBack.Add(Me.Info.Chip == owned);
+        }
+        Assert.Equal([true, false, false], isGivenBack);
+    }
+
+    [Fact]
     public async Task To_quit_in_mid_hand_is_to_fold()
     {
         var client = await Winning(PokerMode.Holdem);
@@ -228,6 +246,12 @@ public sealed class BooksTests : ServerTest
     async Task<TestClient> Winning(PokerMode mode)
     {
         var client = await Player();
+        await SitToWin(client, mode);
+        return client;
+    }
+
+    async Task SitToWin(TestClient client, PokerMode mode)
+    {
         var stake = World.Tables.LobbyItems.Find(game => game.Mode == mode)!.Stakes[0].Stake;
         Server.Command("level 500");
         Server.Command($"chips {stake[2]}");
@@ -236,7 +260,6 @@ public sealed class BooksTests : ServerTest
         await client.Call("Sit", new SitBuyInSettings { SitNo = 0 });
         string[] deal = mode == PokerMode.Holdem ? ["bots 1", "holes As Ks", "board Qs Js Ts 2d 7h"] : ["holes Ts Th", "dealer 9c 8c"];
         Assert.All(deal, line => Assert.Equal("Done.", Server.Command(line)));
-        return client;
     }
 
     /// <summary>Calls in poker; bets once and stands in blackjack.</summary>

@@ -33,7 +33,7 @@ sealed partial class GameHub(World world) : Hub
     /// <summary>The player is about to come in by another server, which is no second device.</summary>
     public object? SwitchServer() => Ask(session =>
     {
-        if (world.Tables.MustGo(session)) world.Tables.GiveBack(session.Account);
+        if (world.Tables.MustGo(session)) world.Tables.GiveBack(session);
         world.Tables.Leave(session.Account);
         session.IsLeaving = true;
         return true;

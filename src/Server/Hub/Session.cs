@@ -23,7 +23,7 @@ sealed class Session(World world, Account account, string server)
     public bool IsStale { get; set; }
 
     /// <summary>The house has told the player to go to another server: when it did, and until when there is time.</summary>
-    public (DateTimeOffset Told, DateTimeOffset Due)? Notice { get; private set; }
+    public (DateTimeOffset Told, DateTimeOffset Due)? Notice { get; set; }
 
     /// <summary>The player has said that the next connection is a move.</summary>
     public bool IsLeaving { get; set; }

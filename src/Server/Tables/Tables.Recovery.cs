@@ -5,6 +5,9 @@ sealed partial class Tables
     /// <summary>Clients count down in whole seconds.</summary>
     static readonly TimeSpan ClientsClockLead = TimeSpan.FromSeconds(1);
 
+    /// <summary>For a client that shows the end of a round first, or has a slow line.</summary>
+    static readonly TimeSpan TimeToGo = TimeSpan.FromSeconds(15);
+
     /// <summary>An orderly end: whoever is in a hand folds it, or gets what is due.</summary>
     public void LeaveAll()
     {
@@ -13,16 +16,21 @@ sealed partial class Tables
 
     /// <summary>
     /// A client that was sent away goes by itself when the round is over, or at the latest when the time is up.
-    /// Whoever leaves before does so of his own accord, and his hand is folded.
+    /// Whoever leaves before that, or only long after, does so of his own accord, and his hand is folded.
     /// </summary>
     public bool MustGo(Session session) =>
-        session.Notice is var (told, due) && (TableOf(session.Account)?.LastCleared >= told || _world.Time.GetUtcNow() + ClientsClockLead >= due);
+        session.Notice is var (told, due) && (IsNow(due) || (TableOf(session.Account)?.LastCleared is { } cleared && cleared >= told && IsNow(cleared)));
 
-    /// <summary>A player who has to go for the house's sake loses neither stakes nor a tournament: the round is void for everybody.</summary>
-    public void GiveBack(Account account)
+    /// <summary>
+    /// A player who has to go for the house's sake loses neither stakes nor a tournament: the round is void for everybody. Once for each notice.
+    /// </summary>
+    public void GiveBack(Session session)
     {
+        var account = session.Account;
         if (TableOf(account) is not { } table || table.SeatOf(account) is not { } seat) return;
-        if (table.Tournament is { IsRunning: true } || seat.Balance != account.Info.Chip) VoidRounds([table], [], "Books/RoundGivenBack");
+        if (table.Tournament is not { IsRunning: true } && seat.Balance == account.Info.Chip) return;
+        VoidRounds([table], [], "Books/RoundGivenBack");
+        session.Notice = null;
     }
 
     /// <summary>Voids the rounds of the tables that a failed step has touched, and shows everybody concerned where things stand.</summary>
@@ -49,6 +57,8 @@ sealed partial class Tables
             _world.Sessions.Tell(session, reason);
         }
     }
+
+    bool IsNow(DateTimeOffset moment) => _world.Time.GetUtcNow() - moment is var late && late >= -ClientsClockLead && late < TimeToGo;
 
     List<Account> PeopleAt(GameTable table) => [.. _whereabouts.Where(place => place.Value == table).Select(place => place.Key)];
 }

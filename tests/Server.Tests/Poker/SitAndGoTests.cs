@@ -61,7 +61,7 @@ public class SitAndGoTests : TableTest
         Assert.False(Tables.MustGo(session));
         UntilNext(players[0], "Clear", player => player.Act(ActionType.Fold));
         Assert.True(Tables.MustGo(session));
-        World.Run(() => Tables.GiveBack(session.Account));
+        World.Run(() => Tables.GiveBack(session));
         Assert.All(players, player => Assert.Equal((Rich, Rich), (player.Account.Info.Chip, player.Balance)));
     }
 }
