@@ -4,6 +4,7 @@ namespace Vell.Server;
 sealed class TableOwnership
 {
     const int PayoutGold = 1, PayoutSeconds = 600;
+    const long LeastPayout = PayoutGold * MiniStakes.GoldToChip;
 
     readonly World _world;
     readonly GameTable _table;
@@ -55,12 +56,12 @@ sealed class TableOwnership
         return share;
     }
 
-    /// <summary>Pays the owner's share, if there is one and the owner has the gold that it costs.</summary>
-    /// <param name="isLast">The table closes: rather than be lost, the share is paid also to an owner without gold.</param>
+    /// <summary>Pays the owner's share once it is worth the gold that this costs, if the owner has it.</summary>
+    /// <param name="isLast">The table closes: what is left is paid for nothing.</param>
     public void PayOut(bool isLast = false)
     {
         SchedulePayout();
-        var gold = Record.Collectable > 0 && _world.Cashier.Charge(Owner, gold: PayoutGold) is null ? PayoutGold : 0;
+        var gold = !isLast && Record.Collectable >= LeastPayout && _world.Cashier.Charge(Owner, gold: PayoutGold) is null ? PayoutGold : 0;
         var chips = gold > 0 || isLast ? Record.Collectable : 0;
         Record.Collectable -= chips;
         _world.Cashier.Pay(Owner, chips);

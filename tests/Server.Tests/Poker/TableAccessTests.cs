@@ -123,7 +123,21 @@ public class TableAccessTests : TableTest
         Step();
         var share = (long)(players[0].Last<long>("MakeTax") * ratio);
         Assert.Equal((share, before + share), (players[0].Last<TaxPayResult>("TaxPay").Response.Collected, owner.Info.Chip));
-        Assert.Equal((Math.Max(0, gold - 1), players[0].Last<long>("MakeTax") - share), (owner.Info.Gold, table.Jackpot.Chips - jackpot));
+        Assert.Equal((gold, players[0].Last<long>("MakeTax") - share), (owner.Info.Gold, table.Jackpot.Chips - jackpot));
         Assert.Null(Tables.Find(roomId));
+    }
+
+    [Theory]
+    [InlineData(MiniStakes.GoldToChip, 1, true)]
+    [InlineData(MiniStakes.GoldToChip, 0, false)]
+    [InlineData(MiniStakes.GoldToChip - 1, 1, false)]
+    public void An_open_table_pays_its_owner_only_what_is_worth_the_gold(long share, int gold, bool isPaid)
+    {
+        var owner = Person();
+        Tables.Create(owner.Account, Wish(access: RoomAccessType.Private));
+        (owner.Account.Info.Gold, owner.Table!.Record.Collectable) = (gold, share);
+        UntilNext(owner, "TaxPay");
+        Assert.Equal((isPaid ? gold - 1 : gold, isPaid ? Rich + share : Rich), (owner.Account.Info.Gold, owner.Account.Info.Chip));
+        Assert.Equal((isPaid, isPaid ? 0 : share), (owner.Last<TaxPayResult>("TaxPay").Response.Success, owner.Table.Record.Collectable));
     }
 }

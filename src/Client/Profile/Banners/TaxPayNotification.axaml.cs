@@ -20,6 +20,7 @@ public sealed partial class TaxPayNotification : TopBanner
         Values.Scripts.Room?.Players.UpdateChips(Values.MyInfo.UserId, Values.MyInfo.Chip);
 
         Chips.Text = Localization.Text("Reward/InChips", ("amount", $"<#49CD6B>{Markup.Isolated(paid.Collected.ToDollars())}</color>"));
+        Story.TranslationName = paid.DecrementGold > 0 ? "Taxpay/Paid" : "Taxpay/PaidFree";
         Story.With(
             ("taxPayGoldPaid", $"<#C8A836>{paid.DecrementGold}</color>"),
             ("taxPayRoomNo", $"<#BABABA>{table.RoomId}</color>"),

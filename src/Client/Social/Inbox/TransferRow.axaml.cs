@@ -25,6 +25,7 @@ public sealed partial class TransferRow : Border
         var stakes = $"{payment.SmallBlind.ToChipKMB()}/{(2 * payment.SmallBlind).ToChipKMB()}";
         RoomInfo.With(("taxPayRoomNo", payment.RoomId), ("taxPayRoomStakes", Gold(stakes)), ("taxPayRoomType", ModeLook.Name(payment.Mode)));
         goldPaid.Text = Localization.Text("Reward/Gold", ("count", Gold(payment.DecrementGold)));
+        goldPaid.IsVisible = payment.DecrementGold > 0;
         ShowAmount(payment.Collected, payment.CreatedTime);
     }
 
