@@ -208,18 +208,21 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
     {
         foreach (var punter in Punters.Where(punter => !punter.Account.IsBot)) punter.Close();
         _isPlaying = false;
-        TableResults.Book(World, Table, Present.ConvertAll(punter => (punter.Seat, punter.Profit - punter.Jackpot, punter.Jackpot)));
+        TableResults.Book(World, Table, Present.ConvertAll(punter => new SeatResult(punter.Seat, ProfitOf(punter), ProfitOf(punter), punter.Jackpot)));
         Punters.ForEach(punter => World.Features.Tell(Finished(punter)));
         ProveFair();
         foreach (var punter in Present) Table.Bots.Comment(punter.Seat, punter.Profit / Table.Info.SmallBlind);
         _round++;
     }
 
+    static long ProfitOf(Punter punter) => punter.Profit - punter.Jackpot;
+
     FinishedHand Finished(Punter punter) => new(punter.Account, Table, Log)
     {
         Seconds = (long)(World.Time.GetUtcNow() - _started).TotalSeconds,
         Bet = punter.Placed.Sum(),
-        Won = punter.Placed.Sum() + punter.Profit - punter.Jackpot,
+        Won = punter.Placed.Sum() + ProfitOf(punter),
+        TownProfit = ProfitOf(punter),
         Jackpot = punter.Jackpot,
         Stakes = punter.Placed,
         Results = punter.Results,

@@ -39,6 +39,13 @@ sealed record FinishedHand(Account Account, GameTable Table, Func<Account, GameL
     public long Won { get; init; }
 
     public long Profit => Won - Bet;
+
+    /// <summary>
+    /// The part of the profit that the house or its townsfolk lost, or of a loss the part that they won. Whatever adds up winnings goes by this:
+    /// what players win from each other would be theirs to make up.
+    /// </summary>
+    public long TownProfit { get; init; }
+
     public long Jackpot { get; init; }
 
     /// <summary>At poker a pot was taken; against the house more came back than was staked.</summary>

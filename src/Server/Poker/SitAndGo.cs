@@ -19,6 +19,9 @@ sealed class SitAndGo(World world, GameTable table)
     long _smallBlind;
     long? _nextLevel;
 
+    /// <summary>How many townsfolk began it.</summary>
+    int _townsfolk;
+
     public bool IsRunning { get; private set; }
     public bool IsFull => table.Seats.Count == table.Info.MaxPlayers;
 
@@ -26,6 +29,7 @@ sealed class SitAndGo(World world, GameTable table)
     public double Begin()
     {
         (IsRunning, _smallBlind, _places) = (true, table.Info.SmallBlind, [.. Enumerable.Range(1, table.Info.MaxPlayers)]);
+        _townsfolk = table.Seats.Count(seat => seat.Account.IsBot);
         var buyIn = table.Info.MinBuy;
         if (table.Info.MaxPlayers != RoomInfo.SpinSeats)
         {
@@ -67,8 +71,10 @@ sealed class SitAndGo(World world, GameTable table)
         if (seat.Account.IsBot) return;
 
         var (account, ring) = (seat.Account, (RingPointType)table.Level.GroupId);
-        var (prize, points) = (_prizes.ElementAtOrDefault(place - 1), table.IsOfTown && place <= _prizes.Length ? RingPoints[place - 1] : 0);
-        var xp = TableXp.OfTournament(world, seat, table.Experience * 10 * (table.Info.MaxPlayers + 1 - place));
+        var prize = _prizes.ElementAtOrDefault(place - 1);
+        // As with a hand's winnings, only the townsfolk's share of the rivals counts.
+        var points = place <= _prizes.Length ? RingPoints[place - 1] * _townsfolk / (table.Info.MaxPlayers - 1) : 0;
+        var xp = TableXp.OfTournament(world, seat, TableXp.Unit(table, isWithTown: _townsfolk > 0) * 10 * (table.Info.MaxPlayers + 1 - place));
         seat.Credit(prize - seat.BuyIn);
         world.Progress.RecordSitNGo(account, (int)ring, points, prize);
         if (table.Visitors.Contains(account)) account.Push("OverArena", new OverArenaResult

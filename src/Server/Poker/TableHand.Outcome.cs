@@ -99,7 +99,7 @@ sealed partial class TableHand
         IsSettled = true;
         var present = Present;
         present.ForEach(entrant => entrant.Seat.RaiseRate = double.Lerp(entrant.Seat.RaiseRate, entrant.HasRaised ? 1 : 0, 0.25));
-        TableResults.Book(_world, _table, present.ConvertAll(entrant => (entrant.Seat, entrant.Profit, entrant.Jackpot)));
+        TableResults.Book(_world, _table, present.ConvertAll(entrant => new SeatResult(entrant.Seat, entrant.Profit, TownProfit(entrant), entrant.Jackpot)));
         present.ForEach(AwardSpecialCards);
         present.ForEach(Record);
         _table.Dealer.RevealSeeds(!AreSeedsOpen ? null : _entrants.ConvertAll(entrant => new SeedClient { SitNo = entrant.Seat.SitNo, Seed = entrant.Seed }));
@@ -116,6 +116,7 @@ sealed partial class TableHand
             Seconds = (long)(_world.Time.GetUtcNow() - _started).TotalSeconds,
             Bet = part.Paid + part.Bet,
             Won = entrant.Won,
+            TownProfit = TownProfit(entrant),
             Jackpot = entrant.Jackpot,
             IsFolded = part.IsFolded,
             HasRaised = entrant.HasRaised,
@@ -124,6 +125,14 @@ sealed partial class TableHand
             HasLeft = !IsSettled,
             Knockouts = entrant.Won > 0 ? _entrants.Count(other => other.Part.Stack == 0) : 0,
         });
+    }
+
+    /// <summary>In the proportion in which townsfolk and players stand on the other side.</summary>
+    long TownProfit(Entrant entrant)
+    {
+        var others = _entrants.FindAll(other => Math.Sign(other.Profit) == -Math.Sign(entrant.Profit));
+        var (all, town) = (others.Sum(other => other.Profit), others.Where(other => other.Seat.Account.IsBot).Sum(other => other.Profit));
+        return all == 0 ? 0 : (long)(entrant.Profit * ((decimal)town / all));
     }
 
     /// <summary>The special cards of the board go to whoever won a pot.</summary>

@@ -26,9 +26,9 @@ sealed class CashBank(World world) : Feature
 
     public override void HandFinished(FinishedHand hand)
     {
-        if (hand.IsTournament || hand.Profit <= 0 || !hand.Table.IsOfTown) return;
+        if (hand.IsTournament || hand.TownProfit <= 0) return;
         var bank = hand.Account.State<BankedChips>();
-        var share = (long)(hand.Profit * (hand.Mode.IsDealerTable() ? DealerShare : PokerShare));
+        var share = (long)(hand.TownProfit * (hand.Mode.IsDealerTable() ? DealerShare : PokerShare));
         bank.Chips += Math.Clamp(Capacity - bank.Chips, 0, share);
         hand.Account.Push("UpdateCashBank", bank.Chips);
     }

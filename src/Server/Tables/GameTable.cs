@@ -35,15 +35,6 @@ sealed partial class GameTable
     /// <summary>Null at the house's tables.</summary>
     public TableOwnership? Ownership { get; }
 
-    /// <summary>
-    /// Of the house or of one of the townsfolk. Elsewhere players choose their company, and wins and losses earn no league
-    /// chips, points or shares.
-    /// </summary>
-    public bool IsOfTown => Ownership?.Owner.IsBot != false;
-
-    /// <summary>What a hand's experience is counted in. It grows with stakes that strangers play for.</summary>
-    public int Experience => 2 + (IsOfTown ? Level.GroupId : 0);
-
     /// <summary>Opened beside the house's standing tables: not stored, and closed again when the last person leaves.</summary>
     public bool IsExtra { get; init; }
 

@@ -3,9 +3,9 @@ namespace Vell.Server;
 /// <summary>The end of a round at any table: the seats are booked, the players rewarded, and everybody hears the new balances.</summary>
 static class TableResults
 {
-    /// <param name="results">The profit is without the jackpot.</param>
-    public static void Book(World world, GameTable table, List<(TableSeat Seat, long Profit, long Jackpot)> results)
+    public static void Book(World world, GameTable table, List<SeatResult> results)
     {
+        var isWithTown = table.House is not null || results.Exists(result => result.Seat.Account.IsBot);
         results.ForEach(result => result.Seat.Book());
         // The screen does not add a new level's chips itself, so they must be in the balance that follows.
         var experience = results.Where(result => IsRewarded(result.Seat)).Select(result => (result.Seat.Account, Gain: Reward(result))).ToList();
@@ -16,7 +16,7 @@ static class TableResults
             SitInChip = result.Seat.Chips,
             ChipAmount = result.Seat.Balance,
             Profit = result.Profit,
-            RoundProfit = LeagueChips(result.Seat, result.Profit),
+            RoundProfit = LeagueChips(result),
             ChipBox = IsRewarded(result.Seat) ? world.Get<ChipBoxes>().Of(result.Seat.Account) : null,
         }));
         foreach (var (account, (earned, levelUp)) in experience)
@@ -26,17 +26,16 @@ static class TableResults
         }
         table.Jackpot?.Announce();
 
-        long LeagueChips(TableSeat seat, long profit) =>
-            table is { IsOfTown: true, Tournament: null } ? world.Get<Leagues>().Worth(seat.Account, profit) : 0;
+        long LeagueChips(SeatResult result) => table.Tournament is null ? world.Get<Leagues>().Worth(result.Seat.Account, result.TownProfit) : 0;
 
         bool IsRewarded(TableSeat seat) => !seat.Account.IsBot && table.Tournament is null;
 
-        (XpEarneds, LevelUpInfo?) Reward((TableSeat Seat, long Profit, long Jackpot) result)
+        (XpEarneds, LevelUpInfo?) Reward(SeatResult result)
         {
             var account = result.Seat.Account;
-            world.Get<Leagues>().Earn(account, LeagueChips(result.Seat, result.Profit));
-            if (table.IsOfTown) world.Get<ChipBoxes>().Fill(account, result.Profit);
-            return TableXp.Earn(world, result.Seat, table.Experience * (result.Profit > 0 ? 5 : 2));
+            world.Get<Leagues>().Earn(account, LeagueChips(result));
+            if (isWithTown) world.Get<ChipBoxes>().Fill(account, result.TownProfit);
+            return TableXp.Earn(world, result.Seat, TableXp.Unit(table, isWithTown) * (result.Profit > 0 ? 5 : 2));
         }
     }
 }

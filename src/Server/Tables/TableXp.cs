@@ -3,6 +3,9 @@ namespace Vell.Server;
 /// <summary>Experience earned at a table, with the player's VIP share and booster.</summary>
 static class TableXp
 {
+    /// <summary>What a hand's experience is counted in. It grows with stakes that are played for with the house or its townsfolk.</summary>
+    public static int Unit(GameTable table, bool isWithTown) => 2 + (isWithTown ? table.Level.GroupId : 0);
+
     public static (XpEarneds Earned, LevelUpInfo? LevelUp) Earn(World world, TableSeat seat, int points)
     {
         var info = seat.Account.Info;

@@ -58,26 +58,25 @@ public class CashTableTests : TableTest
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Wins_and_losses_count_for_league_cash_bank_and_chip_box_only_at_tables_of_the_house(bool isOfHouse)
+    [InlineData(true, "", 0, 0)]
+    [InlineData(false, "", 0, 0)]
+    [InlineData(true, "1", 0.5, 0)]
+    [InlineData(false, "12", 1, 0)]
+    [InlineData(true, "0", 0, 1)]
+    public void What_players_win_from_each_other_counts_nowhere(bool isOfHouse, string townsfolk, double winnersShare, double losersShare)
     {
-        var players = isOfHouse ? AtTheHouse(PokerMode.Holdem, Stack, Stack) : AmongThemselves(PokerMode.Holdem, Stack, Stack);
-        Force(players[0], "2c 7d 9h Js 3c", "As Ah", "Ks Kh");
+        var players = isOfHouse ? AtTheHouse(PokerMode.Holdem, Stack, Stack, Stack) : AmongThemselves(PokerMode.Holdem, Stack, Stack, Stack);
+        players[0].Table!.Record.Level = Tables.LobbyItems.Find(game => game.Mode == PokerMode.Holdem)!.Stakes[4];
+        foreach (var (sitNo, player) in players.Index()) player.Account.IsBot = townsfolk.Contains($"{sitNo}");
+        Force(players[0], "2c 7d 9h Js 3c", "As Ah", "Ks Kh", "Qs Qh");
         UntilNext(players[0], "Clear", Shove);
 
-        var (winner, loser) = (players[0].Account, players[1].Account);
-        var counted = isOfHouse ? winner.Info.Chip - Rich : 0;
+        var (winner, loser) = (players[0].Account, players[2].Account);
+        var counted = (long)((winner.Info.Chip - Rich) * winnersShare);
         Assert.Equal((counted, counted / 10), (winner.Info.League.SeasonTotalChip, winner.Peek<BankedChips>()?.Chips ?? 0));
-        Assert.Equal((counted / 20, isOfHouse ? Stack / 20 : 0), (winner.Info.ChipBox.Current, loser.Info.ChipBox.Current));
-    }
-
-    [Fact]
-    public void Experience_grows_with_the_stakes_only_at_tables_of_the_house()
-    {
-        var high = Tables.LobbyItems.Find(game => game.Mode == PokerMode.Holdem)!.Stakes[4];
-        Assert.Equal(6, Tables.OpenExtra(PokerMode.Holdem, high, maxPlayers: 5, bots: 0).Experience);
-        Assert.Equal(2, Tables.OpenOwned(Person().Account, Wish(PokerMode.Holdem), high).Experience);
+        Assert.Equal((counted / 20, Stack / 20 * losersShare), (winner.Info.ChipBox.Current, loser.Info.ChipBox.Current));
+        foreach (var player in players.Where(player => !player.Account.IsBot))
+            Assert.Equal((player == players[0] ? 5 : 2) * (townsfolk == "" ? 2 : 6), player.Last<XpEarneds>("EarnedXp").XpEarned);
     }
 
     [Fact]

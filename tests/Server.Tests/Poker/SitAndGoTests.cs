@@ -39,6 +39,19 @@ public class SitAndGoTests : TableTest
     }
 
     [Theory]
+    [InlineData("", 0)]
+    [InlineData("01", 50)]
+    [InlineData("0134", 100)]
+    public void A_win_brings_ring_points_by_the_townsfolk_among_the_rivals(string townsfolk, int points)
+    {
+        var players = AtTheHouse(PokerMode.SitNGo, 0, 0, 0, 0, 0);
+        foreach (var (sitNo, player) in players.Index()) player.Account.IsBot = townsfolk.Contains($"{sitNo}");
+        Force(players[0], "2c 7d 9h Js 3c", "Ks Kh", "Qs Qh", "As Ah", "4s 4h", "5s 5h");
+        UntilNext(players[2], "OverArena", Shove);
+        Assert.Equal(points, players[2].Last<OverArenaResult>("OverArena").Point);
+    }
+
+    [Theory]
     [InlineData("SitJoined", 0)]
     [InlineData("DealHoles", BuyIn)]
     public void Leaving_costs_the_buy_in_once_it_has_begun(string after, long cost)

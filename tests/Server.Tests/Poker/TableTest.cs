@@ -52,7 +52,7 @@ public abstract class TableTest : IDisposable
         return Seat(players, players[0].Table!, buyIns);
     }
 
-    /// <summary>The same at a table of the house, where what they win counts.</summary>
+    /// <summary>The same at a table of the house.</summary>
     private protected TableWatcher[] AtTheHouse(PokerMode mode, params long[] buyIns)
     {
         var table = Tables.OpenExtra(mode, Tables.LobbyItems.Find(game => game.Mode == mode)!.Stakes[0], buyIns.Length, bots: 0);

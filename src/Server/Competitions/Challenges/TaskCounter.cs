@@ -9,7 +9,7 @@ static class TaskCounter
 
     public static long Count(ChallengeTargetType type, FinishedHand hand) => type switch
     {
-        WinChips => hand.IsTournament ? 0 : Math.Max(0, hand.Profit),
+        WinChips => hand.IsTournament ? 0 : Math.Max(0, hand.TownProfit),
         PlayHands => 1,
         WinHands => One(hand.Mode.IsDealerTable() ? hand.Profit > 0 : hand.Won > 0),
         Raise => One(hand.HasRaised),

@@ -89,7 +89,7 @@ sealed class Achievements(World world) : Feature
             Deed.SideBetWin => SideSpots(hand.Mode).Any(spot => hand.Results.At(spot) > 0),
             _ when !hand.IsWon => false,
             Deed.Win => true,
-            Deed.BigWin => !hand.IsTournament && hand.Profit + hand.Jackpot >= BigWinInBlinds * hand.Table.Info.SmallBlind,
+            Deed.BigWin => !hand.IsTournament && hand.TownProfit + hand.Jackpot >= BigWinInBlinds * hand.Table.Info.SmallBlind,
             Deed.Streak => winsInARow % StreakLength == 0,
             Deed.ShowdownWin => isPoker && hand.IsShown,
             Deed.HouseWin => !isPoker,
