@@ -45,8 +45,12 @@ static class TableCommands
         commands.Add("votekick", "", "the bots vote the player out", line => Table(line).Kicks.Open(line.Account, botsAgree: 1));
         commands.Add("votebot", "", "a vote against a bot, for the player to join", line => Table(line).Kicks.Open(
             Table(line).Seats.Find(seat => seat.Account.IsBot)?.Account ?? throw new CommandException("No bot sits here."), botsAgree: 0.5));
-        commands.Add("rebate", "", "pays the table's owner his share of the rake now",
-            line => (Table(line).Ownership ?? throw new CommandException("This table has no owner.")).PayOut());
+        commands.Add("rebate", "", "the rake has earned the table's owner a payout, and he gets it now", line =>
+        {
+            var ownership = Table(line).Ownership ?? throw new CommandException("This table has no owner.");
+            Table(line).Record.Collectable += TableOwnership.LeastPayout;
+            ownership.PayOut();
+        });
         commands.Add("closemode", "MODE", "closes a game", line => world.Tables.SetOpen(Game(line), false));
         commands.Add("openmode", "MODE", "opens a game", line => world.Tables.SetOpen(Game(line), true));
         commands.Add("manytables", "MODE COUNT", "opens more tables at the lowest stakes, for a long list", line =>

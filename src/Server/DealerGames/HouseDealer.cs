@@ -208,7 +208,8 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
     {
         foreach (var punter in Punters.Where(punter => !punter.Account.IsBot)) punter.Close();
         _isPlaying = false;
-        TableResults.Book(World, Table, Present.ConvertAll(punter => new SeatResult(punter.Seat, ProfitOf(punter), ProfitOf(punter), punter.Jackpot)));
+        var results = Present.ConvertAll(punter => new SeatResult(punter.Seat, ProfitOf(punter), ProfitOf(punter)));
+        TableResults.Book(World, Table, results, isWithTown: true);
         Punters.ForEach(punter => World.Features.Tell(Finished(punter)));
         ProveFair();
         foreach (var punter in Present) Table.Bots.Comment(punter.Seat, punter.Profit / Table.Info.SmallBlind);

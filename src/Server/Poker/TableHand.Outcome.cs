@@ -99,7 +99,8 @@ sealed partial class TableHand
         IsSettled = true;
         var present = Present;
         present.ForEach(entrant => entrant.Seat.RaiseRate = double.Lerp(entrant.Seat.RaiseRate, entrant.HasRaised ? 1 : 0, 0.25));
-        TableResults.Book(_world, _table, present.ConvertAll(entrant => new SeatResult(entrant.Seat, entrant.Profit, TownProfit(entrant), entrant.Jackpot)));
+        var results = present.ConvertAll(entrant => new SeatResult(entrant.Seat, entrant.Profit, TownProfit(entrant)));
+        TableResults.Book(_world, _table, results, isWithTown: _entrants.Exists(entrant => entrant.Seat.Account.IsBot));
         present.ForEach(AwardSpecialCards);
         present.ForEach(Record);
         _table.Dealer.RevealSeeds(!AreSeedsOpen ? null : _entrants.ConvertAll(entrant => new SeedClient { SitNo = entrant.Seat.SitNo, Seed = entrant.Seed }));

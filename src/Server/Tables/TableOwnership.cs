@@ -3,8 +3,9 @@ namespace Vell.Server;
 /// <summary>What a table made by a player has beside the game: who may come in, the owner's switches, and the owner's share of the rake.</summary>
 sealed class TableOwnership
 {
+    public const long LeastPayout = PayoutGold * MiniStakes.GoldToChip;
+
     const int PayoutGold = 1, PayoutSeconds = 600;
-    const long LeastPayout = PayoutGold * MiniStakes.GoldToChip;
 
     readonly World _world;
     readonly GameTable _table;

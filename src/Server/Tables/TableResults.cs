@@ -3,9 +3,9 @@ namespace Vell.Server;
 /// <summary>The end of a round at any table: the seats are booked, the players rewarded, and everybody hears the new balances.</summary>
 static class TableResults
 {
-    public static void Book(World world, GameTable table, List<SeatResult> results)
+    /// <param name="isWithTown">The house or one of its townsfolk has played.</param>
+    public static void Book(World world, GameTable table, List<SeatResult> results, bool isWithTown)
     {
-        var isWithTown = table.House is not null || results.Exists(result => result.Seat.Account.IsBot);
         results.ForEach(result => result.Seat.Book());
         // The screen does not add a new level's chips itself, so they must be in the balance that follows.
         var experience = results.Where(result => IsRewarded(result.Seat)).Select(result => (result.Seat.Account, Gain: Reward(result))).ToList();
