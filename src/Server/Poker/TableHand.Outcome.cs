@@ -132,7 +132,8 @@ sealed partial class TableHand
     long TownProfit(Entrant entrant)
     {
         var others = _entrants.FindAll(other => Math.Sign(other.Profit) == -Math.Sign(entrant.Profit));
-        var (all, town) = (others.Sum(other => other.Profit), others.Where(other => other.Seat.Account.IsBot).Sum(other => other.Profit));
+        var all = others.Sum(other => other.Profit);
+        var town = others.Where(other => other.Seat.Account.IsBot).Sum(other => other.Profit);
         return all == 0 ? 0 : (long)(entrant.Profit * ((decimal)town / all));
     }
 

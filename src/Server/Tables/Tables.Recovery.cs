@@ -18,8 +18,12 @@ sealed partial class Tables
     /// A client that was sent away goes by itself when the round is over, or at the latest when the time is up.
     /// Whoever leaves before that, or only long after, does so of his own accord, and his hand is folded.
     /// </summary>
-    public bool MustGo(Session session) =>
-        session.Notice is var (told, due) && (IsNow(due) || (TableOf(session.Account)?.LastCleared is { } cleared && cleared >= told && IsNow(cleared)));
+    public bool MustGo(Session session)
+    {
+        if (session.Notice is not var (told, due)) return false;
+        var cleared = TableOf(session.Account)?.LastCleared ?? default;
+        return IsNow(due) || (cleared >= told && IsNow(cleared));
+    }
 
     /// <summary>
     /// A player who has to go for the house's sake loses neither stakes nor a tournament: the round is void for everybody. Once for each notice.
