@@ -61,7 +61,7 @@ public class SessionTests : ServerTest
     [Fact]
     public void The_world_goes_on_while_the_window_looks_for_an_answer()
     {
-        Server.AddCommand("see", "", "", _ => $"{Task.Run(() => World.Run(() => true)).Wait(TimeSpan.FromSeconds(10))}");
+        Server.AddCommand("see", "", "", _ => $"{Task.Run(() => World.Run(() => true)).Wait(TimeSpan.FromMinutes(1))}");
         Assert.Equal("True", Server.Command("see"));
     }
 

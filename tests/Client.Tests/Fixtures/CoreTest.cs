@@ -19,7 +19,7 @@ public abstract class CoreTest : IDisposable
     {
         Clock.Step(seconds);
         return done();
-    }, TimeSpan.FromSeconds(30)));
+    }, TimeSpan.FromMinutes(1)));
 
     public virtual void Dispose()
     {

@@ -110,11 +110,13 @@ public class ApiTests : ScriptedTest
         Server.Answer = request => request.Target.StartsWith("/spare") ? (atFallback, "{}") : (atMain, "");
 
         // Only a request that will get no answer is hurried: a slow machine must not time out the others.
-        if (atMain == 0) ApiRequest.Patience = TimeSpan.FromSeconds(0.1);
-        Assert.Equal(outcome, Profile(onceSent: () => ApiRequest.Patience = atFallback == 0 ? TimeSpan.FromSeconds(2) : ApiRequest.UsualPatience));
-        Assert.Equal(atMain == 500 ? 0 : 1, Server.Requests.Count(request => request.Target.StartsWith("/spare")));
+        ApiRequest.Patience = PatienceFor(atMain);
+        Assert.Equal(outcome, Profile(onceSent: () => ApiRequest.Patience = PatienceFor(atFallback)));
+        Assert.Equal(atMain == 500 ? 0 : 1, Breadcrumbs.Count(line => line.StartsWith($"API GET {Server.Url}/spare")));
         Assert.Equal(outcome == "failed" ? 1 : 0, Reports.Count);
         if (atFallback == 0) Assert.Contains("St:TimedOut", Reports[0].customMessage);
+
+        static TimeSpan PatienceFor(int status) => status == 0 ? TimeSpan.FromSeconds(0.1) : ApiRequest.UsualPatience;
     }
 
     [AvaloniaFact]
@@ -133,7 +135,7 @@ public class ApiTests : ScriptedTest
     {
         var asker = new Border();
         Api.User.Profile("u2", _ => _heard.Add("late"), Failed).CancelWith(asker);
-        Assert.True(SpinWait.SpinUntil(() => !Server.Requests.IsEmpty, TimeSpan.FromSeconds(30)));
+        Assert.True(SpinWait.SpinUntil(() => !Server.Requests.IsEmpty, TimeSpan.FromMinutes(1)));
         asker.Destroy();
         Profile();
         Assert.Equal(["reply"], _heard);

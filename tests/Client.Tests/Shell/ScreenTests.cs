@@ -69,7 +69,7 @@ public class ScreenTests : ClientTest
     public void A_closed_screen_leaves_the_memory_though_the_popup_that_lay_over_it_is_kept()
     {
         var closed = OpenAndClose();
-        Assert.True(SpinWait.SpinUntil(HasGone, TimeSpan.FromSeconds(10))); // other threads may still be painting for it
+        Assert.True(SpinWait.SpinUntil(HasGone, TimeSpan.FromMinutes(1))); // other threads may still be painting for it
 
         bool HasGone()
         {

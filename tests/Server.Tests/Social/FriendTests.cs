@@ -151,7 +151,7 @@ public class FriendTests : SocialTest
     public async Task A_friend_who_is_online_has_time_to_take_the_last_seat_of_a_tournament(bool isOnline)
     {
         var (ann, bob) = await TwoFriends();
-        if (!isOnline) await bob.DisposeAsync();
+        if (!isOnline) World.Run(() => World.Sessions.End(World.Accounts.Find(bob.Me.UserId)!.Session!));
         var level = World.Tables.LobbyItems.Single(game => game.Mode == PokerMode.SitNGo).Stakes[0];
         var table = World.Run(() => World.Tables.OpenExtra(PokerMode.SitNGo, level, 5, bots: 2));
         await ann.Call("JoinRoom", table.Info.RoomId, null);

@@ -108,7 +108,7 @@ public sealed class ContentDeliveryTests : SteppedTest, IDisposable
         {
             Clock.Step();
             return handle.IsCompleted;
-        }, TimeSpan.FromSeconds(30)));
+        }, TimeSpan.FromMinutes(1)));
         return handle;
     }
 

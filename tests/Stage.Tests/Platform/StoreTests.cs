@@ -109,7 +109,7 @@ public sealed class StoreTests : SteppedTest
     {
         Directory.CreateDirectory(_file); // nor can a folder be replaced
         var writing = Task.Run(() => new PrivateFile(_file).Write("new"), TestContext.Current.CancellationToken);
-        await Task.Delay(100, TestContext.Current.CancellationToken);
+        Assert.True(SpinWait.SpinUntil(() => File.Exists($"{_file}.{Environment.ProcessId}.new"), TimeSpan.FromMinutes(1)));
         Directory.Delete(_file);
         await writing;
         Assert.Equal("new", File.ReadAllText(_file));
