@@ -21,7 +21,11 @@ static class ContentBenchmarks
             AManager.Reset();
             (AManager.CacheFolder, Values.EndPoints) = (cache.FullName, new() { Addressables = server.Url + FileHost.Content });
             var time = Stopwatch.StartNew();
-            AManager.SignIn = () => Figure.Print($"content ready for sign-in, {run}", $"{time.ElapsedMilliseconds} ms");
+            AManager.SignIn = () =>
+            {
+                Figure.Print($"content ready for sign-in, {run}", $"{time.ElapsedMilliseconds} ms");
+                Values.Scripts.Loader.Toggle(false); // as the first scene does, which the rest of the content waits for
+            };
             AManager.LoadAddressables();
             for (; AManager.IsBusy; Thread.Sleep(1)) Clock.Step();
             Figure.Print($"all content loaded, {run}", $"{time.ElapsedMilliseconds} ms");

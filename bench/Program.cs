@@ -3,6 +3,7 @@ using System.Reflection;
 using Vell.Bench;
 
 // bench/run [start of a name]. Every benchmark gets a process of its own: a clean heap, and a window can be opened only once.
+// Ends with an error if one broke off.
 var benchmarks = new SortedDictionary<string, MethodInfo>(typeof(Figure).Assembly.GetTypes()
     .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
     .Where(method => method.IsDefined(typeof(BenchmarkAttribute)))
@@ -11,9 +12,10 @@ var benchmarks = new SortedDictionary<string, MethodInfo>(typeof(Figure).Assembl
 if (args is ["--only", var only])
 {
     (benchmarks[only].Invoke(null, null) as Task)?.GetAwaiter().GetResult();
-    return;
+    return 0;
 }
 
+var status = 0;
 Figure.Print("", "measured", "goal");
 foreach (var name in benchmarks.Keys.Where(name => name.StartsWith(args.FirstOrDefault("")!, StringComparison.Ordinal)))
 {
@@ -21,5 +23,8 @@ foreach (var name in benchmarks.Keys.Where(name => name.StartsWith(args.FirstOrD
     using var process = Process.Start(Environment.ProcessPath!, ["--only", name]);
     if (!process.WaitForExit(TimeSpan.FromMinutes(6))) process.Kill(entireProcessTree: true);
     process.WaitForExit();
-    if (process.ExitCode != 0) Figure.Print("broke off", $"exit code {process.ExitCode}");
+    if (process.ExitCode == 0) continue;
+    Figure.Print("broke off", $"exit code {process.ExitCode}");
+    status = 1;
 }
+return status;
