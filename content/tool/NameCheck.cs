@@ -18,7 +18,7 @@ sealed partial class NameCheck(HashSet<string> keys, string[] soundFiles, AtlasD
     public IEnumerable<string> Run(string sources)
     {
         var files = Directory.EnumerateFiles(sources, "*", SearchOption.AllDirectories)
-            .Where(file => Path.GetExtension(file) is ".cs" or ".axaml" && !Path.GetRelativePath(sources, file).StartsWith("Server"))
+            .Where(file => Path.GetExtension(file) is ".cs" or ".axaml")
             .Order(StringComparer.Ordinal).Select(file => (Path: file, Text: File.ReadAllText(file))).ToArray();
 
         var sounds = soundFiles.Select(Path.GetFileNameWithoutExtension).ToHashSet();

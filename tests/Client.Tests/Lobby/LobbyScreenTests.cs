@@ -1,4 +1,5 @@
 using Avalonia.Input;
+using Avalonia.LogicalTree;
 using Avalonia.VisualTree;
 
 namespace Vell.Client.Tests;
@@ -130,6 +131,16 @@ public class LobbyScreenTests : LobbyTest
         Assert.Equal(PokerMode.Holdem, List.GetCurrentMod());
         Assert.All(Lobby.GetVisualDescendants().OfType<MovablePiece>(),
             piece => Assert.Equal((true, 1, default), (piece.IsShown, piece.Opacity, piece.Position)));
+    }
+
+    [AvaloniaFact]
+    public void All_keys_beside_the_games_fit_above_the_bar()
+    {
+        Open();
+        LobbyKey[] keys = [.. Lobby.GetLogicalDescendants().OfType<LobbyKey>().Where(key => key.Classes.Contains("side") && !Bar.IsLogicalAncestorOf(key))];
+        foreach (var part in keys.SelectMany(key => key.GetSelfAndLogicalAncestors()).OfType<Control>()) part.IsVisible = true;
+        Window.UpdateLayout();
+        Assert.All(keys, key => Assert.True(key.TranslatePoint(new(0, key.Bounds.Height), Bar)!.Value.Y <= 0, $"{key.Name} lies under the bar."));
     }
 
     [AvaloniaFact]
