@@ -10,6 +10,13 @@ public static class UseForOthers
 
         public static Tween TextIncrementMoney(TextBlock text, long start, long end, double duration) => Use.TextIncrement(text, start, end, duration, "", "$");
 
+        public static Tween IncrementLong(long start, long end, Action<long> update, double duration) => Tween.Count(start, end, duration, update);
+
+        public static Tween IncrementLong(long start, long end, Action<long> update, Action<long>? callback, double duration) =>
+            Tween.Count(start, end, duration, update).OnComplete(() => callback?.Invoke(end));
+
+        public static void Clear(Panel panel) => panel.DestroyChildren();
+
         /// <summary>Stretches an element over its parent, but for these insets.</summary>
         public static void SetRect(Control element, double left, double top, double right, double bottom)
         {

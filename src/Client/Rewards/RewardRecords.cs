@@ -3,11 +3,6 @@ namespace Vell.Client;
 /// <summary>The rewards of levels and videos under this run's settings, for the signed-in player.</summary>
 public static class RewardRecords
 {
-    extension(LevelInfo)
-    {
-        public static LevelBonus LevelBonus(int level) => LevelInfo.LevelBonus(level, Values.SettingsOrDefaults);
-    }
-
     extension(LevelBonus bonus)
     {
         public bool IsCollected => bonus.IsCollectedBy(Values.MyInfo.LevelInfo);

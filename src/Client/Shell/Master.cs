@@ -21,8 +21,6 @@ public static partial class Master
     /// <summary>Why the start-up stands still, while it does.</summary>
     public static string? StartupError => _logo?.Error;
 
-    // The purchase in progress
-
     /// <summary>Takes over the window and sets out: configuration, content, sign-in, lobby.</summary>
     public static void Start(GameWindow window)
     {

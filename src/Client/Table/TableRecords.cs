@@ -7,13 +7,6 @@ public static class TableRecords
     {
         /// <summary>Where the player is, as seen from one's own table or from the lobby.</summary>
         public PlayerOnline.OnlineStatus StatusFromHere => player.StatusFrom(Values.Scripts.Room?.Info?.RoomId);
-
-        public void CalcOnlineStatus() => player.onlineStatus = player.StatusFromHere;
-    }
-
-    extension(ReferencesDto referral)
-    {
-        public void CalcOnlineStatus() => referral.onlineStatus = referral.PlayerOnline.StatusFromHere;
     }
 
     extension(Use)

@@ -45,7 +45,17 @@ public static partial class Use
         return price.Replace(written, converted.ToString("G15", CultureInfo.InvariantCulture));
     }
 
+    public static IEnumerable<T> TakeLast<T>(IEnumerable<T> items, int n) => items.TakeLast(n);
+    public static IEnumerable<IReadOnlyList<T>> Page<T>(this IEnumerable<T> items, int pageSize) => items.Chunk(pageSize);
     public static long MinOrDefault<T>(this IEnumerable<T> items, Func<T, long> selector) => items.Select(selector).DefaultIfEmpty().Min();
     public static T? GetAttribute<T>(this Enum value) where T : Attribute => value.GetType().GetField(value.ToString())?.GetCustomAttribute<T>();
     public static string Sha512(string text) => Convert.ToHexStringLower(SHA512.HashData(Encoding.UTF8.GetBytes(text)));
+
+    public static string FileHash(string path)
+    {
+        using var file = File.OpenRead(path);
+        return Convert.ToHexStringLower(MD5.HashData(file));
+    }
+
+    public static bool FileHash(string path, string expected) => FileHash(path) == expected;
 }

@@ -11,14 +11,6 @@ public static partial class Use
 
     public static string Sha256(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 
-    public static string FileHash(string path)
-    {
-        using var file = File.OpenRead(path);
-        return Convert.ToHexStringLower(MD5.HashData(file));
-    }
-
-    public static bool FileHash(string path, string expected) => FileHash(path) == expected;
-
     /// <summary>The signature of a web request.</summary>
     public static string Tos(string s) => ToMd5(BuildSettings.Current.SignaturePrefix + s);
 

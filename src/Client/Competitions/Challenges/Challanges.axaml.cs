@@ -15,12 +15,12 @@ public sealed partial class Challanges : View
         InitializeComponent();
         scroller.ScrollChanged += (_, _) => Scroll();
         mainScrollView.Outdated += Refresh;
-        this.WhenGone(() => Instance = Instance); // lets go of it, unless a later one is open
+        this.WhenGone(() => Instance = Instance == this ? null : Instance);
         this.WhileShown(() => VellEventHandler.OnChallengesTimeLeft += ChallengesTimeLeft,
             () => VellEventHandler.OnChallengesTimeLeft -= ChallengesTimeLeft);
     }
 
-    public static Challanges? Instance { get => field.IsGone ? null : field; private set; }
+    public static Challanges? Instance { get; private set; }
 
     public List<Challenge> challangeList { get; private set; } = [];
     public IReadOnlyList<ModeMenuItem> Tabs => _modeListItem;

@@ -11,11 +11,11 @@ public sealed partial class RushPass : PageView
         Festive.Dress(this);
         InfoButton.Click += (_, _) => new RushPassInfo().Open();
         Levels.CollectAsked += RushClaim;
-        this.WhenGone(() => Instance = null);
+        this.WhenGone(() => Instance = Instance == this ? null : Instance);
         this.WhileShown(() => VellEventHandler.OnRushTimeLeft += TimeLeftCalculator, () => VellEventHandler.OnRushTimeLeft -= TimeLeftCalculator);
     }
 
-    public static RushPass? Instance { get => field.IsGone ? null : field; private set; }
+    public static RushPass? Instance { get; private set; }
 
     public RushPassCollectViews? CollectView { get => field.IsGone ? null : field; private set; }
 

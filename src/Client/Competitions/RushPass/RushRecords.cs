@@ -9,10 +9,6 @@ public static class RushRecords
     {
         public static Rush Rules => Settings;
 
-        public static long Free_Chip(int level) => RushInfo.Free_Chip(level, Settings);
-
-        public static long Point(int level) => RushInfo.Point(level, Settings);
-
         public static SideProductModel GetSideProduct(int level, int segment, string status) =>
             Use.GetSideProducts(RushInfo.SideProductId(level, segment, status));
 

@@ -31,11 +31,6 @@ public static class UseAnimations
             TextBlock text, long start, long end, double duration, string endString = "", string beginString = "", bool stringFormatN0 = true) =>
             text.Count(start, end, duration, value => beginString + value.ToString(stringFormatN0 ? "N0" : "D", CultureInfo.InvariantCulture) + endString)
                 .Alone((text, "count"));
-
-        public static Tween IncrementLong(long start, long end, Action<long> update, double duration) => Tween.Count(start, end, duration, update);
-
-        public static Tween IncrementLong(long start, long end, Action<long> update, Action<long>? callback, double duration) =>
-            Tween.Count(start, end, duration, update).OnComplete(() => callback?.Invoke(end));
     }
 
     static Tween Alone(this Tween tween, object tag)

@@ -20,20 +20,6 @@ public sealed class CircleNotification : ContentControl
 
     public void Set(bool value) => Show(null, value);
 
-    public void SetType(CircleType type)
-    {
-        Type = type;
-        CircleNotifications.Add(this);
-    }
-
-    public void Remove()
-    {
-        if (Type == CircleType.Any) return;
-        CircleNotifications.Remove(this);
-        Type = CircleType.Any;
-        Set(0);
-    }
-
     void Show(string? number, bool waits)
     {
         Content = number;

@@ -4,8 +4,6 @@ public static class UseElements
 {
     extension(Use)
     {
-        public static void Clear(Panel panel) => panel.DestroyChildren();
-
         public static void ParentSetActive(Control element, bool active) => (element.Parent as Control)?.IsVisible = active;
     }
 }

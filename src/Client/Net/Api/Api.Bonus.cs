@@ -3,7 +3,7 @@ namespace Vell.Client;
 public static partial class Api
 {
     /// <summary>Rewards, gifts, jackpots and the album.</summary>
-    public static class Bonus
+    public static partial class Bonus
     {
         static readonly ApiFamily At = new(points => points.Bonus);
 
@@ -14,7 +14,6 @@ public static partial class Api
         public static ApiRequest LuckySpin(int bonusType, AdInfo? adInfo, Action<BonusResponse>? c, Action? e = null) =>
             At.Post($"/LuckySpin/{bonusType}", adInfo ?? new(), Reply.Of(c), e);
         public static ApiRequest GoldenSpin(Action<GoldenWheel>? c, Action? e = null) => At.Get($"/GoldenSpin", Reply.Of(c), e);
-        public static ApiRequest WheelSpin(Action<BonusResponse>? c, Action? e = null) => At.Get($"/WheelSpin", Reply.Of(c), e);
         public static ApiRequest HappyYear(Action<BonusResponse>? c, Action? e = null) => At.Get($"/HappyYear", Reply.Of(c), e);
         public static ApiRequest TutorialReward(Action<BonusResponse>? c, Action? e = null) => At.Get($"/TutorialReward", Reply.Of(c), e);
         public static ApiRequest UsePromoCode(string code, Action<BonusResponse>? c, Action? e = null) => At.Get($"/UsePromoCode/{code}", Reply.Of(c), e);
@@ -32,15 +31,12 @@ public static partial class Api
         public static ApiRequest VideoTicket(AdInfo body, Action<BonusResponse>? c, Action? e = null) => At.Post($"/VideoTicket", body, Reply.Of(c), e);
         public static ApiRequest VideoExchange(AdInfo body, Action<BonusResponse>? c, Action? e = null) => At.Post($"/VideoExchange", body, Reply.Of(c), e);
         public static ApiRequest VideoLevelUp(AdInfo body, Action<BonusResponse>? c, Action? e = null) => At.Post($"/VideoLevelUp", body, Reply.Of(c), e);
-        public static ApiRequest VideoStreak(Action<BonusResponse>? c, Action? e = null) => At.Get($"/VideoStreak", Reply.Of(c), e);
-        public static ApiRequest VideoChallengeBonus(Action<BonusResponse>? c, Action? e = null) => At.Get($"/VideoChallengeBonus", Reply.Of(c), e);
 
         public static ApiRequest AcceptGift(string id, Action<AcceptGiftResponse>? c, Action? e = null) => At.Get($"/AcceptGift/{id}", Reply.Of(c), e);
         public static ApiRequest AcceptVellGift(string id, Action<AcceptGiftResponse>? c, Action? e = null) => At.Get($"/AcceptVellGift/{id}", Reply.Of(c), e);
         public static ApiRequest AcceptPruchasedGift(string id, Action<AcceptGiftResponse>? c, Action? e = null) =>
             At.Get($"/AcceptPurchasedGift/{id}", Reply.Of(c), e);
         public static ApiRequest AcceptGiftAll(Action<AcceptGiftResponse>? c, Action? e = null) => At.Get($"/AcceptGiftAll", Reply.Of(c), e);
-        public static ApiRequest SendGift(string userId, Action? e = null) => At.Get($"/SendGift/{userId}", Reply.None, e);
         public static ApiRequest SendGiftAll(Action? e = null) => At.Get($"/SendGiftAll", Reply.None, e);
 
         public static ApiRequest SpecialWinners(PokerMode mode, string parameters, Action<List<SpecialWinner>>? c, Action? e = null) =>

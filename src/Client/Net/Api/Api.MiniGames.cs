@@ -69,14 +69,12 @@ public static partial class Api
         public static ApiRequest Join(string id, string seed, Action<CoinFlipDto?>? c, Action? e = null) => At.Get($"/Join/{id}/{seed}", Reply.OrNone(c), e);
     }
 
-    public static class SpinPoker
+    public static partial class SpinPoker
     {
         static readonly ApiFamily At = new(points => points.SpinPoker);
 
         public static string Point => At.Point;
         public static ApiRequest Spin(SpinPokerRequest req, Action<SpinPokerResponse>? c, Action? e = null) => At.Post($"/Spin", req, Reply.Of(c), e);
         public static ApiRequest SetSeed(string seed, Action<LastSpinPoker>? c, Action? e = null) => At.Get($"/SetSeed/{seed}", Reply.Of(c), e);
-        public static ApiRequest Winners(PokerMode mode, string parameters, Action<List<SpecialWinner>>? c, Action? e = null) =>
-            At.Get($"/SpecialWinners/{mode}?", Reply.Of(c), e, parameters);
     }
 }

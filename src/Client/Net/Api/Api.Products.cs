@@ -8,8 +8,6 @@ public static partial class Api
         static readonly ApiFamily At = new(points => points.Product);
 
         public static string Point => At.Point;
-        public static ApiRequest GetProducts(Action<List<Product>>? c, Action? e = null) => At.Get($"/AllProduct", Reply.Of(c), e);
-        public static ApiRequest GetChipPackets(Action<List<Product>>? c, Action? e = null) => At.Get($"/ChipPackets", Reply.Of(c), e);
         public static ApiRequest SendSubscription(string subscriptionId, Action? e = null) =>
             At.Get($"/Purchases/Subscription/{subscriptionId}", Reply.None, e);
         public static ApiRequest SetPurchaseLog(PurchaseProcessRequest data, Action? e = null) => At.Post($"/Log", data, Reply.None, e);

@@ -3,13 +3,12 @@ namespace Vell.Client;
 public static partial class Api
 {
     /// <summary>Friends, likes and the blacklist.</summary>
-    public static class Friends
+    public static partial class Friends
     {
         static readonly ApiFamily At = new(points => points.Friend);
 
         public static string Point => At.Point;
         public static ApiRequest List(Action<List<PlayerFriend>>? c, Action? e = null) => At.Get($"/Friends", Reply.Of(c), e);
-        public static ApiRequest List(bool isOnline, Action<List<PlayerFriend>>? c, Action? e = null) => At.Get($"/Friends/{isOnline}", Reply.Of(c), e);
         public static ApiRequest LikedFriends(Action<List<PlayerFriend>>? c, Action? e = null) => At.Get($"/LikedUsers", Reply.Of(c), e);
         public static ApiRequest BlackList(Action<List<PlayerFriend>>? c, Action? e = null) => At.Get($"/BlackList", Reply.Of(c), e);
         public static ApiRequest Requests(Action<List<PlayerRequest>>? c, Action? e = null) => At.Get($"/Requests", Reply.Of(c), e);

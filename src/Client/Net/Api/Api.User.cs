@@ -5,7 +5,7 @@ namespace Vell.Client;
 public static partial class Api
 {
     /// <summary>Accounts, profiles and settings.</summary>
-    public static class User
+    public static partial class User
     {
         static readonly ApiFamily At = new(points => points.User);
 
@@ -33,7 +33,6 @@ public static partial class Api
         public static ApiRequest SetReview(bool isComplete, Action? e = null) => At.Get($"/SetReview/{isComplete}", Reply.None, e);
         public static ApiRequest PostAttribution(Attribution attribute, Action? e = null) => At.Post($"/Attribution", attribute, Reply.None, e);
         public static ApiRequest UpdateUserTutorialInfo(UserTutorial userTutorial, Action? e = null) => At.Post($"/tutorial", userTutorial, Reply.None, e);
-        public static ApiRequest AcceptedRules(Action? e = null) => At.Get($"/AcceptedRules/True", Reply.None, e);
 
         public static ApiRequest Profile(string userId, Action<PlayerProfile>? c, Action? e = null) => At.Get($"/Profile/{userId}", Reply.Of(c), e);
         public static ApiRequest SetPicture(PictureType type, int avatarId, Action<string>? c, Action? e = null) =>
@@ -63,9 +62,6 @@ public static partial class Api
 
         public static ApiRequest Leaders<T>(Rules.Leaders.LeadersData<T> data, Action<Rules.Leaders.LeadersData<T>>? c, Action? e = null) =>
             At.Post($"/Leaders", data, Reply.Of(c), e);
-        public static ApiRequest SelectArenaRound(int groupId, int round, Action<bool>? c, Action? e = null) =>
-            At.Get($"/SelectArenaRound/{groupId}/{round}", Reply.Word(c), e);
-        public static ApiRequest GroupsWinner(Action<ArenaWinnerDto[]>? c, Action? e = null) => At.Get($"/GroupsWinner", Reply.Of(c), e);
 
         public static ApiRequest ChipTransfer(int page, bool? sendMe, Action<PagingModel<List<ChipTransfer>>>? c, Action? e = null) =>
             sendMe is null ? At.Get($"/ChipTransfer?p={page}", Reply.Of(c), e) : At.Get($"/ChipTransfer/{sendMe}?p={page}", Reply.Of(c), e);

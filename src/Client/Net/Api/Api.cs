@@ -22,9 +22,8 @@ public static partial class Api
         public static void Write(object o) => Get(Point, null, data: o);
     }
 
-    public static class Face
+    public static partial class Face
     {
-        public static ApiRequest Url(string url, Action<FaceModel>? c, Action? e = null) => new ApiRequest(url, Reply.Of(c), e) { IsSigned = false }.Send();
     }
 
     public static class League

@@ -9,9 +9,10 @@ public sealed partial class ChipBoxIcon : View
         ChipBoxButton.Click += (_, _) => Viewers.ChipBoxPanel.Show();
         this.WhileShown(() => VellEventHandler.OnChipBoxChanged += UpdateChipBoxIcon, () => VellEventHandler.OnChipBoxChanged -= UpdateChipBoxIcon);
         this.WhenShown(UpdateChipBoxIcon);
+        this.WhenGone(() => Instance = Instance == this ? null : Instance);
     }
 
-    public static ChipBoxIcon? Instance { get => field.IsGone ? null : field; private set; }
+    public static ChipBoxIcon? Instance { get; private set; }
 
     public void UpdateChipBoxIcon()
     {

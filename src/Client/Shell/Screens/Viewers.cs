@@ -1,6 +1,6 @@
 namespace Vell.Client;
 
-// One line a screen, in alphabetical order.
+// One line a screen, in alphabetical order within each lifetime.
 public static partial class Viewers
 {
     // For the whole run
@@ -22,8 +22,8 @@ public static partial class Viewers
     public static BigLeagueVAV BigLeague => Get<BigLeagueVAV>(ViewerType.League);
     public static Bingo Bingo => Get<Bingo>(ViewerType.Bingo);
     public static BoostInfoPanel BoostInfo => Get<BoostInfoPanel>(ViewerType.BoosterInfoPanel);
-    public static CashBack Cashback => Get<CashBack>(ViewerType.Cashback);
     public static BuyRushPassReward BuyRushPassReward => Get<BuyRushPassReward>(ViewerType.BuyRushPassReward);
+    public static CashBack Cashback => Get<CashBack>(ViewerType.Cashback);
     public static ChallengePointerBox ChallengePointerBox => Get<ChallengePointerBox>(ViewerType.ChallengePointerBox);
     public static Challanges Challenges => Find<Challanges>(ViewerType.Challenges, layer: null); // it lays itself into a page or a side panel
     public static ChallengeSideInfo ChallengeSideInfo => Get<ChallengeSideInfo>(ViewerType.ChallangeSideInfo);
@@ -33,20 +33,20 @@ public static partial class Viewers
     public static ChipReceive ChipReceive => Get<ChipReceive>(ViewerType.ChipReceive);
     public static ChipSendGiftReceive ChipSendGiftReceive => Get<ChipSendGiftReceive>(ViewerType.ChipSendGiftReceive);
     public static ChipStore ChipStore => Get<ChipStore>(ViewerType.ChipStore);
-    public static DynamicOffer DynamicOffer => Get<DynamicOffer>(ViewerType.DynamicOffer);
     public static CoinFlipScreen CoinFlip => Get<CoinFlipScreen>(ViewerType.CoinFlip);
     public static DailyBlitz DailyBlitz => Get<DailyBlitz>(ViewerType.DailyBlitz);
+    public static DynamicOffer DynamicOffer => Get<DynamicOffer>(ViewerType.DynamicOffer);
     public static FriendInviteOrAccepted FriendInviteOrAccepted => Get<FriendInviteOrAccepted>(ViewerType.FriendInviteOrAccepted);
     public static GameInviteOrState GameInviteOrState => Get<GameInviteOrState>(ViewerType.GameInviteOrState);
     public static GenericText GenericText => Get<GenericText>(ViewerType.GenericText);
-    public static HandRankTable HandRankTable => Get<HandRankTable>(ViewerType.HandRankTable);
     public static DealerChat HandHistory => Get<DealerChat>(ViewerType.HandHistory);
-    public static Inbox Inbox => Get<Inbox>(ViewerType.Inbox);
+    public static HandRankTable HandRankTable => Get<HandRankTable>(ViewerType.HandRankTable);
     public static Hilo Hilo => Get<Hilo>(ViewerType.MiniGameHilo);
     public static Hilo2 Hilo2 => Get<Hilo2>(ViewerType.MiniGameHilo2);
+    public static HyperSelector HyperCreator => Get<HyperSelector>(ViewerType.HyperCreator);
+    public static Inbox Inbox => Get<Inbox>(ViewerType.Inbox);
     public static JackpotNotification JackpotNotification => Get<JackpotNotification>(ViewerType.JackpotNotification);
     public static JackpotPayoutTable JackpotPayoutTable => Get<JackpotPayoutTable>(ViewerType.JackpotPayoutTable);
-    public static HyperSelector HyperCreator => Get<HyperSelector>(ViewerType.HyperCreator);
     public static Leaderboards Leaderboards => Get<Leaderboards>(ViewerType.Leaderboards);
     public static LevelUp LevelUp => Get<LevelUp>(ViewerType.LevelUp);
     public static Login LinkAccounts => Get<Login>(ViewerType.Login);
@@ -61,15 +61,14 @@ public static partial class Viewers
     public static ProfileViewer Profile => Get<ProfileViewer>(ViewerType.Profile);
     public static PromoCode PromoCode => Get<PromoCode>(ViewerType.PromoCode);
     public static PurchaseSuccessNotification PurchaseScreen => Get<PurchaseSuccessNotification>(ViewerType.PurchaseScreen);
-    public static RoomAlbumPanel RoomAlbumPanel => Get<RoomAlbumPanel>(ViewerType.RoomAlbum);
-    public static RewardCenter RewardCenter => Get<RewardCenter>(ViewerType.RewardCenter);
     public static ReferralBanner ReferralBanner => Get<ReferralBanner>(ViewerType.ReferralBanner);
     public static ReferralCode ReferralPage => Get<ReferralCode>(ViewerType.ReferralPage);
+    public static RewardCenter RewardCenter => Get<RewardCenter>(ViewerType.RewardCenter);
+    public static RoomAlbumPanel RoomAlbumPanel => Get<RoomAlbumPanel>(ViewerType.RoomAlbum);
     public static RoomGiftSender RoomGiftSender => Get<RoomGiftSender>(ViewerType.RoomGiftSender);
     public static RoomListVAV RoomList => Get<RoomListVAV>(ViewerType.RoomList);
     public static RushPass RushPass => Get<RushPass>(ViewerType.RushPass);
     public static SettingsPanel Settings => Get<SettingsPanel>(ViewerType.Settings);
-    public static SpecialWinnersVAV SpecialWinner => Get<SpecialWinnersVAV>(ViewerType.SpecialWinner);
     public static SitNGoBanner SitNGoBanner => Get<SitNGoBanner>(ViewerType.SitNGoBanner);
     public static SNGJackpotWinnersVAV SitNGoJackpotWinners => Get<SNGJackpotWinnersVAV>(ViewerType.SitNGoJackpotWinners);
     public static SpinPoker SlotMachine => Get<SpinPoker>(ViewerType.SlotMachine);
@@ -78,12 +77,13 @@ public static partial class Viewers
     public static SpecialMiniSlot SpecialMiniSlot => Get<SpecialMiniSlot>(ViewerType.SpecialMiniSlot);
     public static SpecialOfferMulti SpecialOfferMulti => Get<SpecialOfferMulti>(ViewerType.SpecialOfferMulti);
     public static SpecialTrioWheel SpecialTrioWheel => Get<SpecialTrioWheel>(ViewerType.SpecialTrioWheel);
+    public static SpecialWinnersVAV SpecialWinner => Get<SpecialWinnersVAV>(ViewerType.SpecialWinner);
     public static ThreeSevenMain ThreeSeven => Get<ThreeSevenMain>(ViewerType.ThreeSeven);
     public static TutorialVideo TutorialVideo => Get<TutorialVideo>(ViewerType.TutorialVideo);
     public static UnLockAchievement UnLockAchievement => Get<UnLockAchievement>(ViewerType.UnLockAchievement);
     public static VideoErrorBox VideoErrorBox => Get<VideoErrorBox>(ViewerType.VideoErrorBox);
-    public static VideoWatcher VideoWatcher => Get<VideoWatcher>(ViewerType.VideoWatcher);
     public static VideoPoker VideoPoker => Get<VideoPoker>(ViewerType.MiniGameVideoPoker);
+    public static VideoWatcher VideoWatcher => Get<VideoWatcher>(ViewerType.VideoWatcher);
     public static VipCenter VipCenter => Get<VipCenter>(ViewerType.VipCenter);
     public static VoteKickScreen VoteKickScreen => Get<VoteKickScreen>(ViewerType.VoteKickScreen);
 }

@@ -14,7 +14,7 @@ public sealed partial class DynamicOffer : PopupView
     {
         InitializeComponent();
         Instance = this;
-        this.WhenGone(() => Instance = null);
+        this.WhenGone(() => Instance = Instance == this ? null : Instance);
         Leave.Click += (_, _) => Dismiss();
         Purse.Follow(this, CountBalances);
         this.FollowPurchases(FollowPurchase);
@@ -22,7 +22,7 @@ public sealed partial class DynamicOffer : PopupView
         this.WhileShown(Listen, StopListening);
     }
 
-    public static DynamicOffer? Instance { get => field.IsGone ? null : field; private set; }
+    public static DynamicOffer? Instance { get; private set; }
 
     /// <summary>The shown tree or ready-made screen.</summary>
     public Control? Shown => (Control?)_partial ?? _tree?.Root;

@@ -30,9 +30,6 @@ public sealed class PublicMessage
     public RoomGiftSendInfo? gift { get; set; }
     public ShowCardsInfo? ShowCards { get; set; }
 
-    /// <summary>Whether this is a notice, which is set tighter and never counts as unread.</summary>
-    public bool IsExtra() => Type is MessageType.ChatBanned or MessageType.Room_In_Out or MessageType.Sit_In_Out or MessageType.Gifts_Emoji;
-
     /// <summary>Whether a player typed or spoke it.</summary>
     public bool IsSpoken() => Type is MessageType.Text or MessageType.Audio;
 

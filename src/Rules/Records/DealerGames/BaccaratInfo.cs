@@ -10,10 +10,4 @@ public sealed class BaccaratInfo
     public int BankerValue => Value(Banker);
 
     public static int Value(IEnumerable<Card> cards) => cards.Sum(card => card.Rank1 is >= 1 and <= 9 ? card.Rank1 : 0) % 10;
-
-    public void Clear()
-    {
-        Player.Clear();
-        Banker.Clear();
-    }
 }

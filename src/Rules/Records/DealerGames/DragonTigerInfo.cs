@@ -5,10 +5,4 @@ public sealed class DragonTigerInfo
     [JsonPropertyName("p")] public List<Card> Dragon { get; set; } = [];
     [JsonPropertyName("b")] public List<Card> Tiger { get; set; } = [];
     [JsonPropertyName("i")] public BlackJackDeckInfo DeckInfo { get; set; } = new();
-
-    public void Clear()
-    {
-        Dragon.Clear();
-        Tiger.Clear();
-    }
 }

@@ -9,8 +9,6 @@ public sealed class ButtonPanelProvider : Button
 
     protected override Type StyleKeyOverride => typeof(Button);
 
-    public void SetType(ViewerType wt) => type = wt;
-
     public void Provide()
     {
         if (type == ViewerType.Album) Viewers.AlbumScreen.Show();
