@@ -48,22 +48,20 @@ public sealed partial class EventCounter : View
     void Play(PokerEventScheduleResponse running, EventPointEarned earned)
     {
         var (share, points) = (Use.ToShare(earned.Current, earned.Target), running.UserEvent.Point);
-        var theme = EventTheme.Of(running.Event.Type);
-        ProgressIcon.Sprite = PointIcon.Sprite = theme.Point;
+        ProgressIcon.Sprite = EventTheme.Of(running.Event.Type).Point;
         Use.Download(ProgressIcon, running.Event.ProgressIcon);
-        Use.Download(PointIcon, running.Event.CounterIcon);
-        EventName.Text = theme.Name;
+        WinAmount.CompleteTweens(); // another event's gain
         IsVisible = true;
         _sequence = this.Sequence();
         if (earned.Rewarded < 1)
         {
-            if (_first) ShowCounter(points, rewarded: 0);
+            if (_first) ShowCounter(running, points, rewarded: 0);
             SetValues(earned);
             _sequence.Append(Fill(share));
         }
         else
         {
-            _sequence.Append(Fill(1)).Call(() => Celebrate(theme, points, earned))
+            _sequence.Append(Fill(1)).Call(() => Celebrate(running, points, earned))
                 .Call(3, () => Progress.Value = 0)
                 .Insert(3.05, Fill(share))
                 .Call(3.05, () => Use.BumpAnim(ProgressBg, 1.2, 1, 0.8))
@@ -79,19 +77,25 @@ public sealed partial class EventCounter : View
 
     Tween Fill(double share) => Progress.To(Ring.ValueProperty, share, 0.5);
 
-    void Celebrate(EventTheme theme, long points, EventPointEarned earned)
+    void Celebrate(PokerEventScheduleResponse running, long points, EventPointEarned earned)
     {
+        var theme = EventTheme.Of(running.Event.Type);
         var burst = ((Panel)Content!).Add(ParticlePresets.Fountain($"{theme.Point} {theme.Item}"));
         burst.Scale = 0.5;
         burst.SendToBack();
         burst.PlayOnce();
-        ShowCounter(points, earned.Rewarded);
+        ShowCounter(running, points, earned.Rewarded);
         Audio.PlayOneShot(Audio.Clip(earned.Level < BigWinLevel ? "complete" : "win_big"));
     }
 
-    void ShowCounter(long points, long rewarded)
+    /// <summary>It may outlast the show that began it, so picture, name and number come together.</summary>
+    void ShowCounter(PokerEventScheduleResponse running, long points, long rewarded)
     {
         _first = false;
+        var theme = EventTheme.Of(running.Event.Type);
+        PointIcon.Sprite = theme.Point;
+        Use.Download(PointIcon, running.Event.CounterIcon);
+        EventName.Text = theme.Name;
         TotalAmount.Amount = Math.Max(0, points - rewarded);
         CounterIcon.KillTweens();
         CounterIcon.IsVisible = true;
