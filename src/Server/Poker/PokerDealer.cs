@@ -17,6 +17,8 @@ sealed class PokerDealer(World world, GameTable table) : Dealer(world, table)
     public override bool AwaitsOutcome(TableSeat seat) =>
         Hand is { IsSettled: false } hand && seat.InHand is { IsFolded: false } part && (part.IsAllIn || hand.Rules.IsBettingOver);
 
+    public override void Reoffer(TableSeat seat) => Hand?.Reoffer(seat);
+
     /// <summary>A seat that only awaits the outcome gets it first, unless a person must still decide.</summary>
     public override void Release(TableSeat seat)
     {

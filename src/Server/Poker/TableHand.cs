@@ -85,6 +85,11 @@ sealed partial class TableHand
         return false;
     }
 
+    public void Reoffer(TableSeat seat)
+    {
+        if (_inTurn is { Seat.Account.IsBot: false } entrant && entrant.Seat == seat) PushOffer(entrant);
+    }
+
     /// <summary>Folds a leaving seat. Returns whether that ended the running turn.</summary>
     public bool Abandon(TableSeat seat)
     {

@@ -42,6 +42,9 @@ abstract class Dealer(World world, GameTable table)
 
     public virtual void Welcome(TableSeat seat) => Start();
 
+    /// <summary>Chips have come to the seat or left it beside the hand: if it is in turn, its offer is told anew.</summary>
+    public virtual void Reoffer(TableSeat seat) { }
+
     /// <summary>The seat has chips at stake, and gets up only once it is known what becomes of them.</summary>
     public abstract bool AwaitsOutcome(TableSeat seat);
 

@@ -11,6 +11,7 @@ sealed partial class GameTable
         if (Tournament is not null || !seat.CanSpend(Info.SmallBlind)) return;
         seat.Receive(-Info.SmallBlind);
         Push("DealerTip", new DealerTipInfo { SitNo = seat.SitNo, Tip = Info.SmallBlind, SitInChip = seat.Chips, ChipAmount = seat.Balance });
+        Dealer.Reoffer(seat);
     }
 
     public void SendChips(TableSeat from, int toSitNo)
@@ -26,7 +27,10 @@ sealed partial class GameTable
         _world.Transfers.Note(from.Account, to.Account, chips, commission);
         Push("SendChips", new SendChips { From = from.SitNo, To = to.SitNo, Chip = chips, Comission = commission });
         foreach (var seat in (TableSeat[])[from, to])
+        {
             Push("PlayerUpdateChip", new PlayerUpdateChipInfo { UserId = seat.Account.Id, ChipAmount = seat.Balance });
+            Dealer.Reoffer(seat);
+        }
         Bots.React(to, BotChat.Thanks);
     }
 
@@ -44,6 +48,7 @@ sealed partial class GameTable
         Involve();
         from.Receive(-price);
         Push("Gift", new RoomGiftSendInfo { From = from.SitNo, UserId = from.Account.Id, GiftType = type, GiftId = giftId, Sits = targets, Price = price });
+        if (price > 0) Dealer.Reoffer(from);
         if (SeatAt(target) is { } to && to != from) Bots.React(to, BotChat.Thanks);
         return true;
     }

@@ -80,6 +80,22 @@ public class CashTableTests : TableTest
     }
 
     [Fact]
+    public void Who_gives_chips_away_or_gets_some_in_his_turn_is_offered_what_is_left()
+    {
+        var players = AmongThemselves(PokerMode.Holdem, Stack, Stack);
+        Until(() => players[0].Offer is not null);
+        players[0].Table!.TipDealer(players[0].Seat!);
+        players[0].Table!.SendGift(players[0].Seat!, RoomGiftType.Emoji, 1, GiftTarget.Dealer);
+        Step(0);
+        Assert.True(players[0].Seat!.Chips < Stack - SmallBlind);
+        Assert.Equal(players[0].Seat!.Chips + players[0].Seat!.InHand!.Bet, players[0].Offer!.Max);
+        players[1].Table!.SendChips(players[1].Seat!, players[0].Seat!.SitNo);
+        Step(0);
+        Assert.Equal(players[0].Seat!.Chips + players[0].Seat!.InHand!.Bet, players[0].Offer!.Max);
+        Assert.Null(players[1].Offer);
+    }
+
+    [Fact]
     public void Who_keeps_missing_hands_is_warned_and_loses_the_seat()
     {
         var players = AmongThemselves(PokerMode.Holdem, Stack, Stack);

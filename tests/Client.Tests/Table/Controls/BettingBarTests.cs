@@ -1,3 +1,6 @@
+using Avalonia.Controls.Primitives;
+using Avalonia.VisualTree;
+
 namespace Vell.Client.Tests;
 
 public class BettingBarTests : TableControlTest
@@ -49,6 +52,33 @@ public class BettingBarTests : TableControlTest
         Click(_bar.btn_Action_Raise);
         Click(_bar.RaiseSlider.AllIn, times: 2);
         Assert.Equal(AllIn, Sent());
+    }
+
+    [AvaloniaFact]
+    public void An_offer_that_is_renewed_in_the_turn_leaves_the_slider_where_it_is()
+    {
+        Turn(100);
+        Click(_bar.btn_Action_Raise);
+        _bar.RaiseSlider.Slider.Step = 3;
+        _bar.RaiseOption(new() { Call = 100, Min = 200, Max = 950 });
+        Assert.Equal((true, false, 500, 8), (_bar.RaiseSlider.IsVisible, _bar.Quick.IsVisible, _bar.RaiseSlider.SelectedChip, _bar.RaiseSlider.Slider.Steps));
+        _bar.RaiseOption(new() { Call = 100, Min = 350, Max = 350 });
+        Assert.Equal((false, true), (_bar.RaiseSlider.IsVisible, _bar.btn_Action_Vell.IsVisible));
+    }
+
+    [AvaloniaFact]
+    public void The_knob_stands_over_the_mark_of_its_amount()
+    {
+        _bar.RaiseOption(new() { Call = 100, Min = 600, Max = 2000 });
+        Click(_bar.btn_Action_Raise);
+        Assert.Equal(["1K", "1.5K"], _bar.RaiseSlider.Marks.Children.Cast<TextBlock>().Select(mark => mark.Text));
+        foreach (var (mark, step) in _bar.RaiseSlider.Marks.Children.Zip([4, 9]))
+        {
+            _bar.RaiseSlider.Slider.Step = step;
+            Window.UpdateLayout();
+            var knob = _bar.RaiseSlider.Slider.GetVisualDescendants().OfType<Thumb>().Single();
+            Assert.Equal(Window.MiddleOf(knob).X, Window.MiddleOf(mark).X, 1.0);
+        }
     }
 
     [AvaloniaTheory]

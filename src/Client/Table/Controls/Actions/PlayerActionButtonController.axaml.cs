@@ -96,7 +96,7 @@ public sealed partial class PlayerActionButtonController : View
         btn_Action_Vell.CallChip(raise is null ? call : moves.IsAllInOrFold ? _room.CurrentUserSitChip : raise.Value.Max);
         if (raise is not { } range) return;
         RaiseSlider.SetSettings(range);
-        btn_Action_Raise.CallChip(null);
+        btn_Action_Raise.CallChip(RaiseSlider.IsVisible ? RaiseSlider.SelectedChip : null);
         btn_Action_PotBlindRaise.CallChip(range.Nearest(_quick.Smaller));
         btn_Action_PotBlindRaise1.CallChip(range.Nearest(_quick.Larger));
     }
@@ -122,8 +122,9 @@ public sealed partial class PlayerActionButtonController : View
 
     void Offer(PlayerActionType[] moves)
     {
-        RaiseSlider.Offer(false);
-        Quick.IsVisible = true;
+        var isMeasuring = RaiseSlider.IsVisible && moves.Contains(PlayerActionType.Raise); // the offer is renewed in the midst of the turn
+        RaiseSlider.Offer(isMeasuring);
+        Quick.IsVisible = !isMeasuring;
         if (ActionChecked is { } chosen && !moves.Contains(chosen.playerActionType)) Tick(null);
         foreach (var (move, key) in _keys) key.Offer(moves.Contains(move));
 

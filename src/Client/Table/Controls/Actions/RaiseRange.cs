@@ -8,6 +8,9 @@ public readonly record struct RaiseRange(long Min, long Max, long Blind)
 
     public long AmountAt(long step) => Math.Min(Min + Blind * step, Max);
 
+    /// <summary>Where the amount lies between the first step and the last, from 0 to 1.</summary>
+    public double ShareOf(long amount) => (amount - Min) / (double)Blind / Steps;
+
     /// <summary>What the server makes of a raise to this amount.</summary>
     public long Nearest(long amount) => Math.Min(Math.Max(amount, Min), Max);
 }

@@ -4,7 +4,7 @@ namespace Vell.Client;
 public sealed partial class RaiseSlider : View
 {
     /// <summary>How far the middle of the knob travels.</summary>
-    const double Way = 400;
+    const double Way = 404;
 
     RaiseRange _range;
 
@@ -21,14 +21,15 @@ public sealed partial class RaiseSlider : View
 
     public long SelectedChip => _range.AmountAt(Slider.Step);
 
+    /// <summary>While it is open, its knob stays.</summary>
     public void SetSettings(RaiseRange offered)
     {
         _range = offered;
-        Slider.Reset(_range.Steps);
+        Slider.Reset(_range.Steps, IsVisible ? Slider.Step : 0);
         RaiseChip.Text = SelectedChip.ToChipKMB("0.## ");
         Marks.DestroyChildren();
-        foreach (var share in (float[])[0.25f, 0.5f, 0.75f])
-            Marks.Add(new TextBlock { Classes = { "caption" }, Text = ((long)(_range.Max * share)).ToChipKMB("0.##") }, new Point((share - 0.5) * Way, 2));
+        foreach (var amount in new[] { 0.25f, 0.5f, 0.75f }.Select(share => (long)(offered.Max * share)).Where(amount => amount > offered.Min))
+            Marks.Add(new TextBlock { Classes = { "caption" }, Text = amount.ToChipKMB("0.##") }, new Point((offered.ShareOf(amount) - 0.5) * Way, 2));
     }
 
     void Onchange()
