@@ -40,10 +40,14 @@ static class CompetitionSamples
     [Sample("rush-pass-collect")]
     static Control Collect() => InLobby(() =>
     {
-        Values.RushInfo.IsActive = true;
+        (Values.RushInfo.IsActive, Values.Config.ConceptType) = (true, ConceptType.Noel);
+        AManager.SetConceptItem();
         Viewers.RushPass.Show();
-        var extras =
-            new SideProductModel { AlbumPack = CardPacks.Large(AlbumPackWinType.RushPass), Boost = [new() { Type = BoostType.League, Second = 10_800 }] };
+        var extras = new SideProductModel
+        {
+            AlbumPack = CardPacks.Large(AlbumPackWinType.RushPass),
+            Boost = [.. Enum.GetValues<BoostType>().Select(type => new Booster { Type = type, Second = 10_800 })],
+        };
         Viewers.RushPass.Take(new()
         {
             Claimed =
