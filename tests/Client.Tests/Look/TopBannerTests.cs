@@ -1,3 +1,4 @@
+using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
 
 namespace Vell.Client.Tests;
@@ -56,6 +57,35 @@ public class TopBannerTests : OnCanvasTest
         foreach (var banner in banners) Show(banner).SlideIn();
         Clock.Step(2);
         Assert.False(AreaOf(banners[0]).Intersects(AreaOf(banners[1])) || AreaOf(banners[1]).Intersects(AreaOf(banners[2])));
+    }
+
+    [AvaloniaFact]
+    public void A_win_flies_into_the_balances_of_the_page_under_a_popup_and_its_amounts_lie_side_by_side()
+    {
+        Window.Scene = Show(new Panel { Width = 1920, Height = 1080 });
+        new PageView { Content = new Panel() }.Open();
+        new PopupView { Content = new Border { Height = 700 }, FrameWidth = 1280 }.Open();
+        var banner = Show(new TopBanner { Content = new Border { Width = 480, Height = 140 } });
+        banner.SlideIn();
+        Clock.Step(1);
+        RewardShow.Play(new() { Chips = 250_000_000, Gold = 5 });
+        Clock.Step(2);
+        Assert.Single(Window.VisibleParts.OfType<Balances>());
+        Control[] notices = [banner, .. Window.VisibleParts.OfType<SpendingPopup>()];
+        Assert.Equal(3, notices.Length);
+        foreach (var one in notices)
+            Assert.DoesNotContain(notices, other => other != one && AreaOf(other).Deflate(4).Intersects(AreaOf(one)));
+    }
+
+    [AvaloniaFact]
+    public void A_line_of_news_leaves_the_key_free_that_closes_a_popup()
+    {
+        var key = Show(new Button { Width = 64, Height = 64, Margin = new(0, 116, 156, 0), HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top });
+        Window.Scene = (Panel)key.Parent!;
+        Toast.Show("📡", "Something that has to be told in a line or two");
+        Clock.Step(1);
+        var toast = Window.VisibleParts.OfType<HeaderedContentControl>().Single(part => part.Classes.Contains("toast"));
+        Assert.False(AreaOf(toast).Intersects(AreaOf(key)));
     }
 
     [AvaloniaFact]

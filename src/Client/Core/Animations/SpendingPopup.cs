@@ -24,11 +24,12 @@ public class SpendingPopup : Border
     /// <summary>Tells for a moment, under a balance, what has come or gone.</summary>
     public static void ShowUnder(Control balance, Panel layer, string markup, bool isSilent = false)
     {
-        var popup = layer.Add(new SpendingPopup { Delay = 1 });
+        var popup = layer.Add(new SpendingPopup { Delay = 1, Text = markup, Opacity = 0, IsVisible = true });
         if (isSilent) popup.AudioBellRing = null;
-        popup.goPosition = layer.ToLocal(balance.WorldPosition) - new Point(0, 68);
+        popup.goPosition = layer.ToLocal(FreePlace.Near(balance.WorldPosition - new Point(0, 76), popup));
         popup.stayPosition = popup.goPosition - new Point(0, 40);
-        popup.SpendingAnim(markup);
+        FreePlace.KeepFree(popup);
+        popup.Show();
         popup.Destroy(2.4);
     }
 

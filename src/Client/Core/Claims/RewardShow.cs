@@ -34,13 +34,7 @@ public sealed class RewardShow : Panel
     void Run(Control? from, Action? done)
     {
         var hold = Purse.HoldBack(this, _reward.Chips, _reward.Gold);
-        var (chips, gold) = PopupView.Top switch
-        {
-            DynamicOffer { ChipArea.IsVisible: true } offer when _reward.Gold == 0 || offer.GoldArea.IsVisible => (offer.ChipArea, offer.GoldArea),
-            { } top when top.GetVisualDescendants().OfType<Balances>().FirstOrDefault(row => row.Chips.IsShown && row.Gold.IsShown) is { } row
-                => (row.Chips, row.Gold),
-            _ => OwnCounters(),
-        };
+        var (chips, gold) = CountersInSight() ?? OwnCounters();
         var hasExtras = ShowExtras();
         UpdateLayout();
         if (_reward.Chips > 0) Spray(CollectItemAnimate.Pref_Chips, from, chips);
@@ -72,6 +66,19 @@ public sealed class RewardShow : Panel
         UpdateLayout();
         if (from is { IsShown: true }) spray.WorldPosition = from.WorldPosition;
         spray.Show(sprite, counter);
+    }
+
+    /// <summary>Those of the screen on top, or of the page that it lies on.</summary>
+    (Balance Chips, Balance Gold)? CountersInSight()
+    {
+        foreach (var screen in PopupView.Opened.Reverse())
+        {
+            var (chips, gold) = screen is DynamicOffer offer ? (offer.ChipArea, offer.GoldArea)
+                : screen.GetVisualDescendants().OfType<Balances>().FirstOrDefault() is { } row ? (row.Chips, row.Gold) : default;
+            if (chips is not null && (chips.IsShown || _reward.Chips == 0) && (gold.IsShown || _reward.Gold == 0)) return (chips, gold);
+            if (screen is PageView) break;
+        }
+        return null;
     }
 
     /// <summary>They lie just where the lobby has its own.</summary>
@@ -106,14 +113,16 @@ public sealed class RewardShow : Panel
             view.ScaleTo(1, 0.4).Ease(Ease.OutBack).Delay(0.3 + index * 0.18).OnStart(() => Audio.PlayOneShot(Audio.Clip("sparkle")));
         }
         if (row.Children.Count == 0) return false;
-        this.Add(new Pane
+        var pane = this.Add(new Pane
         {
             Padding = new(36, 18),
-            Margin = new(40, 140, 40, 0),
+            Margin = new(40, 192, 40, 0),
             HorizontalAlignment = HorizontalAlignment.Center,
             VerticalAlignment = VerticalAlignment.Top,
             Child = new ShrinkToFit { Child = row },
-        }).FadeTo(1, Fade).From(0);
+        });
+        FreePlace.KeepFree(pane);
+        pane.FadeTo(1, Fade).From(0);
         return true;
     }
 }

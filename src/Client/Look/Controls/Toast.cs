@@ -8,6 +8,7 @@ public static class Toast
 {
     const double StaySeconds = 4, SlideSeconds = 0.35;
     const int MostAtOnce = 3;
+    const double Highest = 132, Right = 40, Reach = 240;
 
     static StackPanel? _stack;
 
@@ -21,8 +22,8 @@ public static class Toast
 
     public static void Show(string picture, string markup)
     {
-        if (GameWindow.Current?.Root is not { } root) return;
-        if (_stack?.Parent != root) root.Children.Add(_stack = NewStack());
+        if (GameWindow.Current is not { } window) return;
+        if (_stack?.Parent != window.Root) window.Root.Children.Add(_stack = NewStack());
         if (_stack.Children.Count == MostAtOnce) _stack.Children[0].Destroy();
 
         var toast = new HeaderedContentControl
@@ -37,15 +38,24 @@ public static class Toast
             },
         };
         _stack.Children.Add(toast);
+        FreePlace.KeepFree(toast);
         toast.FadeIn(SlideSeconds);
+        if (_stack.Children.Count == 1) _stack.Margin = new(0, TopFor(toast, window), Right, 0);
         toast.MoveXTo(0, SlideSeconds).From(160).Ease(Ease.OutBack);
         toast.After(StaySeconds, () => toast.FadeOut().OnEnd(toast.Destroy));
+    }
+
+    /// <summary>It is gone soon, so it spares only keys and what else tells something.</summary>
+    static double TopFor(Control toast, GameWindow window)
+    {
+        toast.UpdateLayout();
+        var best = new Point(Scaled.CanvasSize.Width - Right - toast.Bounds.Width, Highest);
+        return FreePlace.Find(toast.Bounds.Size, best, new(0, Reach), null, FreePlace.TakenIn(window, [toast]).FindAll(other => other.Weight >= FreePlace.Key)).Y;
     }
 
     static StackPanel NewStack() => new()
     {
         Spacing = 16,
-        Margin = new(0, 132, 40, 0),
         HorizontalAlignment = HorizontalAlignment.Right,
         VerticalAlignment = VerticalAlignment.Top,
         IsHitTestVisible = false,

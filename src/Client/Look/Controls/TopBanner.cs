@@ -24,6 +24,7 @@ public class TopBanner : View
         (HorizontalAlignment, VerticalAlignment) = (HorizontalAlignment.Left, VerticalAlignment.Top);
         SizeChanged += (_, _) => LineUp();
         DetachedFromVisualTree += (_, _) => GiveWay();
+        FreePlace.KeepFree(this);
     }
 
     protected bool IsDueToLeave => _leaving is not null;

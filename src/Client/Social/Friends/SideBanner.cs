@@ -15,6 +15,7 @@ public class SideBanner : View
     {
         IsVisible = false;
         ZIndex = Depth.Dialogs - 1;
+        FreePlace.KeepFree(this);
         this.WhileShown(() => PopupView.TopChanged += MakeWay, () => PopupView.TopChanged -= MakeWay);
     }
 
