@@ -14,6 +14,7 @@ sealed partial class World : IDisposable
         Log = options.Log;
         Database = new(new(options.DataFolder), Log);
         _documents = new(Database);
+        Gifts = new(this);
         _clock = new(options.Time) { Ahead = TimeSpan.FromSeconds(Peek<SkippedTime>()?.Seconds ?? 0) };
         Features = new(this);
         Features.Tell(feature => feature.Configure(Settings, Catalogues));
@@ -29,6 +30,7 @@ sealed partial class World : IDisposable
     }
 
     public TimeProvider Time => _clock;
+    public GiftClock Gifts { get; }
     public Action<string> Log { get; }
     public Database Database { get; }
     public GameSettings Settings { get; } = HouseSettings.Create();

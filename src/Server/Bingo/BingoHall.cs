@@ -32,7 +32,7 @@ sealed class BingoHall(World world) : Feature
     public override void AddToState(Account account, BonusStateResponse state)
     {
         state.Bingo = Period;
-        state.FreeBingo = (int)world.SecondsUntil(account.State<BingoPlayer>().FreeDue);
+        state.FreeBingo = (int)world.Gifts.SecondsUntil(account.State<BingoPlayer>().FreeDue);
     }
 
     public override void HandFinished(FinishedHand hand)
@@ -48,8 +48,8 @@ sealed class BingoHall(World world) : Feature
     {
         var (config, player) = (world.Settings.Mini.Bingo, account.State<BingoPlayer>());
         if (packet < 0 || packet >= config.Golds.Length || hash?.Length != HashLength || !hash.All(char.IsAsciiHexDigit)) return null;
-        if (packet == FreePacket ? player.FreeDue > world.Now : world.Cashier.Charge(account, gold: config.Golds[packet]) is not null) return null;
-        if (packet == FreePacket) player.FreeDue = world.Now + world.Settings.Config.Times.BingoFreeCardsNextEligibleSecond;
+        if (packet == FreePacket ? player.FreeDue > world.Gifts.Now : world.Cashier.Charge(account, gold: config.Golds[packet]) is not null) return null;
+        if (packet == FreePacket) player.FreeDue = world.Gifts.Now + world.Settings.Config.Times.BingoFreeCardsNextEligibleSecond;
 
         player.Card = new() { Cards = BingoRules.Draw(hash), Life = config.Life[packet], CardPrize = config.CardReward(packet) };
         Score(player.Card);

@@ -28,7 +28,7 @@ sealed class HeatWaveGame(World world) : EventGame(world)
 
     /// <summary>The client counts from that time by its own clock, which knows nothing of days that the console let pass.</summary>
     public override void Complete(Account account, UserEvent mine) => RunOf(mine).LastPlayTime =
-        account.State<EventPlayer>().LastFreeRun is > 0 and var began ? began - (World.Peek<SkippedTime>()?.Seconds ?? 0) : 0;
+        account.State<EventPlayer>().LastFreeRun is > 0 and var began ? began - (World.Gifts.Now - World.Now) - (World.Peek<SkippedTime>()?.Seconds ?? 0) : 0;
 
     public override void Configure(GameSettings settings, Catalogues catalogues) =>
         catalogues.Products.Add(new() { Id = ContinueProduct, Type = ProductType.Event, Price = 2.99, Enable = true });
@@ -61,7 +61,7 @@ sealed class HeatWaveGame(World world) : EventGame(world)
         switch (request.ActionType, run.State)
         {
             case (AlbumEventAction.StartGame, BoxStatus.Ready or BoxStatus.Completed) when IsFree(account) || mine.Point > 0:
-                if (IsFree(account)) account.State<EventPlayer>().LastFreeRun = World.Now;
+                if (IsFree(account)) account.State<EventPlayer>().LastFreeRun = World.Gifts.Now;
                 else mine.Point--;
                 Complete(account, mine);
                 mine.FreePoint = FreeContinues;
@@ -117,7 +117,7 @@ sealed class HeatWaveGame(World world) : EventGame(world)
     /// <summary>The run as a record that can be changed in place.</summary>
     static BoxUserEvent RunOf(UserEvent mine) => (BoxUserEvent)(mine.Data = mine.Data as BoxUserEvent ?? Use.Cast<BoxUserEvent>(mine.Data) ?? new());
 
-    bool IsFree(Account account) => account.State<EventPlayer>().LastFreeRun + Definition.Config.RepeatTime <= World.Now;
+    bool IsFree(Account account) => account.State<EventPlayer>().LastFreeRun + Definition.Config.RepeatTime <= World.Gifts.Now;
 
     static void End(UserEvent mine, BoxUserEvent run)
     {

@@ -97,7 +97,7 @@ sealed class PokerEvents(World world) : Feature
     void Advance(Account account, PokerEventScheduleResponse running, int group, long gain)
     {
         var (config, mine) = (running.Event.Config, running.UserEvent);
-        if (mine.Daily.Time < world.Today) mine.Daily = new() { Time = world.Today };
+        if (mine.Daily.Time < world.Gifts.Today) mine.Daily = new() { Time = world.Gifts.Today };
         var (levels, progress) = (mine.Daily.Level, mine.Daily.Current);
         group = Math.Clamp(group, 0, levels.Length - 1);
 

@@ -36,8 +36,8 @@ sealed class MiniStakes(World world) : Feature
     {
         if (mode != PayType.DailyFree) return world.Cashier.Charge(account, gold: Price(mode)) is null;
         var due = account.State<FreeMiniGames>().Due;
-        if (due.GetValueOrDefault(game) > world.Now) return false;
-        due[game] = world.Now + Day;
+        if (due.GetValueOrDefault(game) > world.Gifts.Now) return false;
+        due[game] = world.Gifts.Now + Day;
         return true;
     }
 
@@ -51,7 +51,7 @@ sealed class MiniStakes(World world) : Feature
         DailyFree =
         {
             Available = true,
-            TimeLeft = world.SecondsUntil(account.Peek<FreeMiniGames>()?.Due.GetValueOrDefault(game) ?? 0),
+            TimeLeft = world.Gifts.SecondsUntil(account.Peek<FreeMiniGames>()?.Due.GetValueOrDefault(game) ?? 0),
         },
     };
 }

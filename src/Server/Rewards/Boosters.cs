@@ -31,9 +31,9 @@ sealed class Boosters(World world) : Feature
     {
         if (reward.Boosters is []) return;
         foreach (var booster in reward.Boosters)
-            account.State<BoosterEnds>().At[booster.Type] = world.Now + Left(account, booster.Type) + booster.Second;
+            account.State<BoosterEnds>().At[booster.Type] = world.Gifts.Now + Left(account, booster.Type) + booster.Second;
         account.Push("UpdateBoost", Of(account));
     }
 
-    long Left(Account account, BoostType type) => world.SecondsUntil(account.Peek<BoosterEnds>()?.At.GetValueOrDefault(type) ?? 0);
+    long Left(Account account, BoostType type) => world.Gifts.SecondsUntil(account.Peek<BoosterEnds>()?.At.GetValueOrDefault(type) ?? 0);
 }

@@ -6,6 +6,6 @@ sealed class CalendarPlace
     /// <summary>Days claimed in all.</summary>
     public int Claims { get; set; }
 
-    /// <summary>The <see cref="World.Today"/> of the last claim.</summary>
+    /// <summary>The <see cref="GiftClock.Today"/> of the last claim.</summary>
     public int ClaimedOn { get; set; }
 }

@@ -45,7 +45,7 @@ sealed class ChipBoxes(World world) : Feature
         box.IsSuperBox = true;
         box.Hands += reward.ChipBoxTurns;
         box.Target += reward.ChipBoxTurns * CapacityOfSuperTurn;
-        account.State<ChipBoxTerm>().Ends = world.Now + SuperTerm;
+        account.State<ChipBoxTerm>().Ends = world.Gifts.Now + SuperTerm;
         Tell(account);
     }
 
@@ -55,7 +55,7 @@ sealed class ChipBoxes(World world) : Feature
     public ChipBox Of(Account account)
     {
         var term = account.State<ChipBoxTerm>();
-        if (term.Ends > 0 && term.Ends <= world.Now)
+        if (term.Ends > 0 && term.Ends <= world.Gifts.Now)
         {
             Release(account);
             var capacity = FreeCapacity + account.Info.Benefit(world.Settings).League.ChipBox;
@@ -63,7 +63,7 @@ sealed class ChipBoxes(World world) : Feature
             term.Ends = term.Released = 0;
             world.Accounts.Save(account);
         }
-        account.Info.ChipBox.Expire = world.SecondsUntil(term.Ends);
+        account.Info.ChipBox.Expire = world.Gifts.SecondsUntil(term.Ends);
         return account.Info.ChipBox;
     }
 
@@ -71,7 +71,7 @@ sealed class ChipBoxes(World world) : Feature
     {
         var box = Of(account);
         var term = account.State<ChipBoxTerm>();
-        if (term.Ends == 0) term.Ends = world.Now + Day;
+        if (term.Ends == 0) term.Ends = world.Gifts.Now + Day;
         if (box.Hands < 1 || box.Current >= box.Target) return;
 
         var ratios = world.Settings.Config.Ratios;

@@ -38,7 +38,7 @@ sealed class DailyCalendar(World world) : Feature
         if (Wait(account) > 0) return Refuse(account);
         var place = account.State<CalendarPlace>();
         var day = place.Claims++ % RewardRules.CalendarDays;
-        place.ClaimedOn = world.Today;
+        place.ClaimedOn = world.Gifts.Today;
 
         var earnings = RewardRules.Daily(world.Settings, account.Info, day);
         var (_, gold, tickets) = world.Settings.Config.Rewards.Daily(day);
@@ -58,5 +58,5 @@ sealed class DailyCalendar(World world) : Feature
         return reply;
     }
 
-    int Wait(Account account) => account.State<CalendarPlace>().ClaimedOn >= world.Today ? world.SecondsToEndOfDay : 0;
+    int Wait(Account account) => account.State<CalendarPlace>().ClaimedOn >= world.Gifts.Today ? world.SecondsToEndOfDay : 0;
 }

@@ -43,8 +43,8 @@ sealed class HouseGifts(World world) : Feature
         if (account.Session is not null) return;
         var taken = account.State<GiftsTaken>();
         var reached = Anniversaries.Count(anniversary => world.Now - account.Since >= anniversary.Days * (long)Day);
-        if (reached > taken.Anniversaries) taken.Present = Math.Max(taken.Present, Anniversaries[reached - 1].Chips);
-        (reply.VellGift, taken.Anniversaries, taken.Present) = (taken.Present, reached, 0);
+        if (reached > taken.Anniversaries) (taken.Present, taken.Anniversaries) = (Math.Max(taken.Present, Anniversaries[reached - 1].Chips), reached);
+        (reply.VellGift, taken.Present) = (taken.Present, 0);
         world.Cashier.Pay(account, reply.VellGift);
     }
 
@@ -54,8 +54,8 @@ sealed class HouseGifts(World world) : Feature
         state.ShowNotificationPopup = NotificationQuestion(account);
 
         var taken = account.State<GiftsTaken>();
-        var absence = world.Now - Math.Max(taken.LastSeen, Math.Max(account.LastOnline, account.Since));
-        taken.LastSeen = Math.Max(taken.LastSeen, world.Now);
+        var absence = world.Gifts.Now - Math.Max(taken.LastSeen, Math.Max(account.LastOnline, account.Since));
+        taken.LastSeen = Math.Max(taken.LastSeen, world.Gifts.Now);
         if (absence < world.Settings.Config.Times.ComeBackBonusNextEligibleSecond) return;
         state.ComeBackBonus = world.Pay(account, new() { Chips = Math.Min(absence / Day, MostComeBackDays) * ComeBackChipsADay, Gold = ComeBackGold });
     }
@@ -63,11 +63,11 @@ sealed class HouseGifts(World world) : Feature
     BonusResponse ClaimHoliday(Account account)
     {
         if (HolidayWait(account) > 0) return WithHolidayWait(BonusReplies.Refused(), account);
-        account.State<GiftsTaken>().HolidayDue = world.Now + HolidayPause;
+        account.State<GiftsTaken>().HolidayDue = world.Gifts.Now + HolidayPause;
         return WithHolidayWait(world.Pay(account, new() { Chips = HolidayChips }), account);
     }
 
-    long HolidayWait(Account account) => IsHoliday ? world.SecondsUntil(account.State<GiftsTaken>().HolidayDue) : world.SecondsToEndOfDay;
+    long HolidayWait(Account account) => IsHoliday ? world.Gifts.SecondsUntil(account.State<GiftsTaken>().HolidayDue) : world.SecondsToEndOfDay;
 
     BonusResponse WithHolidayWait(BonusResponse reply, Account account)
     {

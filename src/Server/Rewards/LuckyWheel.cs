@@ -39,7 +39,7 @@ sealed class LuckyWheel(World world) : Feature
     public override void AddToState(Account account, BonusStateResponse state)
     {
         var player = account.State<WheelPlayer>();
-        state.LuckyTime = world.SecondsUntil(player.FreeDue);
+        state.LuckyTime = world.Gifts.SecondsUntil(player.FreeDue);
         state.LuckyVideoCount = player.VideoSpins;
         state.LuckyVideoRemaining = world.Settings.Config.Limits.LuckyVideo - player.VideoSpins;
         state.Streak = StreakToday(player);
@@ -71,7 +71,7 @@ sealed class LuckyWheel(World world) : Feature
         var player = account.State<WheelPlayer>();
         if (!TakeSpin(player, type)) return Refuse(account);
         player.Streak = StreakToday(player);
-        player.SpunOn = world.Today;
+        player.SpunOn = world.Gifts.Today;
 
         var slice = DrawSlice(player);
         var earnings = RewardRules.LuckySlice(world.Settings, account.Info, player.Streak, slice);
@@ -89,8 +89,8 @@ sealed class LuckyWheel(World world) : Feature
         var config = world.Settings.Config;
         switch (type)
         {
-            case SpinType.Free when player.FreeDue <= world.Now:
-                player.FreeDue = world.Now + config.Times.LuckyBonusNextEligibleSecond;
+            case SpinType.Free when player.FreeDue <= world.Gifts.Now:
+                player.FreeDue = world.Gifts.Now + config.Times.LuckyBonusNextEligibleSecond;
                 player.VideoSpins = 0;
                 return true;
             case SpinType.Video when player.VideoSpins < config.Limits.LuckyVideo:
@@ -119,7 +119,7 @@ sealed class LuckyWheel(World world) : Feature
         return reply;
     }
 
-    int StreakToday(WheelPlayer player) => (world.Today - player.SpunOn) switch
+    int StreakToday(WheelPlayer player) => (world.Gifts.Today - player.SpunOn) switch
     {
         0 => player.Streak,
         1 => player.Streak + 1,
@@ -137,7 +137,7 @@ sealed class LuckyWheel(World world) : Feature
 
     BonusResponse WithStanding(BonusResponse reply, WheelPlayer player)
     {
-        reply.NextEligibleTime = world.SecondsUntil(player.FreeDue);
+        reply.NextEligibleTime = world.Gifts.SecondsUntil(player.FreeDue);
         reply.VideoCount = player.VideoSpins;
         return reply;
     }

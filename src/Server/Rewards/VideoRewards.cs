@@ -46,7 +46,7 @@ sealed class VideoRewards(World world) : Feature
     VideoViewer SeriesOf(Account account)
     {
         var series = account.State<VideoViewer>();
-        if (series.WatchedOn < world.Today) (series.WatchedOn, series.Watched) = (world.Today, 0);
+        if (series.WatchedOn < world.Gifts.Today) (series.WatchedOn, series.Watched) = (world.Gifts.Today, 0);
         return series;
     }
 

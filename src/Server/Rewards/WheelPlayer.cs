@@ -10,7 +10,7 @@ sealed class WheelPlayer
 
     public int MegaSpins { get; set; }
 
-    /// <summary>The <see cref="World.Today"/> of the last spin, and the days in a row before that one.</summary>
+    /// <summary>The <see cref="GiftClock.Today"/> of the last spin, and the days in a row before that one.</summary>
     public int SpunOn { get; set; }
 
     public int Streak { get; set; }

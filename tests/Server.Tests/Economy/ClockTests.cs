@@ -11,20 +11,30 @@ public sealed class ClockTests : IDisposable
     public void Dispose() => _folder.Delete(recursive: true);
 
     [Fact]
-    public void Days_that_the_clock_goes_back_to_give_nothing_again()
+    public void A_date_gives_its_gifts_once_whatever_the_clock_does_in_between()
     {
-        var newcomer = Visit(null, day: 0).Id;
-        foreach (var day in new[] { 1, 40 }) Assert.True(Visit(newcomer, day).Gifts > 0);
-        foreach (var day in new[] { 0, 1, 39, 40, 12, 40 }) Assert.Equal(0, Visit(newcomer, day).Gifts);
-        Assert.True(Visit(newcomer, day: 41).Gifts > 0);
+        foreach (var day in new[] { 0, 1, 400 }) Assert.True(Visit(day).Values.Sum() > 0);
+        foreach (var day in new[] { 0, 1, 400, 1, 400 }) Assert.All(Visit(day).Values, gift => Assert.Equal(0, gift));
     }
 
-    /// <summary>The server starts on a day, and the player takes whatever is to be had.</summary>
-    (string Id, long Gifts) Visit(string? id, int day)
+    [Fact]
+    public void A_clock_that_was_set_forward_keeps_nobody_waiting()
+    {
+        foreach (var day in new[] { 0, 400, 1, 2 })
+        {
+            var gifts = Visit(day);
+            Assert.All(["calendar", "videos", "lucky wheel"], source => Assert.True(gifts[source] > 0, $"On day {day} there was no {source}."));
+        }
+    }
+
+    /// <summary>The server starts on a day, and the player signs in and takes whatever is to be had.</summary>
+    Dictionary<string, long> Visit(int day)
     {
         using var world = new World(new() { Time = new FakeTimeProvider(FirstDay.AddDays(day)), DataFolder = _folder.FullName, Log = Assert.Fail });
-        var player = new CasualPlayer(world, Temper.All[0], world.Accounts.Find(id));
+        var reply = world.Run(() => world.SignIns.SignIn(new() { Sn = SN.GuestAndroid, Key = "device", Version = BuildSettings.Current.Version }));
+        var player = new CasualPlayer(world, Temper.All[0], world.Accounts.All.Single(account => !account.IsBot));
         for (var round = 0; round < 3; round++) player.Collect(); // what one gift holds may open the next
-        return (player.Info.UserId, player.Income.Values.Sum());
+        player.Income["sign-in"] = reply.VellGift;
+        return player.Income;
     }
 }

@@ -67,8 +67,9 @@ public class CashTableTests : TableTest
     {
         var players = isOfHouse ? AtTheHouse(PokerMode.Holdem, Stack, Stack, Stack) : AmongThemselves(PokerMode.Holdem, Stack, Stack, Stack);
         players[0].Table!.Record.Level = Tables.LobbyItems.Find(game => game.Mode == PokerMode.Holdem)!.Stakes[4];
-        foreach (var (sitNo, player) in players.Index()) player.Account.IsBot = townsfolk.Contains($"{sitNo}");
         Force(players[0], "2c 7d 9h Js 3c", "As Ah", "Ks Kh", "Qs Qh");
+        UntilNext(players[0], "DealHoles");
+        foreach (var (sitNo, player) in players.Index()) player.Account.IsBot = townsfolk.Contains($"{sitNo}");
         UntilNext(players[0], "Clear", Shove);
 
         var (winner, loser) = (players[0].Account, players[2].Account);

@@ -47,9 +47,9 @@ sealed class Challenges(World world) : Feature
     {
         var book = account.State<ChallengeBook>();
         var tasks = book.Tasks.ConvertAll(row => new Challenge(row));
-        if (book.Day < world.Today)
+        if (book.Day < world.Gifts.Today)
         {
-            book.Day = world.Today;
+            book.Day = world.Gifts.Today;
             Keep(account, tasks = new TaskDealer(world, account).DealDay(tasks));
         }
 

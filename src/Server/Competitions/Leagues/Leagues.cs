@@ -39,7 +39,7 @@ sealed class Leagues(World world) : Feature
 
         var league = Of(account);
         var former = league.Id;
-        if (league.Climb(chips, All)) account.LeagueEnds = world.Now + League.Period;
+        if (league.Climb(chips, All)) account.LeagueEnds = world.Gifts.Now + League.Period;
         TellOfChange(account, former);
         world.Accounts.Save(account);
     }
@@ -49,8 +49,8 @@ sealed class Leagues(World world) : Feature
     {
         var league = account.Info.League;
         var former = league.Id;
-        if (account.LeagueEnds == 0 || account.IsBot) account.LeagueEnds = world.Now + League.Period;
-        for (; account.LeagueEnds <= world.Now; account.LeagueEnds += League.Period)
+        if (account.LeagueEnds == 0 || account.IsBot) account.LeagueEnds = world.Gifts.Now + League.Period;
+        for (; account.LeagueEnds <= world.Gifts.Now; account.LeagueEnds += League.Period)
         {
             if (league.CurrentChip < All[league.Id].SafeZone) league.Id = Math.Max(0, league.Id - 1);
             league.CurrentChip = 0;
@@ -61,7 +61,7 @@ sealed class Leagues(World world) : Feature
         league.SeasonId = season.Id;
         league.SeasonTime = world.SecondsUntil(season.End);
         league.SeasonTotalChip = league.MonthlyTotalChip = world.Get<Seasons>().ScoreOf(account, season);
-        league.TimeLeft = account.LeagueEnds - world.Now;
+        league.TimeLeft = account.LeagueEnds - world.Gifts.Now;
         return league;
     }
 
@@ -73,7 +73,7 @@ sealed class Leagues(World world) : Feature
         league.Id = id;
         league.MaxLeagueId = Math.Max(league.MaxLeagueId, id);
         league.CurrentChip = 0;
-        account.LeagueEnds = world.Now + League.Period;
+        account.LeagueEnds = world.Gifts.Now + League.Period;
         TellOfChange(account, former);
         SendPrizes(account, isTold: false);
     }

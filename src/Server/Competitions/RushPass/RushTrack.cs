@@ -84,10 +84,10 @@ sealed class RushTrack(World world) : Feature
     RushPassHolder HolderOf(Account account)
     {
         var holder = account.State<RushPassHolder>();
-        if (holder.SeasonEnds > world.Now) return holder;
+        if (holder.SeasonEnds > world.Gifts.Now) return holder;
 
         var left = Due(Describe(account, holder)).Where(entry => entry.IsPayed).Aggregate(new Reward(), (sum, entry) => sum + entry.Reward());
-        holder.SeasonEnds = Period.Season(world.Now).End;
+        holder.SeasonEnds = world.Gifts.Now + world.SecondsUntil(Period.Season(world.Now).End);
         holder.Level = holder.Free = holder.Premium = 0;
         holder.Points = 0;
         holder.IsActive = false;
@@ -102,12 +102,13 @@ sealed class RushTrack(World world) : Feature
     RushInfo Describe(Account account, RushPassHolder holder)
     {
         var (vip, league) = account.Info.Benefit(world.Settings);
+        var left = world.Gifts.SecondsUntil(holder.SeasonEnds);
         var chips = Pass.GetValue(world.Settings.Product);
         var prize = (long)((chips + (long)(chips * vip.Purchase) + (long)(chips * league.Purchase)) * Rules.PackageRatio);
         return new()
         {
-            Expire = holder.SeasonEnds,
-            TimeLeft = world.SecondsUntil(holder.SeasonEnds),
+            Expire = world.Now + left,
+            TimeLeft = left,
             Level = holder.Level,
             Current = holder.Points,
             End = PointsFor(holder.Level + 1),

@@ -98,7 +98,7 @@ sealed class Friendships(World world) : Feature
     public void SendGift(Account sender, Account? friend, bool isAnnounced = false)
     {
         if (friend is null || !AreFriends(sender, friend) || IsGiftSent(sender, friend)) return;
-        sender.State<Circle>().GiftDays[friend.Id] = world.Today;
+        sender.State<Circle>().GiftDays[friend.Id] = world.Gifts.Today;
         if (world.Blocks.Stops(friend, sender, BlockType.ChipSend)) return;
         var chips = sender.Info.Benefit(world.Settings).League.GiftBonus;
         world.Inbox.Put(friend, PlayerRequestType.Gift, chips, from: sender);
@@ -131,7 +131,7 @@ sealed class Friendships(World world) : Feature
 
     List<Account> Find(IEnumerable<string> ids) => [.. ids.Select(world.Accounts.Find).OfType<Account>()];
 
-    bool IsGiftSent(Account sender, Account friend) => Circle.Of(sender).GiftDays.GetValueOrDefault(friend.Id) >= world.Today;
+    bool IsGiftSent(Account sender, Account friend) => Circle.Of(sender).GiftDays.GetValueOrDefault(friend.Id) >= world.Gifts.Today;
 
     List<PlayerRequest> Invites(Account account)
     {

@@ -19,9 +19,9 @@ sealed class Neighbours(World world) : Feature
     public void CatchUp(Account player)
     {
         var known = player.State<Neighbourhood>();
-        if (known.Day >= world.Today) return;
+        if (known.Day >= world.Gifts.Today) return;
         if (known.Day == 0 && Stranger(player, world.Accounts.Bots) is { } greeter) world.Friends.Ask(greeter, player, isAnnounced: false);
-        known.Day = world.Today;
+        known.Day = world.Gifts.Today;
         var friends = world.Friends.Of(player).FindAll(friend => friend.IsBot);
         foreach (var friend in friends.Shuffle().Take(Math.Min(MostGiftsADay, (friends.Count + 1) / 2))) world.Friends.SendGift(friend, player);
     }

@@ -104,7 +104,7 @@ sealed class Mailroom(World world) : Feature
     {
         world.Get<Neighbours>().CatchUp(account);
         var box = account.State<Mailbox>();
-        if (box.Day < world.Today) (box.Day, box.GiftsCollected) = (world.Today, 0);
+        if (box.Day < world.Gifts.Today) (box.Day, box.GiftsCollected) = (world.Gifts.Today, 0);
         return box;
     }
 

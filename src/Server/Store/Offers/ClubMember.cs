@@ -1,6 +1,6 @@
 namespace Vell.Server;
 
-/// <summary>Days of the world: the last for which the club has paid, and the last for which it will.</summary>
+/// <summary>Days of <see cref="GiftClock"/>: the last for which the club has paid, and the last for which it will.</summary>
 sealed class ClubMember
 {
     public int PaidDay { get; set; }
