@@ -17,11 +17,12 @@ sealed class GiftClock(World world)
 
     public long SecondsUntil(long moment) => Math.Max(0, moment - Now);
 
+    /// <summary>Days without a visit pass too, but only beyond the furthest date: else going back and forth would be a long absence each time.</summary>
     int Begin(int date)
     {
         var days = world.State<DaysLived>().ByDate;
-        var latest = days.OrderBy(each => each.Value).LastOrDefault();
-        var day = days[date] = Math.Max(latest.Value + 1, latest.Value + date - latest.Key);
+        var furthest = days.OrderBy(each => each.Key).LastOrDefault();
+        var day = days[date] = Math.Max(days.Values.DefaultIfEmpty().Max() + 1, furthest.Value + date - furthest.Key);
         if (days.Count > MostRemembered) days.Remove(days.MinBy(each => each.Value).Key);
         return day;
     }

@@ -18,11 +18,12 @@ public sealed class ClockTests : IDisposable
     }
 
     [Fact]
-    public void A_clock_that_was_set_forward_keeps_nobody_waiting()
+    public void A_clock_that_was_set_forward_keeps_nobody_waiting_and_only_the_first_time_away_is_paid()
     {
-        foreach (var day in new[] { 0, 400, 1, 2 })
+        foreach (var day in new[] { 0, 400, 1, 200, 399, 401 })
         {
             var gifts = Visit(day);
+            Assert.Equal(day == 400, gifts["calendar"] > 10 * Income.DayAway);
             Assert.All(["calendar", "videos", "lucky wheel"], source => Assert.True(gifts[source] > 0, $"On day {day} there was no {source}."));
         }
     }
