@@ -254,6 +254,25 @@ public class RoundTests : ReplayTest
         Assert.Equal("800", OwnStacks.Last());
     }
 
+    [AvaloniaTheory]
+    [InlineData("caribbean-holdem"), InlineData("ultimate"), InlineData("holdem-bonus"), InlineData("casino-holdem")]
+    [InlineData("holdem-bet"), InlineData("holdem-357"), InlineData("baccarat"), InlineData("dragon-tiger")]
+    public void Chips_leave_the_print_on_the_felt_readable(string name)
+    {
+        Open(name);
+        PlayTo("BetWinners");
+        Table.Bets.SetBetsPosition(); // ends all flights
+        Window.UpdateLayout();
+        var print = Table.Felt.Keys.Where((_, spot) => Table.Game.Spots[spot].Field is not null).Cast<Visual>()
+            .Concat(Table.Felt.Children.OfType<FeltRule>()).SelectMany(part => part.VisibleParts.OfType<TextBlock>()).ToList();
+        var chips = Table.Bets.InUse.SelectMany(bet => bet.VisibleParts.OfType<ChipStack>()).ToList();
+        Assert.NotEmpty(print);
+        Assert.NotEmpty(chips);
+        foreach (var text in print) Assert.All(chips, stack => Assert.False(AreaOf(stack).Intersects(AreaOf(text).Deflate(4)), text.Text));
+
+        Rect AreaOf(Visual part) => new Rect(part.Bounds.Size).TransformToAABB(part.TransformToVisual(Window.Root)!.Value);
+    }
+
     [AvaloniaFact]
     public void Holdem_bet_shows_one_seat_only_the_viewers_or_a_free_one()
     {

@@ -74,12 +74,15 @@ public sealed class HoldemBetController : DealerTableController
     /// <summary>A seat's chips on a field lie where its first bet of the round has landed.</summary>
     public override (Point Place, double Scale) SpotPlace(int slot, int spot)
     {
-        if (!_landed.TryGetValue((slot, spot), out var place)) place = _landed[(slot, spot)] = TablePlaces.Scattered(spot);
-        return (place, Room.CurrentUserIsSit && slot == Room.Info!.MaxPlayers / 2 ? 0.8 : TrioBet.HeapScale);
+        var scale = Room.CurrentUserIsSit && slot == Room.Info!.MaxPlayers / 2 ? 0.8 : TrioBet.HeapScale;
+        if (!_landed.TryGetValue((slot, spot), out var place)) place = _landed[(slot, spot)] = Scattered(spot, scale);
+        return (place, scale);
     }
 
     /// <summary>The crowd's chips fall where they like. The viewer's stay together, so that their amount can be read.</summary>
-    public override Point? StrayPlace(int sitNo, int spot) => IsOwn(sitNo) ? null : TablePlaces.Scattered(spot);
+    public override Point? StrayPlace(int sitNo, int spot) => IsOwn(sitNo) ? null : Scattered(spot, TrioBet.HeapScale);
+
+    static Point Scattered(int spot, double scale) => Facts.Spots[spot].Field!.Clear(TablePlaces.Scattered(spot), scale);
 
     static BetSpot Duel(int spot, string name, Point middle, Size size) => Spot(spot, $"History/Name/{name}", middle, size, LastWins.Tints[spot]);
 

@@ -5,7 +5,7 @@ public sealed class BetSpotKey : Button
 {
     public const double RingWidth = 136, RingHeight = 92;
 
-    const double StripEnd = 140, NameScale = 1.15;
+    const double NameScale = 1.15;
 
     readonly Anchored _face = new() { Background = Brushes.Transparent };
     readonly Icon _plus = new() { Of = "plus-bold", Width = 36, Height = 36, IsVisible = false };
@@ -78,9 +78,9 @@ public sealed class BetSpotKey : Button
         name.Classes.Add("title");
         _face.Add(new BetFieldArt { Width = width, Height = height, Tint = Palette.Color(field.Tint) });
         var pays = new TextBlock { Classes = { "number", "centred" }, FontSize = field.IsStrip ? 28 : 22, Text = field.Pays };
-        if (field.IsStrip) (name.MaxWidth, name.FontSize) = (StripEnd - 16, 30);
-        _face.Add(name, field.IsStrip ? new Point((StripEnd - width) / 2, 0) : new(0, height / 2 - 30));
-        _face.Add(pays, field.IsStrip ? new Point((width - StripEnd) / 2, 0) : new(0, height / 2 - BetField.Heading + 4));
+        if (field.IsStrip) (name.MaxWidth, name.FontSize) = (BetField.StripEnd - 16, 30);
+        _face.Add(name, field.IsStrip ? new Point((BetField.StripEnd - width) / 2, 0) : new(0, height / 2 - 30));
+        _face.Add(pays, field.IsStrip ? new Point((width - BetField.StripEnd) / 2, 0) : new(0, height / 2 - BetField.Heading + 16));
         if (field.NoteKey is { } note)
         {
             var line = new LocalizedText { TranslationName = note, Classes = { "rule", "centred" }, FontSize = 20, MaxWidth = width - 36, MinFontSize = 15 };
