@@ -5,14 +5,20 @@ static class HandStrength
 {
     const int Samples = 150, FullBoard = 5;
 
-    /// <summary>The share of random showdowns that the hand wins against one random hand.</summary>
-    public static double Of(BotView view, Random random)
+    static readonly ulong[] Cards = [.. Rules.Deck.Holdem.Select(CardSet.Of)];
+
+    /// <summary>The share of random showdowns that the hand wins against one rival.</summary>
+    /// <param name="believed">
+    /// Of the hands that the deck leaves to the rival, the share that it may hold: the best on the present board. 1 for any hand.
+    /// </param>
+    public static double Of(BotView view, double believed, Random random)
     {
         var (holes, known) = (view.Own.Count, view.Own.Count + view.Board.Count);
         // The own cards, then the board, then the rival's cards; whatever is not known is drawn anew for each sample.
         (Card Card, ulong Set)[] cards =
             [.. view.Own.Concat(view.Board).Concat(view.Deck).DistinctBy(card => card.Value).Select(card => (card, CardSet.Of(card)))];
-        var halves = 0;
+        Span<uint> worths = stackalloc uint[Samples];
+        Span<int> halves = stackalloc int[Samples];
         for (var sample = 0; sample < Samples; sample++)
         {
             for (var at = known; at < 2 * holes + FullBoard; at++)
@@ -21,25 +27,46 @@ static class HandStrength
                 (cards[at], cards[pick]) = (cards[pick], cards[at]);
             }
             var board = cards.AsSpan(holes, FullBoard);
-            halves += 1 + Math.Sign(Worth(cards.AsSpan(0, holes), board).CompareTo(Worth(cards.AsSpan(holes + FullBoard, holes), board)));
+            var rival = cards.AsSpan(holes + FullBoard, holes);
+            var last = Worth(rival, board);
+            halves[sample] = 1 + Math.Sign(Worth(cards.AsSpan(0, holes), board).CompareTo(last));
+            if (believed < 1) worths[sample] = uint.MaxValue - (view.Board.Count == FullBoard ? last : Worth(rival, board[..view.Board.Count]));
         }
-        return halves / 2.0 / Samples;
+        if (believed < 1) worths.Sort(halves);
+        var counted = halves[..(int)Math.Ceiling(believed * Samples)];
+        var sum = 0;
+        foreach (var half in counted) sum += half;
+        return sum / 2.0 / counted.Length;
     }
 
     static uint Worth(ReadOnlySpan<(Card Card, ulong Set)> hole, ReadOnlySpan<(Card Card, ulong Set)> board)
     {
-        if (hole.Length == 2)
+        if (hole.Length == 2 || board.Length < 3)
         {
-            var set = hole[0].Set | hole[1].Set | board[0].Set | board[1].Set | board[2].Set | board[3].Set | board[4].Set;
-            var hasJoker = ulong.PopCount(set) < 2 + FullBoard;
-            return CardSet.Strength(hasJoker ? CardSet.WithJokersReplaced([hole[0].Card, hole[1].Card, .. board.ToArray().Select(each => each.Card)]) : set);
+            var set = 0UL;
+            foreach (var card in hole) set |= card.Set;
+            foreach (var card in board) set |= card.Set;
+            return (hole.Length + board.Length - (int)ulong.PopCount(set)) switch
+            {
+                0 => CardSet.Strength(set),
+                1 => WithJoker(set),
+                _ => CardSet.Strength(CardSet.WithJokersReplaced([.. hole.ToArray().Concat(board.ToArray()).Select(each => each.Card)])),
+            };
         }
         var best = 0u;
         foreach (var two in HandEvaluate.OmahaTable[0])
         {
-            foreach (var three in HandEvaluate.OmahaTable[FullBoard])
+            foreach (var three in HandEvaluate.OmahaTable[board.Length])
                 best = Math.Max(best, CardSet.Strength(hole[two[0]].Set | hole[two[1]].Set | board[three[0]].Set | board[three[1]].Set | board[three[2]].Set));
         }
+        return best;
+    }
+
+    /// <summary>One joker is the everyday case, and soon tried out.</summary>
+    static uint WithJoker(ulong set)
+    {
+        var best = 0u;
+        foreach (var card in Cards) best = Math.Max(best, CardSet.Strength(set | card));
         return best;
     }
 }

@@ -17,22 +17,22 @@ public sealed record Temper(double Caution, double Aggression, double Bluff, dou
         new(Caution: -0.04, Aggression: 0.95, Bluff: 0.3, Pace: 0.7, Talk: 0.3),
     ];
 
+    /// <summary>The share of their hands with which players pay an all-in.</summary>
+    const double Paying = 0.3;
+
     public (ActionType Action, long Amount) Decide(BotView view, Random random)
     {
-        var strength = HandStrength.Of(view, random);
-        if (view.Board.Count == 0) return BeforeFlop(view, strength, random);
+        if (view.Board.Count == 0) return BeforeFlop(view, random);
 
-        // Every opponent is one more hand to beat, and a big bet speaks for a better hand than a random one.
         var call = view.Offer.Call;
-        var chance = Math.Pow(strength, Math.Sqrt(view.Opponents) + 2 * view.Respect * call / view.Pot * (1 + view.Board.Count / 5.0)) - Caution;
-        var isWorthIt = chance > (double)call / (view.Pot + call);
         var bluffs = call == 0 && view.Opponents <= 2 && random.NextDouble() < Bluff * (0.5 + view.Position);
         if (view.Mode.IsVellRules())
-            return (call > 0 ? isWorthIt : chance > 0.55 || bluffs) ? (ActionType.Raise, long.MaxValue) : (ActionType.Fold, 0);
+            return bluffs || (call > 0 ? IsWorthIt(view, Chance(view, random)) : GainsByAllIn(view, random)) ? (ActionType.Raise, long.MaxValue) : (ActionType.Fold, 0);
 
+        var chance = Chance(view, random);
         if (bluffs || (chance > (call == 0 ? 0.58 : 0.75) && random.NextDouble() < Aggression))
             return RaiseTo(view, view.HighestBet + (view.Pot + call) * (0.45 + 0.45 * random.NextDouble()));
-        return (call == 0 || isWorthIt ? ActionType.Call : ActionType.Fold, 0);
+        return (call == 0 || IsWorthIt(view, chance) ? ActionType.Call : ActionType.Fold, 0);
     }
 
     /// <summary>In seconds: most decisions come at once; a bet after the flop gives pause, now and then a long one.</summary>
@@ -42,9 +42,30 @@ public sealed record Temper(double Caution, double Aggression, double Bluff, dou
         return 0.45 + longest * Pace * random.NextDouble();
     }
 
-    (ActionType, long) BeforeFlop(BotView view, double strength, Random random)
+    /// <summary>By the price of the call.</summary>
+    static bool IsWorthIt(BotView view, double chance) => chance > (double)view.Offer.Call / (view.Pot + view.Offer.Call);
+
+    /// <summary>Of winning the hand. A big bet speaks for one of the better hands that this deck can give, the more so the later it comes.</summary>
+    double Chance(BotView view, Random random)
     {
         var call = view.Offer.Call;
+        var believed = 1 / (1 + 2 * view.Respect * call / view.Pot * (1 + view.Board.Count / 5.0));
+        // Every opponent is one more hand to beat, but most of those who have yet to pay will not.
+        var rivals = call == 0 ? view.Opponents : view.Callers + 0.25 * (view.Opponents - view.Callers);
+        return Math.Pow(HandStrength.Of(view, believed, random), Math.Sqrt(rivals)) - Caution;
+    }
+
+    /// <summary>Whether the pots that nobody contests are worth what the others cost.</summary>
+    bool GainsByAllIn(BotView view, Random random)
+    {
+        var (chips, uncontested) = (view.Offer.Max, Math.Pow(1 - Paying, view.Opponents));
+        var chance = HandStrength.Of(view, Paying, random) - Caution;
+        return uncontested * view.Pot + (1 - uncontested) * (chance * (view.Pot + 2 * chips) - chips) > 0;
+    }
+
+    (ActionType, long) BeforeFlop(BotView view, Random random)
+    {
+        var (call, strength) = (view.Offer.Call, HandStrength.Of(view, 1, random));
         var isRaised = view.HighestBet > view.BigBlind;
         var price = isRaised ? view.Respect * Math.Min(0.16, 0.012 * (1 + view.Opponents) + 0.03 * Math.Log2(Math.Max(1, (double)call / view.BigBlind))) : 0;
         var isShort = view.Offer.Max < 10 * view.BigBlind;
@@ -53,7 +74,9 @@ public sealed record Temper(double Caution, double Aggression, double Bluff, dou
         var (margin, urge) = isRaised || call == 0 ? (isShort ? 0.04 : 0.08, Aggression) : (0, Math.Sqrt(Aggression));
         if (strength > wanted + margin && random.NextDouble() < urge)
             return RaiseTo(view, isShort ? view.Offer.Max : view.HighestBet * (2.3 + random.NextDouble()));
-        return (call == 0 || strength > wanted ? ActionType.Call : ActionType.Fold, 0);
+        // After a bet far above the pot there is little left to play for, so its price alone counts.
+        var isHuge = call > Math.Max(0.6 * view.Pot, 6 * view.BigBlind);
+        return (call == 0 || strength > wanted || (isHuge && IsWorthIt(view, Chance(view, random))) ? ActionType.Call : ActionType.Fold, 0);
     }
 
     /// <summary>In round amounts, and all in rather than keep a remnant.</summary>
