@@ -9,28 +9,26 @@ sealed class TableJackpot(GameTable table)
     /// <summary>How long the table screen celebrates a win.</summary>
     public const double ShowSeconds = 4.6;
 
-    public const int FloorInSmallBlinds = 2000;
-
-    const int FullInSmallBlinds = 10_000;
-
     readonly JackpotRules _rules = JackpotRules.Of(table.Info.Mode)!;
 
-    /// <summary>The house never lets it sink below its floor.</summary>
+    /// <summary>The house never lets it sink below its least amount, and keeps what it can no longer take in.</summary>
     public long Chips
     {
-        get => Math.Max(table.Record.Jackpot, FloorInSmallBlinds * table.Info.SmallBlind);
+        get => Math.Clamp(table.Record.Jackpot, _rules.Least * Bet, _rules.Most * Bet);
         set => table.Record.Jackpot = value;
     }
 
+    long Bet => table.Info.SmallBlind;
+
     /// <summary>What a table of the house starts with: each its own.</summary>
     public static long Opening(TableRecord record) =>
-        JackpotRules.Of(record.Info.Mode) is { } rules ? (rules.Opening + new Random(record.Info.RoomId).Next(FloorInSmallBlinds)) * record.Info.SmallBlind : 0;
+        JackpotRules.Of(record.Info.Mode) is { } rules ? new Random(record.Info.RoomId).NextInt64(rules.Least, rules.Most) * record.Info.SmallBlind : 0;
 
     public RoomJackpot State() => new()
     {
-        Payout = [.. _rules.Permille.Select(permille => JackpotRules.Share(Chips, permille))],
-        PayoutMini = [.. _rules.MiniPermille.Select(permille => JackpotRules.Share(Chips, permille))],
-        Fill = Math.Min(1, (float)Chips / (FullInSmallBlinds * table.Info.SmallBlind)),
+        Payout = [.. _rules.Permille.Select(permille => _rules.Share(permille, Chips, Bet))],
+        PayoutMini = [.. _rules.MiniPermille.Select(permille => _rules.Share(permille, Chips, Bet))],
+        Fill = (float)Chips / (_rules.Most * Bet),
     };
 
     public void Announce() => table.Push("SetJp", State());
@@ -38,12 +36,11 @@ sealed class TableJackpot(GameTable table)
     /// <summary>Returns the seats that play for the jackpot in this hand.</summary>
     public List<TableSeat> CollectBets(List<TableSeat> playing)
     {
-        var bet = table.Info.SmallBlind;
-        var seats = playing.FindAll(seat => (seat.Temper is { } temper ? temper.Caution < 0 : seat.Account.Settings.Jackpot) && seat.CanSpend(bet));
+        var seats = playing.FindAll(seat => (seat.Temper is { } temper ? temper.Caution < 0 : seat.Account.Settings.Jackpot) && seat.CanSpend(Bet));
         if (seats.Count == 0) return seats;
-        seats.ForEach(seat => seat.Chips -= bet);
-        Chips += bet * seats.Count * _rules.FeedPercent / 100;
-        table.Push("BetJp", new BetJackpot { Jackpot = Chips, Bet = seats.ConvertAll<long[]>(seat => [seat.SitNo, bet, seat.Chips, seat.Balance]) });
+        seats.ForEach(seat => seat.Chips -= Bet);
+        Chips += Bet * seats.Count * JackpotRules.FeedPercent / 100;
+        table.Push("BetJp", new BetJackpot { Jackpot = Chips, Bet = seats.ConvertAll<long[]>(seat => [seat.SitNo, Bet, seat.Chips, seat.Balance]) });
         return seats;
     }
 
@@ -67,7 +64,7 @@ sealed class TableJackpot(GameTable table)
     /// <summary>Takes the prize of a hand at a dealer table out of the jackpot, and announces it if the winner is still there.</summary>
     public long Award(JackpotHand hand, TableSeat? winner)
     {
-        var reward = _rules.Prize(hand, Chips);
+        var reward = _rules.Prize(hand, Chips, Bet);
         Chips -= reward;
         if (reward == 0 || winner is null) return reward;
         if (hand.Cards is null)

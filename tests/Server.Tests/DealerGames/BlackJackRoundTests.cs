@@ -75,12 +75,13 @@ public class BlackJackRoundTests
 
     /// <summary>The least bet with the jackpot's beside it, and every draw chosen for both together.</summary>
     [Theory]
-    [InlineData(TableJackpot.FloorInSmallBlinds)]
-    [InlineData(2 * TableJackpot.FloorInSmallBlinds)]
-    public void Whoever_chases_the_jackpot_loses_by_it(long jackpot)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_chases_the_jackpot_loses_by_it(bool isFull)
     {
         var (shoe, ratios, rules) = (new Shoe(new Random(1)), new BlackJackRatios(), JackpotRules.Of(PokerMode.BlackJack)!);
-        var chaser = new JackpotChaser(cards => rules.Prize(new(Math.Min(8, cards) + 1), 100 * jackpot) / 100.0);
+        var jackpot = isFull ? rules.Most : rules.Least;
+        var chaser = new JackpotChaser(cards => rules.Prize(new(Math.Min(8, cards) + 1), 100 * jackpot, bet: 100) / 100.0);
         var (staked, back, prizes) = (0.0, 0.0, 0.0);
         const int Rounds = 400_000;
         for (var i = 0; i < Rounds; i++)
@@ -96,6 +97,7 @@ public class BlackJackRoundTests
         }
         TestContext.Current.TestOutputHelper!.WriteLine($"At {jackpot}: the jackpot bet returns {prizes / Rounds:P1}, all bets {(back + prizes) / staked:P1}");
         Assert.InRange((back + prizes) / staked, 0.6, 0.99);
+        Assert.InRange(prizes / Rounds, 0.8, 0.99);
     }
 
     static BlackJackSeat Betting(params long[] bets)

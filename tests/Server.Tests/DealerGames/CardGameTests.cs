@@ -57,7 +57,7 @@ public class CardGameTests
         var game = CardGame.Of(mode, Pays);
         var sides = game.Layout.Open[game.Layout.AnteSpots..];
         var (staked, back) = (new long[sides.Length + 2], new long[sides.Length + 2]);
-        var (rules, jackpot) = (JackpotRules.Of(mode), 0L);
+        var rules = JackpotRules.Of(mode);
         for (var round = 0; round < 3_000_000; round++)
         {
             var cards = Deck.GetCards(mode, 3, Use.Sha256($"{round}"));
@@ -81,9 +81,8 @@ public class CardGameTests
                 if (wager.Stakes[spot] > 0) back[sides.IndexOf(spot) + 1] += Wager.Proceeds(wager.Stakes[spot], result);
             }
             if (rules is null) continue;
-            jackpot = Math.Max(jackpot, 100 * TableJackpot.FloorInSmallBlinds) + rules.FeedPercent;
-            var prize = rules.Prize(game.JackpotHand(wager, deal)!, jackpot);
-            (jackpot, staked[^1], back[^1]) = (jackpot - prize, staked[^1] + 100, back[^1] + prize);
+            staked[^1] += 100;
+            back[^1] += rules.Prize(game.JackpotHand(wager, deal)!, 100 * rules.Most, bet: 100);
         }
 
         var returns = staked.Zip(back).Where(bet => bet.First > 0).Select(bet => Math.Round(100.0 * bet.Second / bet.First, 2)).ToList();

@@ -38,6 +38,7 @@ public class CardTableTests : TableTest
     [InlineData(PokerMode.HighCardFlush, "2s 3s 4s 5s 6s Kd Kh", "7s 8s 9s Qd Qh Qc Kc", "JackPotBetWinner")]
     public void The_best_hand_takes_the_whole_jackpot_if_it_was_bet_on(PokerMode mode, string holes, string dealer, string announcement)
     {
+        var jackpot = JackpotRules.Of(mode)!.Least * SmallBlind;
         foreach (var bets in (bool[])[true, false])
         {
             var player = AmongThemselves(mode, 100 * SmallBlind)[0];
@@ -47,7 +48,7 @@ public class CardTableTests : TableTest
 
             var gain = player.Account.Info.Chip - Rich - player.Last<UpdateChipsInfo[]>("UpdateChips")[0].Profit;
             Assert.Equal(bets ? 1 : 0, player.Count(announcement));
-            Assert.InRange(gain, bets ? 1999 * SmallBlind : 0, bets ? 2000 * SmallBlind : 0);
+            Assert.InRange(gain, bets ? jackpot - SmallBlind : 0, bets ? jackpot : 0);
         }
     }
 

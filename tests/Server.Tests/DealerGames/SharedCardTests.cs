@@ -34,16 +34,14 @@ public class SharedCardTests : TableTest
     public void With_the_tables_own_shuffle_every_bet_returns_most_but_not_all()
     {
         const int Rounds = 8_000_000;
-        var (back, rules, jackpot) = (new long[13], JackpotRules.Of(PokerMode.Holdem357)!, 0L);
+        var (back, rules) = (new long[13], JackpotRules.Of(PokerMode.Holdem357)!);
         for (var round = 0; round < Rounds; round++)
         {
             var cards = Deck.GetCards(Use.Sha256($"{round}"));
             var deal = HoldemBetRules.Deal(cards.Select(card => card.Value));
             for (var spot = 0; spot < 12; spot++)
                 back[spot] += Wager.Proceeds(1, spot < 4 ? Holdem357Rules.Odds(spot, cards) : HoldemBetRules.Odds(spot - 4, deal));
-            jackpot = Math.Max(jackpot, 100 * TableJackpot.FloorInSmallBlinds) + rules.FeedPercent;
-            var prize = rules.Prize(new(Holdem357Rules.Hand(2, cards).Id), jackpot);
-            (jackpot, back[^1]) = (jackpot - prize, back[^1] + prize);
+            back[^1] += rules.Prize(new(Holdem357Rules.Hand(2, cards).Id), 100 * rules.Most, bet: 100);
         }
         double[] returns = [.. back[..^1].Select(chips => 100.0 * chips / Rounds), (double)back[^1] / Rounds];
 

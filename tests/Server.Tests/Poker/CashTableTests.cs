@@ -180,7 +180,8 @@ public class CashTableTests : TableTest
         players[0].Account.Settings.Jackpot = true;
         Force(players[0], "Qs Js Ts 2d 3c", "As Ks");
         UntilNext(players[0], "Clear", Call);
-        Assert.InRange(players[0].Last<JackpotWinnerInfo>("JackPotWinner").Reward, 2000.75 * SmallBlind, 2001 * SmallBlind);
+        var grown = players[0].Last<JackpotWinnerInfo>("JackPotWinner").Reward - JackpotRules.Of(PokerMode.Holdem)!.Least * SmallBlind;
+        Assert.InRange(grown, 0.95 * SmallBlind, 1.2 * SmallBlind);
         Assert.Equal(players[0].Balance, players[0].Account.Info.Chip);
     }
 

@@ -1,30 +1,29 @@
 namespace Vell.Server.Tests;
 
-public class JackpotRulesTests
+public class JackpotRulesTests : TableTest
 {
     /// <summary>By rank from the full house on: how many of all hands of seven cards.</summary>
-    static readonly int[] Hands = [3_473_184, 224_848, 37_260, 4_324];
+    static readonly double[] Hands = [3_473_184, 224_848, 37_260, 4_324];
 
-    const int AllHands = 133_784_560;
+    const double AllHands = 133_784_560;
 
-    /// <summary>Friends at a table of their own can show down every hand for the least bet, so their jackpot must not live on the house's floor.</summary>
-    [Fact]
-    public void The_side_bet_costs_also_those_who_never_fold()
+    /// <summary>Friends at a table of their own can show down every hand for the least bet, and would look for the fullest jackpot.</summary>
+    [Theory]
+    [InlineData(PokerMode.Holdem)]
+    [InlineData(PokerMode.Vell)]
+    [InlineData(PokerMode.Holdem357)]
+    public void The_side_bet_costs_also_those_who_never_fold(PokerMode mode)
     {
-        const int Rounds = 5_000_000, Bet = 100;
-        var rules = JackpotRules.Of(PokerMode.Holdem)!;
-        var random = new Random(1);
-        var (jackpot, paid) = (0L, 0L);
-        for (var round = 0; round < Rounds; round++)
+        foreach (var table in Tables.All.Where(table => table.Info.Mode == mode && table.Jackpot is not null))
         {
-            jackpot = Math.Max(jackpot, TableJackpot.FloorInSmallBlinds * Bet) + Bet * rules.FeedPercent / 100;
-            var hand = random.Next(AllHands);
-            var rank = Array.FindIndex(Hands, count => (hand -= count) < 0);
-            if (rank < 0) continue;
-            var prize = JackpotRules.Share(jackpot, rules.Permille[HandIds.FullHouse + rank]);
-            jackpot -= prize;
-            paid += prize;
+            Assert.InRange(Return(table), 0.89, 0.99);
+            table.Jackpot!.Chips = 0;
+            Assert.InRange(Return(table), 0.89, 0.91);
+            table.Jackpot.Chips = long.MaxValue / 2;
+            Assert.InRange(Return(table), 0.98, 0.99);
         }
-        Assert.InRange((double)paid / Rounds / Bet, 0.9, 0.98);
     }
+
+    static double Return(GameTable table) =>
+        table.Jackpot!.State().Payout[HandIds.FullHouse..].Zip(Hands, (prize, hands) => prize * hands).Sum() / AllHands / table.Info.SmallBlind;
 }
