@@ -94,8 +94,10 @@ sealed class Sessions(World world)
 
     public void ToLobby(Session session)
     {
+        var comesFromTable = world.Tables.TableOf(session.Account) is not null;
         world.Tables.Leave(session.Account);
         if (session.IsStale) SendPlayer(session, 0);
+        if (comesFromTable) session.Push("GameModesChanged", world.Tables.CountedLobbyItems());
         session.Push("JoinLobby");
     }
 

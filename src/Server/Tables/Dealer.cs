@@ -9,6 +9,8 @@ abstract class Dealer(World world, GameTable table)
 
     public FairDeck Deck { get; } = new();
 
+    public bool IsAtRest => _script is null;
+
     /// <summary>With fewer chips a seat cannot play.</summary>
     public virtual long LeastStack => 1;
 

@@ -5,14 +5,21 @@ sealed partial class Tables
 {
     const int FirstRoomId = 1001, PokerTablesPerStake = 8, FirstDealerRoomId = 5001, DealerTablesPerStake = 5;
 
+    /// <summary>Of each stake: always busy, and with room.</summary>
+    const int BusyTables = 2;
+
+    /// <summary>Within this time somebody has come to a table or left it.</summary>
+    const double CalmSeconds = 1800;
+
     readonly World _world;
     readonly Dictionary<Account, GameTable> _whereabouts = [];
     readonly Lazy<SortedDictionary<int, GameTable>> _byId;
     int _nextRoomId = FirstRoomId;
+    long _seenAt;
 
     public Tables(World world)
     {
-        _world = world;
+        (_world, _seenAt) = (world, world.Now);
         _byId = new(OpenStandingTables);
     }
 
@@ -28,6 +35,7 @@ sealed partial class Tables
     public List<GameMode> CountedLobbyItems()
     {
         _world.Get<GuestGames>().Renew();
+        LetTimePass();
         var seated = All.ToLookup(table => (table.Info.Mode, table.Level.GroupId), table => table.Seats.Count);
         foreach (var game in LobbyItems) game.Stakes.ForEach(level => level.Players = seated[(game.Mode, level.GroupId)].Sum());
         return LobbyItems;
@@ -118,6 +126,22 @@ sealed partial class Tables
         _world.Database.Delete(TableRecord.Kind, $"{table.Info.RoomId}");
     }
 
+    /// <summary>The townsfolk at the tables that nobody sees come and go, too.</summary>
+    void LetTimePass()
+    {
+        var changes = (_world.Now - _seenAt) / CalmSeconds;
+        _seenAt = _world.Now;
+        var unseen = All.Where(table => table.Ownership is null && !table.Info.IsTournament)
+            .GroupBy(table => (table.Info.Mode, table.Level.GroupId))
+            .SelectMany(stake => stake.Skip(BusyTables))
+            .Where(table => table.Visitors.Count == 0 && table.Dealer.IsAtRest && Random.Shared.NextDouble() < changes);
+        foreach (var table in unseen.ToList())
+        {
+            if (Random.Shared.Next(2) == 0) table.Bots.Add(1);
+            else if (table.Seats is [.., var leaver]) table.StandUp(leaver);
+        }
+    }
+
     TableSeat? Seat(Account account) => TableOf(account)?.SeatOf(account);
 
     bool IsOpen(PokerMode mode) => LobbyItems.Exists(game => game.Mode == mode && game.IsEnable);
@@ -149,7 +173,7 @@ sealed partial class Tables
                 record.Jackpot = known?.Jackpot ?? TableJackpot.Opening(record);
                 var table = tables[record.Info.RoomId] = new(_world, record);
                 // The first two are busy and have room; of the others some are empty and some full.
-                table.Bots.Add(index < 2 ? Random.Shared.Next(size / 2 + 1, size) : Random.Shared.Next(game.Mode.IsTournaments() ? size : size + 1));
+                table.Bots.Add(index < BusyTables ? Random.Shared.Next(size / 2 + 1, size) : Random.Shared.Next(game.Mode.IsTournaments() ? size : size + 1));
             }
         }
         foreach (var record in _world.Get<TownTables>().Records())

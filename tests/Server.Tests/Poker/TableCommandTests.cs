@@ -28,6 +28,20 @@ public class TableCommandTests : TableTest
     }
 
     [Fact]
+    public void Who_comes_back_from_a_table_hears_how_many_play_now()
+    {
+        var player = Person();
+        var before = Players(Tables.CountedLobbyItems());
+        Tables.QuickJoin(player.Account, Wish());
+        Time.Advance(TimeSpan.FromMinutes(20));
+        Tables.SendToLobby(player.Account);
+        Step();
+        Assert.NotEqual(before, Players(player.Last<List<GameMode>>("GameModesChanged")));
+
+        static int[] Players(List<GameMode> games) => [.. games.Select(game => game.Stakes.Sum(level => level.Players))];
+    }
+
+    [Fact]
     public void A_closed_mode_tells_its_tables_and_takes_nobody_in()
     {
         var player = Person();
