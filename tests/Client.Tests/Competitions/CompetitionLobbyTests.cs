@@ -51,6 +51,7 @@ public class CompetitionLobbyTests : RewardsTest
         }
         RunUntil(() => Values.RushInfo.IsActive);
         Viewers.BuyRushPassReward.Close();
+        Assert.Equal(VipLeagueMultiplier.Times(Values.RushInfo.VipRatio), RushPass.Instance!.Benefit.vipMultText.Text);
 
         var shown = Purse.Chips;
         Press("getAllButton");

@@ -47,6 +47,15 @@ public class ControlTests : OnCanvasTest
     }
 
     [AvaloniaFact]
+    public void A_face_keeps_its_colour_when_the_picture_host_moves()
+    {
+        int[] walls = [.. new[] { 5001, 5002, 5003 }.Select(port => WallOf($"http://127.0.0.1:{port}/pictures/faces/1f98a.webp"))];
+        Assert.Single(walls.Distinct());
+
+        int WallOf(string reference) => Show(new Avatar { Reference = reference }).FindDescendantOfType<AvatarDisc>()!.Wall;
+    }
+
+    [AvaloniaFact]
     public void A_label_reads_in_the_direction_of_its_text()
     {
         var label = Show(new TextBlock { Text = "12M ليلى!" });

@@ -21,6 +21,7 @@ public class AccountCareTests : ShellTest
         page.SendDeleteRequest();
         Until(() => OnServer(account => account.Deletion) is { Type: [DeleteAccountReasonType.Other] });
         RunUntil(() => page.CancelPage.IsVisible);
+        Assert.Contains("14 days", page.Remained.Text);
         Click(page.CancelButton);
         Until(() => OnServer(account => account.Deletion) is null);
     }

@@ -51,6 +51,7 @@ public sealed partial class RushPass : PageView
     void Refresh()
     {
         Premium.Show(Values.RushInfo.IsActive);
+        Benefit.ChangeType(MultiplierType.RushPass);
         Level.Show(Values.RushInfo);
         Levels.AddItems();
         TimeLeftCalculator();

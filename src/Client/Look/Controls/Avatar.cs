@@ -54,10 +54,13 @@ public class Avatar : Panel
         if (change.Property == ReferenceProperty || change.Property == FaceProperty || change.Property == SourceProperty) ShowFigure();
     }
 
+    /// <summary>Without the picture host, whose port changes from start to start.</summary>
+    static string PathOf(string reference) => Uri.TryCreate(reference, UriKind.Absolute, out var address) ? address.AbsolutePath : reference;
+
     void ShowFigure()
     {
         _photo.Source = Source;
         _disc.Figure = Source is null ? Face : null;
-        _disc.Wall = AvatarDisc.WallFor(GetValue(RawImageValue.ValueProperty) is { Length: > 0 } reference ? reference : Face ?? "");
+        _disc.Wall = AvatarDisc.WallFor(GetValue(RawImageValue.ValueProperty) is { Length: > 0 } reference ? PathOf(reference) : Face ?? "");
     }
 }
