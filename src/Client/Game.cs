@@ -21,8 +21,10 @@ public static class Game
         WarmUp.Begin();
         try
         {
-            return App.OnDesktop(logoFirst: !options.Has("--gallery")).StartWithClassicDesktopLifetime(args,
+            var exitCode = App.OnDesktop(logoFirst: !options.Has("--gallery")).StartWithClassicDesktopLifetime(args,
                 lifetime => lifetime.Startup += (_, _) => lifetime.MainWindow = Open(options, findServer));
+            Audio.FadeOut();
+            return exitCode;
         }
         catch (Exception failure) when (Application.Current is null)
         {

@@ -25,7 +25,7 @@ public sealed class SoundDesk : IDisposable
         }
     }
 
-    internal bool IsAudible => Ask(playing => playing.Exists(voice => voice.IsAudible));
+    public bool IsAudible => Ask(playing => playing.Exists(voice => voice.IsAudible));
 
     /// <summary>Opens the system's sound device in the background, and again whenever it is lost and comes back.</summary>
     public void Connect() => _output ??= new SoundOutput(this, SystemSoundDevice.Open);

@@ -14,6 +14,9 @@ sealed class SystemSoundDevice : ISoundDevice
     /// <summary>How much is ahead of what is heard, so that the mix survives the pauses of a busy computer.</summary>
     const uint AheadMilliseconds = 90, Periods = 3;
 
+    /// <summary>PulseAudio keeps one period, however many are asked for, and has a third of it filled at a time.</summary>
+    const uint PulseAheadMilliseconds = 150;
+
     readonly AudioEngine _engine;
     readonly AudioPlaybackDevice _device;
     readonly Feed _feed;
@@ -21,11 +24,12 @@ sealed class SystemSoundDevice : ISoundDevice
     SystemSoundDevice(MiniAudioEngine engine, SoundDesk desk)
     {
         _engine = engine;
+        var isPulse = engine.ActiveBackend == SoundLibrary.PulseAudio;
         _device = engine.InitializePlaybackDevice(null, Format, new MiniAudioDeviceConfig
         {
-            // PulseAudio is only ever one period ahead, however many are asked for.
-            PeriodSizeInMilliseconds = engine.ActiveBackend == SoundLibrary.PulseAudio ? AheadMilliseconds : AheadMilliseconds / Periods,
+            PeriodSizeInMilliseconds = isPulse ? PulseAheadMilliseconds : AheadMilliseconds / Periods,
             Periods = Periods,
+            NoFixedSizedCallback = isPulse, // made a whole period at a time, the mix would sooner run dry
         });
         _device.MasterMixer.AddComponent(_feed = new Feed(engine, desk));
     }

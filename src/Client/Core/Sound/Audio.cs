@@ -23,6 +23,14 @@ public static partial class Audio
         if (withDevice) _audio.Desk.Connect();
     }
 
+    /// <summary>When the window has closed: what still sounds fades instead of breaking off.</summary>
+    public static void FadeOut()
+    {
+        if (!_audio.Desk.HasDevice || !_audio.Desk.IsAudible) return;
+        _audio.Parameters["masterVol"].FadeTo(Off, SwitchSeconds);
+        Thread.Sleep(TimeSpan.FromSeconds(SwitchSeconds));
+    }
+
     /// <summary>The sound of that name in content/sounds.</summary>
     public static SoundClip Clip(string name) => Clips.TryGetValue(name, out var clip) ? clip : Clips[name] = Read(name);
 
