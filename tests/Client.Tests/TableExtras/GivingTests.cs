@@ -66,6 +66,17 @@ public class GivingTests : AtTableTest
     }
 
     [AvaloniaFact]
+    public void A_prize_that_comes_at_the_table_flies_into_the_balance_that_the_table_shows()
+    {
+        RewardShow.Play(new() { Chips = 5 });
+        Clock.Step(0.5);
+        Assert.Empty(Window.VisibleParts.OfType<Balances>());
+        RewardShow.Play(new() { Chips = 5, Gold = 5 });
+        Clock.Step(0.5);
+        Assert.Single(Window.VisibleParts.OfType<Balances>());
+    }
+
+    [AvaloniaFact]
     public void A_favourite_is_kept_by_the_server_and_sends_nothing()
     {
         Tap(Room.Chat.emojiButton);

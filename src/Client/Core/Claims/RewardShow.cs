@@ -68,7 +68,7 @@ public sealed class RewardShow : Panel
         spray.Show(sprite, counter);
     }
 
-    /// <summary>Those of the screen on top, or of the page that it lies on.</summary>
+    /// <summary>Those of the screen on top, or of the page or table that it lies on.</summary>
     (Balance Chips, Balance Gold)? CountersInSight()
     {
         foreach (var screen in PopupView.Opened.Reverse())
@@ -76,9 +76,9 @@ public sealed class RewardShow : Panel
             var (chips, gold) = screen is DynamicOffer offer ? (offer.ChipArea, offer.GoldArea)
                 : screen.GetVisualDescendants().OfType<Balances>().FirstOrDefault() is { } row ? (row.Chips, row.Gold) : default;
             if (chips is not null && (chips.IsShown || _reward.Chips == 0) && (gold.IsShown || _reward.Gold == 0)) return (chips, gold);
-            if (screen is PageView) break;
+            if (screen is PageView) return null;
         }
-        return null;
+        return _reward.Gold == 0 && Values.Scripts.Room?.Bar.Owned is { IsShown: true } owned ? (owned, owned) : null;
     }
 
     /// <summary>They lie just where the lobby has its own.</summary>
@@ -90,6 +90,7 @@ public sealed class RewardShow : Panel
             VerticalAlignment = VerticalAlignment.Top,
             Margin = new(0, 32, 0, 0),
         });
+        FreePlace.KeepFree(row);
         row.FadeTo(1, Fade).From(0);
         if (_reward.Chips + _reward.Gold == 0) return (row.Chips, row.Gold);
 
