@@ -70,6 +70,7 @@ public class CashTableTests : TableTest
         Force(players[0], "2c 7d 9h Js 3c", "As Ah", "Ks Kh", "Qs Qh");
         UntilNext(players[0], "DealHoles");
         foreach (var (sitNo, player) in players.Index()) player.Account.IsBot = townsfolk.Contains($"{sitNo}");
+        players[0].Table!.Bots.Keep(townsfolk.Length); // nobody else comes, and none of these leaves
         UntilNext(players[0], "Clear", Shove);
 
         var (winner, loser) = (players[0].Account, players[2].Account);
