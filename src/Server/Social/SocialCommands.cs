@@ -18,6 +18,7 @@ sealed class SocialCommands(World world) : Feature
         commands.Add("tableinvite", "", "a friend invites to a table", line =>
         {
             var friend = Friend(line.Account);
+            if (!world.Blocks.MayInvite(friend, line.Account)) throw new CommandException("The player takes no invitations.");
             var table = world.Tables.All.FirstOrDefault(table => table.HasFreeSeat && table.Tournament is null && table.SeatOf(friend) is null)
                 ?? throw new CommandException("No table has room.");
             table.Bots.Seat(friend);

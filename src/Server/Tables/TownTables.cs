@@ -31,7 +31,8 @@ sealed class TownTables(World world) : Feature
         var player = session.Account;
         var hands = player.Played.TimePlayedProfitBigPotBigJackRefBonus[1];
         if (player.Session != session || hands < HandsBeforeInviting || world.Tables.TableOf(player) is not null) return;
-        var idle = world.Friends.Of(player).FindAll(friend => friend.IsBot && world.Presence.Of(friend) is { IsOnline: true, Room: null });
+        var idle = world.Friends.Of(player).FindAll(friend =>
+            friend.IsBot && world.Blocks.MayInvite(friend, player) && world.Presence.Of(friend) is { IsOnline: true, Room: null });
         if (idle.Count == 0 || player.State<Invited>().Day == world.Today) return;
         player.State<Invited>().Day = world.Today;
         OpenFor(player, idle.Shuffle().First());

@@ -42,6 +42,17 @@ public class FriendTests : SocialTest
     }
 
     [Fact]
+    public async Task Who_wants_no_table_invitations_hears_of_no_table()
+    {
+        var (ann, bob) = await TwoFriends();
+        World.Run(() => World.Accounts.Find(bob.Me.UserId)!.Settings.GameInvite = false);
+        await SitDown(ann);
+        Assert.False(await ann.Call<bool>("GameInvite", bob.Me.UserId));
+        Assert.DoesNotContain("Done", Server.Command("tableinvite"));
+        Assert.Empty((await News(bob)).Intersect(["FriendState", "GameInvite"]));
+    }
+
+    [Fact]
     public async Task A_blocked_player_gets_nothing_through()
     {
         var (ann, bob) = await TwoFriends();
