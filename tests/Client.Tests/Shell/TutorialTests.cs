@@ -1,3 +1,5 @@
+using Avalonia.Headless;
+
 namespace Vell.Client.Tests;
 
 public class TutorialTests : ShellTest
@@ -38,6 +40,20 @@ public class TutorialTests : ShellTest
         Assert.Equal("Tutorial/AskJoin", NextStep().TextKey);
         Click(Guide.Quit);
         RunUntil(() => Values.Scripts.Room is { CurrentUserIsSit: true });
+    }
+
+    [AvaloniaFact]
+    public void The_lit_stakes_can_be_tried_out()
+    {
+        Arrive();
+        while (NextStep().TextKey != "Tutorial/Lobby/Stakes") Click(Guide!.Next);
+        var games = Connection.Lobby!.modernLobbyGroupsVAV;
+        var before = games.SelectedIndex;
+        AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+        Window.Click(games.HigherButton);
+        Assert.Equal((before + 1, "Tutorial/Lobby/Stakes"), (games.SelectedIndex, Guide!.Step?.TextKey));
+        Window.Click(games.PlayButton);
+        Assert.False(Master.Loader.IsUp);
     }
 
     [AvaloniaFact]

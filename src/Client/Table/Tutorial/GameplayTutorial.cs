@@ -63,7 +63,7 @@ public sealed class GameplayTutorial
         foreach (var (text, subject, name) in stops)
         {
             AnalyticsEvents.EventSend(name);
-            yield return new TutorialStep(text) { Subject = subject };
+            yield return new TutorialStep(text) { Subject = subject, IsLive = subject == lobby.Games.StakeRow };
         }
         // Who has pressed the play key and needs no practice gets the seat.
         Action? declined = guide.HasPressedSubject ? lobby.Games.PlayNow : null;

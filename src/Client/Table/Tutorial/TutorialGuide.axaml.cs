@@ -1,3 +1,5 @@
+using Avalonia.Controls.Primitives;
+
 namespace Vell.Client;
 
 /// <summary>Takes the player through the steps of a lesson. It keeps all input from the screen behind it, of which it lights one part at a time.</summary>
@@ -10,6 +12,7 @@ public sealed partial class TutorialGuide : PopupView
     IEnumerator<TutorialStep> _steps = null!;
     Action _onQuit = null!;
     TutorialStep? _shown;
+    Control _veil = null!;
     Job? _playing;
     bool _asksFirst, _canSkipNext;
 
@@ -48,6 +51,12 @@ public sealed partial class TutorialGuide : PopupView
         if (!_canSkipNext || !IsOpen) return;
         if (_shown == QuitQuestion) Play(_steps.Current);
         else GoOn();
+    }
+
+    protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
+    {
+        base.OnApplyTemplate(e);
+        _veil = e.NameScope.Get<Control>("PART_Veil");
     }
 
     protected override void OnDismissed()
@@ -130,7 +139,8 @@ public sealed partial class TutorialGuide : PopupView
         BgShadow.KillTweens();
         BgShadow.FadeTo(isAtTable ? 0 : 1, FadeSeconds);
         Halo.IsVisible = step.Subject is not null;
-        Halo.IsHitTestVisible = step.Move is null;
+        Halo.IsHitTestVisible = step.Move is null && !step.IsLive;
+        _veil.Clip = step.IsLive ? BgShadow.Data : null;
         PopupRect.Position = isAtTable ? OverTheTable : default;
         if (step.Subject is null) return;
 

@@ -8,6 +8,9 @@ public sealed record TutorialStep(string? TextKey)
     /// <summary>What stays lit while the rest is dimmed.</summary>
     public Control? Subject { get; init; }
 
+    /// <summary>What is lit can be tried out; else a press on it leads on.</summary>
+    public bool IsLive { get; init; }
+
     /// <summary>The betting key that leads on, in place of the box's own.</summary>
     public PlayerActionType? Move { get; init; }
 
