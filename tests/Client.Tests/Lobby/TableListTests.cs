@@ -62,6 +62,21 @@ public class TableListTests : ScriptedTest
     }
 
     [AvaloniaFact]
+    public void All_tables_open_where_the_player_can_sit_down_and_the_heading_of_the_rows_in_sight_stays()
+    {
+        Values.MyInfo.Chip = 300;
+        var dear = Enumerable.Range(1, 20).Select(id => Table(id, buyIn: 500));
+        var cheap = Enumerable.Range(22, 20).Select(id => Table(id));
+        Open(Any, [.. dear, Table(21, taken: 6), .. cheap, .. Enumerable.Range(50, 20).Select(id => Table(id, mode: Omaha))]);
+        var first = List.Rows.Rows.OfType<RoomListItem>().First(row => row.Bounds.Top >= List.Heading.Height - 1);
+        Assert.Equal((22, "GameMode/Holdem"), (first.RoomInfo.RoomId, List.Heading.Game.TranslationName));
+
+        List.Rows.ScrollTo(Listed.IndexOf(55));
+        Clock.Step(0.5);
+        Assert.Equal((true, "GameMode/Omaha"), (List.Heading.IsVisible, List.Heading.Game.TranslationName));
+    }
+
+    [AvaloniaFact]
     public void A_fresh_list_keeps_the_place_and_the_open_row_though_tables_came_before_them()
     {
         var tables = Enumerable.Range(1, 3000).Select(id => Table(id)).ToArray();
