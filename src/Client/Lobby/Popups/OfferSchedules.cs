@@ -33,8 +33,19 @@ public static class OfferSchedules
             ? offer.Model?.IsCollectable == true
             : offer.Type == ProductType.TrioWheel && Values.BonusState.TrioWheel.IsSpinable);
 
+        /// <summary>The player has seen it lately, whoever opened it, so it does not show itself.</summary>
+        public bool IsResting => Values.OfferShowSequence.Exists(entry => entry.Id == offer.OfferId && entry.ShowTime > Use.GetTime);
+
         /// <summary>Whether the store shows it on the tabs that it names.</summary>
         public bool HasTile => offer.IsOpen
             && (offer.IsDynamic || offer.Type is ProductType.Multi or ProductType.Slot or ProductType.Lottery or ProductType.TrioWheel);
+
+        public void Rest()
+        {
+            var entry = Values.OfferShowSequence.Find(known => known.Id == offer.OfferId);
+            if (entry is null) Values.OfferShowSequence.Add(entry = new() { Id = offer.OfferId });
+            (entry.ShowTime, entry.AutoShow) = (Use.GetTime + offer.RepeatTime, offer.AutoShow);
+            StoredList.Write(Values.OfferShowSequenceKey, Values.OfferShowSequence);
+        }
     }
 }

@@ -10,18 +10,23 @@ public static partial class VellEventHandler
         var now = Use.GetTime;
         var live = Values.BonusState.Offers?.Where(offer => offer.TimeLeft > 0).ToList() ?? [];
         // An offer may run again under its id; what is known of the last run is then outdated.
-        var known = StoredList.Read<OfferShowSequence>(Values.OfferShowSequenceKey)
-            .FindAll(entry => live.Exists(offer => offer.OfferId == entry.Id && (entry.ExpireTime > now || offer.ExpireTime > 0)));
+        var stored = StoredList.Read<OfferShowSequence>(Values.OfferShowSequenceKey);
+        var known = stored.FindAll(entry => live.Exists(offer => offer.OfferId == entry.Id && (entry.ExpireTime > now || offer.ExpireTime > 0)));
         var fresh = live.Where(offer => !known.Exists(entry => entry.Id == offer.OfferId)).Select(offer => new OfferShowSequence
         {
             Id = offer.OfferId,
             AutoShow = offer.AutoShow,
+            ShowTime = stored.Find(entry => entry.Id == offer.OfferId && entry.ShowTime > now)?.ShowTime ?? 0,
             ExpireTime = now + (offer.ExpireTime < 1 ? offer.TimeLeft : offer.ExpireTime),
         });
-        Values.OfferShowSequence = [.. known, .. fresh];
+        var resting = stored.Where(entry => entry.ShowTime > now && !live.Exists(offer => offer.OfferId == entry.Id));
+        Values.OfferShowSequence = [.. known, .. fresh, .. resting];
         StoredList.Write(Values.OfferShowSequenceKey, Values.OfferShowSequence);
 
-        foreach (var entry in Values.OfferShowSequence.Where(entry => entry.ExpireTime > now)) StartOffer(live.First(offer => offer.OfferId == entry.Id));
+        foreach (var entry in Values.OfferShowSequence.Where(entry => entry.ExpireTime > now))
+        {
+            if (live.Find(offer => offer.OfferId == entry.Id) is { } offer) StartOffer(offer);
+        }
     }
 
     static void StartOffer(OfferScheduleResult offer)

@@ -5,7 +5,9 @@ namespace Vell.Server;
 /// <summary>Which offers run when: they take turns, three at a time, and each has its turn once a week.</summary>
 sealed class OfferCalendar(World world) : Feature
 {
-    const long Week = 7 * 86_400, RepeatSeconds = 8 * 3600;
+    const long Week = 7 * 86_400;
+    /// <summary>What a player has seen does not show itself again on the same day, nor right after midnight.</summary>
+    const int ShortestRest = 8 * 3600;
     const int AtATime = 3;
 
     /// <summary>In the lobby an offer opens as soon as its card is in the middle, so none lies on the way from one game to another.</summary>
@@ -78,7 +80,7 @@ sealed class OfferCalendar(World world) : Feature
             TimeLeft = visit.SecondsLeft,
             OrderIndex = (short)(AfterTheGames + index),
             AutoShow = offer.Areas.Contains(OfferShowArea.AutoShow),
-            RepeatTime = RepeatSeconds,
+            RepeatTime = Math.Max(ShortestRest, visit.World.SecondsToEndOfDay),
             O = new DynamicOfferBonusResponse
             {
                 Id = offer.Id,
