@@ -19,6 +19,7 @@ public sealed class GameWindow : Window
         Title = "Vell";
         WindowStartupLocation = WindowStartupLocation.CenterScreen;
         Content = new Proscenium(Root);
+        Presses = new(this);
         Current = this;
         Clock.Attach(this);
     }
@@ -30,6 +31,8 @@ public sealed class GameWindow : Window
 
     /// <summary>The canvas: screens first, what lies over them after.</summary>
     public Panel Root { get; } = new() { Width = 1920, Height = 1080, ClipToBounds = true };
+
+    public Presses Presses { get; }
 
     /// <summary>The current scene and its popups, which go together. It lies under everything else.</summary>
     public Panel? Scene { get; set; }

@@ -3,6 +3,8 @@ namespace Vell.Client;
 // Whoever changes something tells nobody by name: the lobby hears of it here.
 public sealed partial class Lobby
 {
+    const double VeilSeconds = 0.15;
+
     bool _isAside;
 
     public void PubMsgPrivate(SendMessageRequestTo message)
@@ -14,6 +16,7 @@ public sealed partial class Lobby
 
     void FollowNews()
     {
+        Popups.BetweenChanged += VeilBetweenPopups;
         Bonuses.Renewed += InitLobby;
         Books.Changed += TicketUpdate;
         Purse.Changed += ShowBalances;
@@ -47,6 +50,14 @@ public sealed partial class Lobby
         _isAside = !_isAside;
         if (_isAside) activeLobbyPiece?.Hide();
         else activeLobbyPiece?.Show();
+    }
+
+    /// <summary>So nobody goes for a key of the lobby while the next popup is about to cover it.</summary>
+    void VeilBetweenPopups()
+    {
+        RowVeil.KillTweens();
+        RowVeil.IsHitTestVisible = Popups.IsBetween;
+        RowVeil.FadeTo(Popups.IsBetween ? 1 : 0, VeilSeconds).RealTime();
     }
 
     void FollowLooks(PlayerUpdatePublicValues values)

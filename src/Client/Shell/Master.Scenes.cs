@@ -75,6 +75,7 @@ public static partial class Master
         (var scene, _next) = (_next!, null);
         window.Scene = scene;
         scene.Enter();
+        Presses.Announce(scene.Screen);
         ShortPauses.PutAside();
         scene.UpdateLayout();
     }

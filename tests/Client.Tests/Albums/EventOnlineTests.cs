@@ -42,7 +42,7 @@ public class EventOnlineTests : CollectingTest
         var map = Start<EventSpinDefault>("spin");
         map.ShowMachine();
         var slot = Shown<EventSpinGame>();
-        Window.UpdateLayout();
+        Clock.Step(0.5);
         Window.MouseDown(Window.MiddleOf(slot.SpinButton), MouseButton.Left);
         Watch(() => slot.IsPlaying);
         Window.MouseUp(Window.MiddleOf(slot.SpinButton), MouseButton.Left);

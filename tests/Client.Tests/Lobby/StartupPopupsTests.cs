@@ -93,6 +93,7 @@ public class StartupPopupsTests : WindowTest
 
         var result = new PopupView();
         result.Open();
+        _popups.LookAgain();
         Clock.Step(5);
         Assert.Equal(["LeagueResult"], _opened);
         result.Close();
@@ -100,8 +101,10 @@ public class StartupPopupsTests : WindowTest
         _popups.LookAgain();
         Clock.Step(2);
         Assert.Equal(["LeagueResult"], _opened);
+        Assert.True(_popups.IsBetween);
         Clock.Step(1.5);
         Assert.Equal(["LeagueResult", "Review"], _opened);
+        Assert.False(_popups.IsBetween);
     }
 
     [AvaloniaFact]
@@ -159,6 +162,23 @@ public class StartupPopupsTests : WindowTest
 
         Assert.Equal(["TrioWhell", "chest"], CloseAll());
         Assert.Equal([5, next, next], StoredList.Read<OfferShowSequence>("GetOffer").Select(entry => entry.ShowTime));
+    }
+
+    [AvaloniaFact]
+    public void An_offer_that_the_player_has_opened_does_not_come_unasked_until_its_time()
+    {
+        var (slot, chest) = (Offer("slot", ProductType.Slot), Offer("chest", ProductType.Offer1, collectable: true, autoShow: false));
+        chest.TimeLeft = 0; // only its prize still waits
+        Schedule(slot, chest);
+        slot.Rest();
+        chest.Rest();
+        Schedule(slot, chest);
+        Assert.Empty(NextVisit());
+
+        Clock.Step(601);
+        State.BonusesDealt = false;
+        Schedule(slot, chest);
+        Assert.Equal(["Slot", "chest"], NextVisit());
     }
 
     [AvaloniaFact]

@@ -26,6 +26,7 @@ public class PopupViewTests : OnCanvasTest
         popup.Close();
         Clock.Step(0.5);
         Click(behind);
+        Clock.Step();
         Assert.Equal((1, true, false), (_clicks, popup.IsGone, Clock.IsMoving));
         Assert.Null(behind.CacheMode);
     }

@@ -49,6 +49,7 @@ public abstract class ShellTest : OnlineTest
     protected void AnswerProvider(string? name)
     {
         Expect("Provider");
+        Clock.Step(0.5);
         var panel = (ProviderPanel)PopupView.Top!;
         panel.Who.Text = name;
         if (name is null) Escape();

@@ -95,6 +95,7 @@ public class CommonWidgetTests : WidgetTest
 
         Window.MouseDown(Middle, MouseButton.Left);
         key.IsEnabled = false;
+        Clock.Step();
         Assert.False(Clock.IsMoving);
     }
 

@@ -13,7 +13,7 @@ public class PointerUpDownHelper : Decorator
 
     public PointerUpDownHelper()
     {
-        AddHandler(PointerPressedEvent, (_, e) => Press(e), RoutingStrategies.Tunnel, handledEventsToo: true);
+        AddHandler(PointerPressedEvent, (_, e) => Press(e), RoutingStrategies.Tunnel);
         AddHandler(PointerMovedEvent, (_, e) => Move(e), RoutingStrategies.Tunnel, handledEventsToo: true);
         AddHandler(PointerReleasedEvent, (_, e) => Release(e), RoutingStrategies.Bubble, handledEventsToo: true);
     }

@@ -8,11 +8,26 @@ public sealed class StartupPopups(LobbyScreens screens)
 {
     const string NextScreen = "ShowNextLobbyScreen", LinkPromptKey = "LastShowLinkSocial";
     const int LinkPromptSeconds = 6 * 3600, MostInARow = 3;
-    const double Breath = 0.4;
+    const double Breath = 0.4, LongestGap = 4;
 
     int _inARow;
+    double? _clearSince;
+
+    public event Action? BetweenChanged;
 
     public Queueq Queueq { get; } = new();
+
+    /// <summary>One popup of the row is gone and the next on its way, unless something holds it up for long.</summary>
+    public bool IsBetween
+    {
+        get;
+        private set
+        {
+            if (field == value) return;
+            field = value;
+            BetweenChanged?.Invoke();
+        }
+    }
 
     bool HasRoom => _inARow < MostInARow;
 
@@ -104,6 +119,8 @@ public sealed class StartupPopups(LobbyScreens screens)
     public void LookAgain()
     {
         if (Queueq.Worker is not { } open) return;
+        _clearSince = PopupView.Top is null ? _clearSince ?? Clock.RealNow : null;
+        IsBetween = Queueq.Actions.Count > 0 && Clock.RealNow < _clearSince + LongestGap;
         CoroutineDictionary.PlayNewCoroutine(NextScreen, () =>
         {
             if (PopupView.Top is not null) return;
@@ -162,9 +179,8 @@ public sealed class StartupPopups(LobbyScreens screens)
             if (State.Offers.Find(offer => offer.TimeLeft > 0 && offer.OfferId == entry.Id) is not { } offer) continue;
             shown.Add(entry.Id);
             if (ScreenOf(offer, entry.Id) is { } screen && !Deal(screen, () => screens.Offer(offer, false))) continue;
-            (entry.ShowTime, entry.AutoShow) = (now + offer.RepeatTime, offer.AutoShow);
+            offer.Rest();
         }
-        StoredList.Write(Values.OfferShowSequenceKey, Values.OfferShowSequence);
         return shown;
     }
 
@@ -172,7 +188,7 @@ public sealed class StartupPopups(LobbyScreens screens)
     {
         foreach (var offer in State.Offers)
         {
-            if (offer is { IsDynamic: true, Model: { IsCollectable: true } model } && !showHistory.Contains(model.Id))
+            if (offer is { IsDynamic: true, IsResting: false, Model: { IsCollectable: true } model } && !showHistory.Contains(model.Id))
                 Deal(model.Id, () => screens.Offer(offer, false));
         }
     }

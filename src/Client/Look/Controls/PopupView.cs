@@ -160,6 +160,7 @@ public class PopupView : View
     void EaseIn()
     {
         _body!.IsHitTestVisible = true;
+        Presses.Announce(this);
         if (!IsKeyboardFocusWithin && Top?.ZIndex <= ZIndex) Focus();
         if (IsPage) CoverScene();
         else Animate(isIn: true);

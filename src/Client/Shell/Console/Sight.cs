@@ -27,7 +27,8 @@ public static class Sight
         foreach (var aim in Aims)
         {
             var point = control.TranslatePoint(new(control.Bounds.Width * aim.X, control.Bounds.Height * aim.Y), Window);
-            if (point is not null && Window.InputHitTest(point.Value) is Visual hit && (hit == key || key.IsVisualAncestorOf(hit))) return point;
+            if (point is not null && Window.InputHitTest(point.Value) is Visual hit && (hit == key || key.IsVisualAncestorOf(hit))
+                && Window.Presses.Reach(hit, point.Value)) return point;
         }
         return null;
     }
@@ -70,7 +71,7 @@ public static class Sight
     {
         if (!part.IsShown || !new Rect(Window.ClientSize).Contains(MiddleOf(part))) return false;
         var owner = part.GetSelfAndVisualAncestors().FirstOrDefault(holder => holder is PopupView || holder == Window.Scene?.Children.FirstOrDefault());
-        return owner is null || PopupView.Top is not { } top || owner == top || top is SidePanel;
+        return owner is null || Presses.HasCome((Control)owner) && (PopupView.Top is not { } top || owner == top || top is SidePanel);
     }
 
     static Point MiddleOf(Control part) => part.TranslatePoint(new Rect(part.Bounds.Size).Center, Window) ?? new(-1, -1);

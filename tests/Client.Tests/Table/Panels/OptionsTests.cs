@@ -84,6 +84,7 @@ public class OptionsTests : PanelTest
         Viewers.HandRankTable.ModeSelectMenu.SelectedIndex = tab;
         var names = Viewers.HandRankTable.table.Children.OfType<HandRankItem>().Select(row => row.HandType.Text).ToList();
         Assert.Equal((false, count, best, worst), (Options.IsOpen, names.Count, names[0], names[^1]));
+        Clock.Step(0.5);
         Window.Click(Window.OnCanvas(1800, 600));
         Assert.Null(PopupView.Top);
     }

@@ -1,0 +1,105 @@
+using Avalonia.Input;
+using Avalonia.Interactivity;
+using Avalonia.VisualTree;
+
+namespace Vell.Client;
+
+/// <summary>
+/// A press is for what the player saw when making it: a screen takes none in the moment of its coming, and the second press of a double click
+/// is for the screen that got the first, or for none. So it is with Enter and Escape, and one that is held strikes once.
+/// What goes nowhere neither clicks nor lights up.
+/// </summary>
+public sealed class Presses
+{
+    const double ComingSeconds = 0.3, DoubleSeconds = 0.5, DoubleReach = 24;
+
+    /// <summary>Who hammers away at one place has seen by now what lies there.</summary>
+    const double SeriesSeconds = 0.8;
+
+    static readonly AttachedProperty<double> SeenSinceProperty =
+        AvaloniaProperty.RegisterAttached<Presses, Control, double>("SeenSince", double.NegativeInfinity);
+
+    readonly GameWindow _window;
+    Press? _first;
+    Job? _forget;
+    Key _held;
+
+    public Presses(GameWindow window)
+    {
+        _window = window;
+        window.AddHandler(InputElement.PointerPressedEvent, (_, press) => Click(press), RoutingStrategies.Tunnel);
+        window.AddHandler(InputElement.KeyDownEvent, (_, press) => Strike(press), RoutingStrategies.Tunnel);
+        window.AddHandler(InputElement.KeyUpEvent, (_, _) => _held = Key.None, RoutingStrategies.Tunnel);
+        window.Deactivated += (_, _) => _held = Key.None;
+    }
+
+    /// <summary>A screen opens. It is seen from the next frame on, which may be slow to come.</summary>
+    public static void Announce(Control screen)
+    {
+        screen.SetValue(SeenSinceProperty, double.PositiveInfinity);
+        Clock.NextFrame(() => screen.SetValue(SeenSinceProperty, Clock.RealNow));
+    }
+
+    public static bool HasCome(Control screen, double seconds = ComingSeconds) => Clock.RealNow - screen.GetValue(SeenSinceProperty) >= seconds;
+
+    /// <summary>Whether a click at this point of the window would reach what lies there.</summary>
+    public bool Reach(Visual hit, Point point) =>
+        IsMeant(new(ScreenOf(hit), Key.None, _window.TranslatePoint(point, _window.Root) ?? point));
+
+    void Click(PointerPressedEventArgs click)
+    {
+        if (Take(new(ScreenOf(click.Source as Visual), Key.None, click.GetPosition(_window.Root)))) return;
+        click.Handled = true;
+        click.Pointer.Capture(_window); // what was hit does not hear of the release either
+    }
+
+    void Strike(KeyEventArgs strike)
+    {
+        if (strike.Key is not (Key.Enter or Key.Escape)) return;
+        var isHeld = strike.Key == _held;
+        _held = strike.Key;
+        var press = new Press(PopupView.Top ?? _window.Scene?.Children.FirstOrDefault(), strike.Key, default);
+        if (strike is { Key: Key.Enter, Source: TextBox field })
+        {
+            strike.Handled = isHeld && !field.AcceptsReturn;
+            Remember(press);
+        }
+        else strike.Handled = isHeld || !Take(press);
+    }
+
+    bool Take(Press press)
+    {
+        var isMeant = IsMeant(press);
+        if (!isMeant) Remember(_first is { } first && press.Repeats(first) ? first : press with { Screen = null });
+        else if (press.Screen is not null) Remember(press);
+        return isMeant;
+    }
+
+    /// <summary>Counted from the next frame too: a screen that is slow to open or close holds up the second press.</summary>
+    void Remember(Press press)
+    {
+        _first = press;
+        _forget?.Cancel();
+        _forget = Clock.NextFrame(() => _forget = Clock.After(DoubleSeconds, () => _first = null, realTime: true));
+    }
+
+    bool IsMeant(Press press)
+    {
+        if (press.Screen is Lobby { Popups.IsBetween: true }) return false;
+        var isForAnother = _first is { } first && press.Screen != first.Screen && press.Repeats(first);
+        var moment = isForAnother ? SeriesSeconds : ComingSeconds;
+        return (!isForAnother || press.Time - _first!.Time >= moment) && (press.Screen is null || HasCome(press.Screen, moment));
+    }
+
+    Control? ScreenOf(Visual? part) => part?.GetSelfAndVisualAncestors().OfType<Control>()
+        .FirstOrDefault(holder => holder is PopupView || holder.GetVisualParent() is { } layer && (layer is Wings || layer == _window.Root));
+
+    sealed record Press(Control? Screen, Key Key, Point Place)
+    {
+        public double Time { get; } = Clock.RealNow;
+
+        /// <summary>Escape may be struck quickly to step back through what lies open, but not to quit.</summary>
+        public bool Repeats(Press first) =>
+            Key == first.Key && Point.Distance(Place, first.Place) < DoubleReach && !(Key == Key.Escape && Screen is PopupView);
+    }
+}
