@@ -53,7 +53,7 @@ press LobbyMiniGameExtender/eventButton
 press CoinFlipKey
 see CoinFlipScreen/CoinFlipHolder
 picture coin-flips 1
-press "CoinFlipScreen/Tabs/~This week"
+press "CoinFlipScreen/Tabs/~All time"
 see CoinFlipScreen/CoinFlipLeaderHolder
 picture coin-flip-leaders
 press "CoinFlipScreen/Tabs/~Open"
