@@ -13,6 +13,13 @@ public static partial class AManager
 
     public static IImage GetEventEmojicon(int id, IImage? dfault = null) => SpriteAtlasListener.Find(EventGiftsKey)?[$"{id}"] ?? dfault ?? General.EmptyAlpha;
 
+    /// <summary>After a failure, which is reported, neither the callback nor the key's entry of the completion table runs.</summary>
+    public static ContentHandle<T> LoadAssetAsync<T>(string key, Action<T>? callback) where T : class
+    {
+        var handle = Content.Load<T>(key);
+        return Watch(handle, key, () => callback?.Invoke(handle.Result!), announcesFailure: false);
+    }
+
     /// <summary>The callback runs whatever the outcome.</summary>
     public static void LoadAssets<T>(string key, Action<ContentHandle<IReadOnlyList<T>>>? callback = null, bool releaseAfterLoad = false) where T : class =>
         LoadKept(key, label => LoadAssetsAsync<T>(label), releaseAfterLoad, callback);

@@ -25,13 +25,6 @@ public static partial class AManager
     /// <summary>Loads an <see cref="Atlas"/>, a <see cref="SoundClip"/>, a <see cref="ContentText"/> or a <see cref="ContentFile"/>.</summary>
     public static ContentHandle<T> LoadAssetAsync<T>(string key) where T : class => Watch(Content.Load<T>(key), key);
 
-    /// <summary>After a failure, which is reported, neither the callback nor the key's entry of the completion table runs.</summary>
-    public static ContentHandle<T> LoadAssetAsync<T>(string key, Action<T>? callback) where T : class
-    {
-        var handle = Content.Load<T>(key);
-        return Watch(handle, key, () => callback?.Invoke(handle.Result!), announcesFailure: false);
-    }
-
     /// <summary>Loads everything of a key or label; the callback gets each asset.</summary>
     public static ContentHandle<IReadOnlyList<T>> LoadAssetsAsync<T>(string key, Action<T>? callback = null) where T : class
     {

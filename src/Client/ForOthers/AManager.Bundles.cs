@@ -1,6 +1,6 @@
 namespace Vell.Client;
 
-// Loads that are kept by key until they are released.
+// Loads that are kept by key until they are released. Nothing in the game itself uses them: they are there for callers from outside.
 public static partial class AManager
 {
     public static Dictionary<string, ContentHandle> BundleList { get; } = [];
