@@ -1,7 +1,12 @@
 namespace Vell.Server;
 
-/// <summary>The latest dates on which the world was played, and the day that each was for <see cref="GiftClock"/>. Both are counted from 1970.</summary>
+/// <summary>The days of <see cref="GiftClock"/>. Like dates they are counted from 1970.</summary>
 sealed class DaysLived
 {
+    /// <summary>The date on which the world was last played, and the day that it was.</summary>
+    public int Date { get; set; }
+    public int Day { get; set; }
+
+    /// <summary>The latest of all days, by date.</summary>
     public Dictionary<int, int> ByDate { get; set; } = [];
 }
