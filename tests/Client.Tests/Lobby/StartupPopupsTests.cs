@@ -108,6 +108,16 @@ public class StartupPopupsTests : WindowTest
     }
 
     [AvaloniaFact]
+    public void The_lobby_is_free_again_though_the_last_of_a_row_fails()
+    {
+        (_dailyThrows, State.ComeBackBonus.Success, State.Daily) = (true, 1, 0);
+        _popups.DealBonuses();
+        Assert.True(_popups.IsBetween);
+        Assert.Equal(["ComeBack"], CloseAll());
+        Assert.False(_popups.IsBetween);
+    }
+
+    [AvaloniaFact]
     public void Nothing_comes_up_while_the_player_links_the_account()
     {
         State.Daily = 0;

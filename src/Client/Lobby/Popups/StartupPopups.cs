@@ -113,6 +113,7 @@ public sealed class StartupPopups(LobbyScreens screens)
                 Queueq.Complete(screen);
             }
         }
+        if (!Queueq.IsBusy) (IsBetween, _clearSince) = (false, null);
     }
 
     /// <summary>Some popup has opened or closed. One that is still being fetched counts as open, and so does a reward that is still shown.</summary>
