@@ -32,7 +32,7 @@ sealed class WorldFile : IDisposable
         catch (Exception failure) when (folder is not null && failure is IOException or UnauthorizedAccessException or SqliteException)
         {
             _connection.Dispose();
-            if (isNew) File.Delete(source); // not even begun
+            if (isNew) Array.ForEach(["", "-wal", "-shm"], part => File.Delete(source + part)); // not even begun
             Dispose();
             if (failure is DataFolderException) throw;
             var isDamaged = failure is SqliteException { SqliteErrorCode: Corrupt or NotADatabase };
