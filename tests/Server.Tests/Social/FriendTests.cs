@@ -42,14 +42,16 @@ public class FriendTests : SocialTest
     }
 
     [Fact]
-    public async Task Who_wants_no_table_invitations_hears_of_no_table()
+    public async Task Who_wants_no_table_invitations_gets_none_but_still_hears_who_plays()
     {
         var (ann, bob) = await TwoFriends();
         World.Run(() => World.Accounts.Find(bob.Me.UserId)!.Settings.GameInvite = false);
         await SitDown(ann);
+        Pass(0);
+        await bob.Expect<PlayerState>("FriendState");
         Assert.False(await ann.Call<bool>("GameInvite", bob.Me.UserId));
         Assert.DoesNotContain("Done", Server.Command("tableinvite"));
-        Assert.Empty((await News(bob)).Intersect(["FriendState", "GameInvite"]));
+        Assert.DoesNotContain("GameInvite", await News(bob));
     }
 
     [Fact]

@@ -99,7 +99,7 @@ sealed class Presence(World world) : Feature
     {
         var viewer = watcher.Session.Account;
         if (!viewer.Settings.FriendState || world.Blocks.Stops(viewer, friend, BlockType.FriendState)) return false;
-        if (!world.Blocks.MayInvite(friend, viewer) || world.Tables.TableOf(viewer) is not null) return false;
+        if (world.Blocks.Stops(viewer, friend, BlockType.GameInvite) || world.Tables.TableOf(viewer) is not null) return false;
         if (!friend.IsBot) return true;
         if (world.Now < watcher.QuietUntil) return false;
         watcher.QuietUntil = world.Now + QuietSeconds;
