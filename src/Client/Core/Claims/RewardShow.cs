@@ -122,6 +122,7 @@ public sealed class RewardShow : Panel
             VerticalAlignment = VerticalAlignment.Top,
             Child = new ShrinkToFit { Child = row },
         });
+        pane.WorldPosition = FreePlace.Near(pane.WorldPosition, pane, aside: 600);
         FreePlace.KeepFree(pane);
         pane.FadeTo(1, Fade).From(0);
         return true;

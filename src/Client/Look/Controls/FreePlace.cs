@@ -21,14 +21,14 @@ static class FreePlace
     public static void KeepFree(Control notice) => notice.WhileShown(() => Notices.Add(notice), () => Notices.Remove(notice));
 
     /// <summary>The world point nearest to this one at which a small notice hides little. It may be transparent, but has to be visible.</summary>
-    public static Point Near(Point world, Control notice)
+    public static Point Near(Point world, Control notice, double aside = NoticeReach)
     {
         notice.UpdateLayout();
         if (GameWindow.Current is not { } window) return world;
         var (canvas, size) = (Scaled.CanvasSize, notice.Bounds.Size);
         var wanted = new Point((canvas.Width - size.Width) / 2 + world.X, (canvas.Height - size.Height) / 2 - world.Y);
         var best = wanted.WithX(Math.Clamp(wanted.X, Edge, Math.Max(Edge, canvas.Width - Edge - size.Width)));
-        var way = Find(size, best, new(NoticeReach, NoticeReach), null, TakenIn(window, [notice])) - wanted;
+        var way = Find(size, best, new(aside, NoticeReach), null, TakenIn(window, [notice])) - wanted;
         return world + new Point(way.X, -way.Y);
     }
 
@@ -67,11 +67,13 @@ static class FreePlace
         return
         [
             .. screens.OfType<Visual>().SelectMany(screen => TakenBy(screen, window.Root, hanging)),
-            .. from notice in Notices.Except(hanging.OfType<Control>()) select (AreaOf(notice, window.Root).Deflate(Rim), Notice),
+            .. from notice in Notices.Except(hanging.OfType<Control>())
+               where notice.TransformToVisual(window.Root) is not null
+               select (AreaOf(notice, window.Root).Deflate(Rim), Notice),
         ];
     }
 
-    static Rect AreaOf(Visual part, Visual canvas) => new Rect(part.Bounds.Size).TransformToAABB(part.TransformToVisual(canvas) ?? default);
+    static Rect AreaOf(Visual part, Visual canvas) => new Rect(part.Bounds.Size).TransformToAABB(part.TransformToVisual(canvas)!.Value);
 
     static IEnumerable<(Rect Area, double Weight)> TakenBy(Visual screen, Visual canvas, IReadOnlyList<Visual> hanging) =>
         from part in screen.VisibleParts
