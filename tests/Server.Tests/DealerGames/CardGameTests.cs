@@ -82,7 +82,7 @@ public class CardGameTests
             }
             if (rules is null) continue;
             staked[^1] += 100;
-            back[^1] += rules.Prize(game.JackpotHand(wager, deal)!, 100 * rules.Most, bet: 100);
+            back[^1] += rules.Prize(game.JackpotHand(wager, deal)!, 50 * (rules.Least + rules.Most), bet: 100);
         }
 
         var returns = staked.Zip(back).Where(bet => bet.First > 0).Select(bet => Math.Round(100.0 * bet.Second / bet.First, 2)).ToList();

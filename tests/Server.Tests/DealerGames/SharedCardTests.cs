@@ -41,7 +41,7 @@ public class SharedCardTests : TableTest
             var deal = HoldemBetRules.Deal(cards.Select(card => card.Value));
             for (var spot = 0; spot < 12; spot++)
                 back[spot] += Wager.Proceeds(1, spot < 4 ? Holdem357Rules.Odds(spot, cards) : HoldemBetRules.Odds(spot - 4, deal));
-            back[^1] += rules.Prize(new(Holdem357Rules.Hand(2, cards).Id), 100 * rules.Most, bet: 100);
+            back[^1] += rules.Prize(new(Holdem357Rules.Hand(2, cards).Id), 50 * (rules.Least + rules.Most), bet: 100);
         }
         double[] returns = [.. back[..^1].Select(chips => 100.0 * chips / Rounds), (double)back[^1] / Rounds];
 

@@ -24,7 +24,7 @@ sealed class CasualPlayer
 
     public CurrentUserInfo Info => _account.Info;
 
-    /// <summary>Chips by where they came from, and gold. What the tables took is negative.</summary>
+    /// <summary>Chips by where they came from, and gold. What the tables took is negative: the rake, and apart from it the luck at cards.</summary>
     public Dictionary<string, long> Income { get; } = new() { ["gold"] = 0 };
 
     public bool IsPlaying { get; private set; }
@@ -171,6 +171,7 @@ sealed class CasualPlayer
                     .Where(task => task.IsDone).Sum(task => task.Reward_Chip)),
             "LevelUp" when push.As<LevelUpInfo>() is var news && news.UserId == _account.Id =>
                 ("levels", HouseRules.LevelUpChips(news.Chip, Info.Benefit(_world.Settings))),
+            "MakeTax" when _world.Tables.TableOf(_account)?.Poker?.Hand is { } hand => ("rake", -push.As<long>() / hand.Rules.Seats.Count),
             _ => default,
         };
         if (chips == 0) return;

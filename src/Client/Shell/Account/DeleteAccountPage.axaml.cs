@@ -45,7 +45,8 @@ public sealed partial class DeleteAccountPage : PopupView
 
     internal void SelectPage(DeleteAccountDto? scheduled)
     {
-        if (scheduled is not null) Remained.With(("accountDeleteRemained", Use.ToReadableTimeSingle(WithBegunDay(scheduled.DeletionTime), isShort: false)));
+        if (scheduled is not null)
+            Remained.With(("accountDeleteRemained", Use.ToReadableTimeSingle(WithBegunDay(scheduled.DeletionTime), isShort: false)));
         LoadRing.IsVisible = false;
         SendButton.IsEnabled = CancelButton.IsEnabled = true;
         MessageTxtChange();

@@ -18,8 +18,8 @@ public sealed record BotView(
         var (live, offer) = (hand.Live, hand.Offer(seat));
         var most = seat.Paid + seat.Bet + offer.Call;
         return new(
-            hand.Mode, Rules.Deck.Of(hand.Mode, maxPlayers), seat.Cards, hand.Board, offer, hand.Seats.Sum(each => Math.Min(each.Paid + each.Bet, most)),
-            hand.HighestBet, hand.BigBlind, live.Count - 1, live.Count(other => other != seat && (other.Bet == hand.HighestBet || other.IsAllIn)),
+            hand.Mode, Rules.Deck.Of(hand.Mode, maxPlayers), seat.Cards, hand.Board,
+            offer, hand.Seats.Sum(each => Math.Min(each.Paid + each.Bet, most)), hand.HighestBet, hand.BigBlind, live.Count - 1, live.Count(other => other != seat && (other.Bet == hand.HighestBet || other.IsAllIn)),
             live.TakeWhile(other => other != seat).Count() / (live.Count - 1.0), raiseRate);
     }
 }

@@ -27,7 +27,10 @@ public sealed record Temper(double Caution, double Aggression, double Bluff, dou
         var call = view.Offer.Call;
         var bluffs = call == 0 && view.Opponents <= 2 && random.NextDouble() < Bluff * (0.5 + view.Position);
         if (view.Mode.IsVellRules())
-            return bluffs || (call > 0 ? IsWorthIt(view, Chance(view, random)) : GainsByAllIn(view, random)) ? (ActionType.Raise, long.MaxValue) : (ActionType.Fold, 0);
+        {
+            var isAllIn = bluffs || (call > 0 ? IsWorthIt(view, Chance(view, random)) : GainsByAllIn(view, random));
+            return isAllIn ? (ActionType.Raise, long.MaxValue) : (ActionType.Fold, 0);
+        }
 
         var chance = Chance(view, random);
         if (bluffs || (chance > (call == 0 ? 0.58 : 0.75) && random.NextDouble() < Aggression))
