@@ -17,9 +17,11 @@ public sealed record BotView(
     {
         var (live, offer) = (hand.Live, hand.Offer(seat));
         var most = seat.Paid + seat.Bet + offer.Call;
+        var pot = hand.Seats.Sum(each => Math.Min(each.Paid + each.Bet, most));
+        var callers = live.Count(other => other != seat && (other.Bet == hand.HighestBet || other.IsAllIn));
+        var position = live.TakeWhile(other => other != seat).Count() / (live.Count - 1.0);
         return new(
             hand.Mode, Rules.Deck.Of(hand.Mode, maxPlayers), seat.Cards, hand.Board,
-            offer, hand.Seats.Sum(each => Math.Min(each.Paid + each.Bet, most)), hand.HighestBet, hand.BigBlind, live.Count - 1, live.Count(other => other != seat && (other.Bet == hand.HighestBet || other.IsAllIn)),
-            live.TakeWhile(other => other != seat).Count() / (live.Count - 1.0), raiseRate);
+            offer, pot, hand.HighestBet, hand.BigBlind, live.Count - 1, callers, position, raiseRate);
     }
 }

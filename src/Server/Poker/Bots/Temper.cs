@@ -8,6 +8,9 @@ namespace Vell.Server;
 /// <param name="Talk">How often it says something when there is a reason, 0 to 1.</param>
 public sealed record Temper(double Caution, double Aggression, double Bluff, double Pace, double Talk)
 {
+    /// <summary>The share of their hands with which players pay an all-in.</summary>
+    const double Paying = 0.3;
+
     public static IReadOnlyList<Temper> All { get; } =
     [
         new(Caution: 0.04, Aggression: 0.55, Bluff: 0.04, Pace: 1.3, Talk: 0.05),
@@ -16,9 +19,6 @@ public sealed record Temper(double Caution, double Aggression, double Bluff, dou
         new(Caution: -0.06, Aggression: 0.3, Bluff: 0.05, Pace: 0.8, Talk: 0.35),
         new(Caution: -0.04, Aggression: 0.95, Bluff: 0.3, Pace: 0.7, Talk: 0.3),
     ];
-
-    /// <summary>The share of their hands with which players pay an all-in.</summary>
-    const double Paying = 0.3;
 
     public (ActionType Action, long Amount) Decide(BotView view, Random random)
     {
