@@ -4,7 +4,8 @@ namespace Vell.Server;
 /// The rules of the economy. Whatever the house gives away is counted in these chips, and the settings follow from them.
 /// MonthTests plays a month by them.
 /// <list type="bullet">
-/// <item>A casual day, two visits and a hundred hands, brings 0.6 billion at first and on average 2.7 in the first month. The tables take a quarter of that back.</item>
+/// <item>A casual day, two visits and a hundred hands, brings 0.6 billion at first and on average 2.7 in the first month.</item>
+/// <item>The rake takes a fifth of that back. Luck at the tables can make as much of a month, either way.</item>
 /// <item>Gifts are fixed sums, or grow with levels and leagues: never with what a player owns.</item>
 /// <item>What follows the stakes gives back less than the stakes cost, and only for play with the house and its townsfolk.</item>
 /// <item>What players win from each other counts for no league, ring, cash bank, chip box or task, and gives experience as at the least stakes.</item>
