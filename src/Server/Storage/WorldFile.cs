@@ -22,7 +22,8 @@ sealed class WorldFile : IDisposable
             if (folder is not null) _claim = Claim(folder);
             isNew = !Path.Exists(source) && !File.Exists(source + "-wal");
             // SQLite would begin a new world where the old one is missing or emptied, and throw away the journal beside it.
-            if (folder is not null && !isNew && new FileInfo(source) is not { Exists: true, Length: > 0 }) throw new DataFolderException(Causes.Damaged, folder);
+            if (folder is not null && !isNew && new FileInfo(source) is not { Exists: true, Length: > 0 })
+                throw new DataFolderException(Causes.Damaged, folder);
             _connection.ConnectionString = new SqliteConnectionStringBuilder { DataSource = source, Pooling = false, DefaultTimeout = 1 }.ToString();
             _connection.Open();
             if (Scalar("PRAGMA quick_check") is not "ok") throw new DataFolderException(Causes.Damaged, folder!);

@@ -14,12 +14,17 @@ sealed class KeyringVault(string path) : ITextVault
     const string Service = "Vell";
     const int NotFoundOnMac = 44;
 
-    /// <summary>To read, the player may have to type a password. To write must not keep the program from ending.</summary>
-    static readonly TimeSpan PatienceToRead = TimeSpan.FromSeconds(30), PatienceToWrite = TimeSpan.FromSeconds(1);
+    internal static readonly TimeSpan UsualPatienceToWrite = TimeSpan.FromSeconds(1);
+
+    /// <summary>The player may have to type a password.</summary>
+    static readonly TimeSpan PatienceToRead = TimeSpan.FromSeconds(30);
 
     readonly CancellationTokenSource _end = new();
     readonly PrivateFile _changes = new(path);
     readonly string _account = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(path))))[..16];
+
+    /// <summary>It must not keep the program from ending.</summary>
+    internal static TimeSpan PatienceToWrite { get; set; } = UsualPatienceToWrite;
 
     /// <summary>The keyring has said what it keeps. Before that, to write would be to replace what nobody has read.</summary>
     public bool HasAnswered { get; private set; }

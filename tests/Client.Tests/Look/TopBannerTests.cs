@@ -80,7 +80,10 @@ public class TopBannerTests : OnCanvasTest
     [AvaloniaFact]
     public void A_line_of_news_leaves_the_key_free_that_closes_a_popup()
     {
-        var key = Show(new Button { Width = 64, Height = 64, Margin = new(0, 116, 156, 0), HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top });
+        var key = Show(new Button
+        {
+            Width = 64, Height = 64, Margin = new(0, 116, 156, 0), HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top,
+        });
         Window.Scene = (Panel)key.Parent!;
         Toast.Show("📡", "Something that has to be told in a line or two");
         Clock.Step(1);

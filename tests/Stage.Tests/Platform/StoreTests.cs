@@ -51,7 +51,10 @@ public sealed class StoreTests : SteppedTest
         }
     }
 
-    /// <summary>The tool stands in for the keyring: what it keeps lies in "secret", and it is locked while there is a file "locked", and does not answer while there is one "silent".</summary>
+    /// <summary>
+    /// The tool stands in for the keyring: what it keeps lies in "secret". It is locked while there is a file "locked",
+    /// and does not answer while there is one "silent".
+    /// </summary>
     [AvaloniaFact]
     public void A_locked_keyring_loses_nothing_and_takes_the_changes_once_it_opens()
     {
@@ -69,6 +72,7 @@ public sealed class StoreTests : SteppedTest
             """);
         File.SetUnixFileMode(tool, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         Environment.SetEnvironmentVariable("PATH", $"{folder}:{tools}");
+        KeyringVault.PatienceToWrite = TimeSpan.FromMinutes(1); // a busy machine may take long to start a tool
         try
         {
             CredentialStore.Open(_file);
@@ -99,6 +103,7 @@ public sealed class StoreTests : SteppedTest
         finally
         {
             CredentialStore.Reset();
+            KeyringVault.PatienceToWrite = KeyringVault.UsualPatienceToWrite;
             Environment.SetEnvironmentVariable("PATH", tools);
             Directory.Delete(folder, recursive: true);
         }

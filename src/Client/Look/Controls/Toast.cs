@@ -50,7 +50,8 @@ public static class Toast
     {
         toast.UpdateLayout();
         var best = new Point(Scaled.CanvasSize.Width - Right - toast.Bounds.Width, Highest);
-        return FreePlace.Find(toast.Bounds.Size, best, new(0, Reach), null, FreePlace.TakenIn(window, [toast]).FindAll(other => other.Weight >= FreePlace.Key)).Y;
+        var taken = FreePlace.TakenIn(window, [toast]).FindAll(other => other.Weight >= FreePlace.Key);
+        return FreePlace.Find(toast.Bounds.Size, best, new(0, Reach), null, taken).Y;
     }
 
     static StackPanel NewStack() => new()
