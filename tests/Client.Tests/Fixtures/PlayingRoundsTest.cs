@@ -14,6 +14,7 @@ public abstract class PlayingRoundsTest : AtTableTest
 
     protected void PlayUntil(Func<bool> isDone, ActionType move = ActionType.Call, Action? meanwhile = null)
     {
+        OnServer(account => account.Settings.AutoReBuy = true); // whoever pays every bet loses all now and then
         GoOnUntil(isDone, () =>
         {
             meanwhile?.Invoke();
