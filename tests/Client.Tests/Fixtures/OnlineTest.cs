@@ -6,6 +6,9 @@ namespace Vell.Client.Tests;
 /// <summary>A fresh client and a real local server of its own, on loopback and on one stepped clock. A fault on either side fails the test.</summary>
 public abstract class OnlineTest : ClientTest
 {
+    /// <summary>More friends than anybody has, so that no word of the server's own is taken for a mark.</summary>
+    int _mark = 1000;
+
     protected OnlineTest()
     {
         Server = Task.Run(() => LocalServer.StartAsync(new() { Time = new SteppedTime(), Log = ServerLog.Enqueue })).Result;
@@ -62,9 +65,9 @@ public abstract class OnlineTest : ClientTest
     protected void CatchUp()
     {
         Ask<List<RoomItemInfo>>((reply, failed) => Connection.GetRoomList(PokerMode.SpinPoker, null, reply, failed)); // it has no tables to list
-        var mark = Values.OnlineFriendCount + 1;
-        Command($"push OnlineFriends {mark}");
-        Until(() => Values.OnlineFriendCount == mark);
+        var (mark, heard) = ($"OnlineFriends {++_mark}", Breadcrumbs.Count);
+        Command($"push {mark}");
+        Until(() => Breadcrumbs.IndexOf(mark, heard) >= 0);
     }
 
     public override void Dispose()

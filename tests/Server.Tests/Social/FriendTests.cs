@@ -147,7 +147,8 @@ public class FriendTests : SocialTest
         Server.Command("friends 1");
         Server.Command("lockedtable");
         var word = (await ann.Expect<SendMessageRequestTo>("PrivateMessage")).Data.Split(' ')[^1];
-        var table = World.Run(() => World.Tables.All.Single(table =>
+        // The friend may have a standing table, too; the one just opened comes last.
+        var table = World.Run(() => World.Tables.All.Last(table =>
             table.Info.IsSecure && World.Friends.AreFriends(table.Ownership!.Owner, World.Accounts.Find(ann.Me.UserId)!)));
         await ann.Call("JoinRoom", table.Info.RoomId, "wrong");
         Assert.Equal(ErrorMessageCode.IncorrectPassword, (await ann.Expect<ErrorInfo>("JoinKo")).ErrorMessageCode);
