@@ -68,6 +68,9 @@ pay() { press PurchaseSheet/Pay; gone PurchaseSheet; }
 # play_along: makes the move that keeps the player in a hand of poker, when it is the player's turn.
 play_along() { try btn_Action_Check || try btn_Action_Call; }
 
+# play_on: the same for many hands; who has lost all buys in again.
+play_on() { play_along || try Buyin/BuyinSit || try Sit/SitButton; }
+
 fail() {
   picture failed 0
   echo "Tour $tour, line $(tour_line): $1. The keys were:"

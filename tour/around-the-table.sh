@@ -19,7 +19,7 @@ see RoomGiftSender
 picture gifts
 key Escape
 run levelup
-until_seen LevelUp play_along
+until_seen LevelUp play_on
 run bigwin
 see SpecialWinnerNotif
 picture big-win

@@ -19,7 +19,7 @@ run task Holdem PlayHands 1
 press DailyTask/Card
 press DailyTask/StartButton
 await "the table" at_rest Room/LobbyButton
-until_seen ChallengeRoomProgressItem/CompletePanel play_along
+until_seen ChallengeRoomProgressItem/CompletePanel play_on
 picture toast 0.3
 press Room/ChallengesButton
 picture at-table 2

@@ -11,7 +11,7 @@ see RoomListVAV/RoomListItem
 picture table-list
 lobby
 
-win() { tell holes Ah Kh; tell board Qh Jh Th 2c 7d; play_along; } >/dev/null
+win() { tell holes Ah Kh; tell board Qh Jh Th 2c 7d; play_on; } >/dev/null
 sit
 until_told who "profit [1-9]" win
 picture holdem
