@@ -36,6 +36,7 @@ public static class Game
     static GameWindow Open(LaunchOptions options, Func<Task<BuildSettings>>? findServer)
     {
         WarmUp.ShapeText();
+        Localization.DeviceCulture = CultureInfo.CurrentCulture;
         if (!options.Has("--gallery"))
         {
             LocalSettings.Open(DataFolder.PathOf("settings.json"));

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vell.Client;
 
 /// <summary>How the figures of a profile are written, on its page, in its statistics and in a comparison alike.</summary>
@@ -8,7 +10,8 @@ static class ProfileTexts
 
     public static string SitNGo(Played played) => $"{played.WinArena} / {played.PlayArena}";
 
-    public static string Date(long moment) => Use.ToDateText(DateTime.UnixEpoch.AddSeconds(Math.Clamp(moment, 0, uint.MaxValue)));
+    public static string Date(long moment) =>
+        DateTime.UnixEpoch.AddSeconds(Math.Clamp(moment, 0, uint.MaxValue)).ToString("dd-MM-yyyy", CultureInfo.InvariantCulture);
 
     public static string LastDays(List<Profit>? days) => Localization.Text("UserProfile/LastDays", ("lastDays", days?.Count ?? 0));
 

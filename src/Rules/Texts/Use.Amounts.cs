@@ -29,11 +29,11 @@ public static partial class Use
 
     public static string ToGrouped(this int number) => ToGrouped((long)number);
 
-    /// <summary>1500 as "$1,500".</summary>
-    public static string ToDollars(this long chips) => InDollars(chips.ToGrouped());
+    /// <summary>1500 as "$1,500", and a loss as "$-1,500".</summary>
+    public static string ToDollars(this long chips) => "$" + chips.ToGrouped();
 
     /// <summary>1500 as "$1.5K".</summary>
-    public static string ToShortDollars(this long chips, string format = "0.#") => InDollars(chips.ToChipKMB(format));
+    public static string ToShortDollars(this long chips, string format = "0.#") => "$" + chips.ToChipKMB(format);
 
     /// <summary>The percentage that <paramref name="a"/> is of <paramref name="b"/>, after <paramref name="beginValue"/>.</summary>
     public static string ToRatio(long a, long b, string beginValue = "%", string stringFormat = "0.#") =>
@@ -77,8 +77,6 @@ public static partial class Use
     /// <summary>Reads back an amount that the game wrote itself. Unlike <see cref="ToLong"/> it fails on foreign digits and on too many.</summary>
     public static long OnlyNumbers(string text) =>
         string.Concat(text.Where(char.IsNumber)) is { Length: > 0 } digits ? long.Parse(digits, CultureInfo.InvariantCulture) : 0;
-
-    static string InDollars(string amount) => amount is ['-', .. var positive] ? "-$" + positive : "$" + amount;
 
     public static bool IsNumber09(char character) => char.IsAsciiDigit(character);
 }

@@ -52,9 +52,9 @@ public static partial class Use
     }
 
     /// <summary>The time of day for today, else "yesterday" or how many days ago.</summary>
-    public static string FormatDateTimeAgoText(DateTime date, DateTime today, Func<string, long, string> translate)
+    public static string FormatDateTimeAgoText(DateTime date, DateTime today, CultureInfo device, Func<string, long, string> translate)
     {
-        if (date > today.Date) return date.ToString(translate("Time/Clock", 0), CultureInfo.InvariantCulture);
+        if (date > today.Date) return date.ToString("t", device);
         if (date > today.Date.AddDays(-1)) return translate("General/Yesterday", 1);
         return ToTimeAgo((long)(today.Date - date.Date).TotalSeconds, translate);
     }

@@ -45,7 +45,7 @@ public class LocalizationTests : CoreTest
 
     /// <summary>Whole phrases, since the parts of each are put together from several texts.</summary>
     [AvaloniaTheory]
-    [InlineData("en-US", "1 day 2 hours", "3 days ago", "7.5%", "Dec 27, 2026 9:01 AM", "London", "Germany")]
+    [InlineData("en-US", "1 day 2 hours", "3 days ago", "7.5%", "Dec 27, 2026 09:01", "London", "Germany")]
     [InlineData("tr-TR", "1 gün 2 saat", "3 gün önce", "%7.5", "27.12.2026 09:01", "Londra", "Almanya")]
     [InlineData("ar-SA", "يوم وساعتان", "قبل 3 أيام", "7.5%", "27/12/2026 09:01", "لندن", "ألمانيا")]
     public void Times_shares_and_names_follow_the_language(

@@ -12,8 +12,8 @@ public class ControlTests : OnCanvasTest
     [InlineData(45_123_456_789, 400, "$45,123,456,789")]
     [InlineData(45_123_456_789, 120, "$45.12B")]
     [InlineData(45_123_456_789, 60, "$45B")]
-    [InlineData(-2_500_000, 100, "-$2.5M")]
-    [InlineData(long.MinValue, 900, "-$9,223,372,036,854,775,808")]
+    [InlineData(-2_500_000, 100, "$-2.5M")]
+    [InlineData(long.MinValue, 900, "$-9,223,372,036,854,775,808")]
     public void An_amount_is_as_exact_as_its_room_allows(long amount, double room, string written) =>
         Assert.Equal(written, Show(new AmountText { Amount = amount, MaxWidth = room }).Written);
 

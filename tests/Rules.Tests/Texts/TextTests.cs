@@ -77,8 +77,9 @@ public class TextTests
         Assert.Equal(["01:05", "0:00", "0:00", "0:00"], new[] { "65", "x", "NaN", "1e300" }.Select(Use.ToAudioLength));
 
         var today = new DateTime(2026, 3, 10);
-        Assert.Equal(["09:30", "Yesterday", "3 Days ago"],
-            new[] { 9.5, 0, -50 }.Select(hours => Use.FormatDateTimeAgoText(today.AddHours(hours), today, Word)));
+        var device = new CultureInfo("fi-FI");
+        Assert.Equal(["9.30", "Yesterday", "3 Days ago"],
+            new[] { 9.5, 0, -50 }.Select(hours => Use.FormatDateTimeAgoText(today.AddHours(hours), today, device, Word)));
     }
 
     [Theory]

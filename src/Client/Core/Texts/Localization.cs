@@ -17,6 +17,9 @@ public static class Localization
         private set => (field, Markup.Culture) = (value, value.Name == "tr-TR" ? CultureInfo.GetCultureInfo(value.Name) : CultureInfo.InvariantCulture);
     } = Languages[0];
 
+    /// <summary>How the computer writes the time of day; all else follows the player's language.</summary>
+    public static CultureInfo DeviceCulture { get; set; } = CultureInfo.InvariantCulture;
+
     public static event Action? OnLocalizationChanged;
     public static event Action? OnTokenChanged;
 

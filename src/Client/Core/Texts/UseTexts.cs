@@ -22,7 +22,8 @@ public static class UseTexts
 
         public static string ToSpecialOfferLobbyTimeText(long seconds) => WithoutDash(Use.ToSpecialOfferLobbyTimeText(seconds, Translate));
 
-        public static string FormatDateTimeAgoText(DateTime date) => Use.FormatDateTimeAgoText(date, Clock.UtcNow.ToLocalTime(), Translate);
+        public static string FormatDateTimeAgoText(DateTime date) =>
+            Use.FormatDateTimeAgoText(date, Clock.UtcNow.ToLocalTime(), Localization.DeviceCulture, Translate);
 
         /// <summary>How long ago that moment was, in Unix seconds.</summary>
         public static string ToTimeAgo(long moment) => Use.ToTimeAgo(Use.GetTime - moment, Translate);
@@ -32,7 +33,7 @@ public static class UseTexts
         /// <summary>Without its year.</summary>
         public static string ToDayText(DateTime date) => InLanguage(date, "Time/DayOfYear");
 
-        public static string ToClockText(DateTime date) => InLanguage(date, "Time/Clock");
+        public static string ToClockText(DateTime date) => date.ToString("t", Localization.DeviceCulture);
 
         /// <summary>A ratio in percent, with the sign on the side where the language has it.</summary>
         public static string ToPercentText(double ratio, string? format = null) =>

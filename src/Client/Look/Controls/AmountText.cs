@@ -80,5 +80,5 @@ public class AmountText : TextBlock
 
     string InFull() => Signed(Format is null ? Amount.ToGrouped() : Amount.ToChipKMB(Format));
 
-    string Signed(string figures) => (Amount < 0 ? "-" : Amount > 0 && ShowsPlus ? "+" : "") + Prefix + figures.TrimStart('-');
+    string Signed(string figures) => (Amount > 0 && ShowsPlus ? "+" : "") + Prefix + figures;
 }

@@ -37,18 +37,18 @@ public sealed partial class DayChart : View
     {
         var day = DayProfit[i];
         var colour = Palette.Hex(day.Amount < 1 ? "InkLoss" : "InkGain");
-        DayInfo.SpendingAnim($"<size=26><{Palette.Hex("Ink")}>{DateOf(day, Use.ToDateText)}</color></size>  <{colour}>{day.Amount.ToDollars()}");
+        DayInfo.SpendingAnim($"<size=26><{Palette.Hex("Ink")}>{Markup.Literal(day.Date)}</color></size>  <{colour}>$ {day.Amount.ToGrouped()}");
     }
 
     /// <summary>None for a day that was not played.</summary>
-    static string DateOf(Profit day, Func<DateTime, string> written) =>
-        DateTime.TryParseExact(day.Date, "dd-MM-yyyy", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? written(date) : "";
+    static string DateOf(Profit day) =>
+        DateTime.TryParseExact(day.Date, "dd-MM-yyyy", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? Use.ToDayText(date) : "";
 
     static Button Bar(Profit day, double height)
     {
         var bar = new Border { CornerRadius = new(10, 10, 3, 3), MaxWidth = 72, Background = Palette.Brush(day.Amount < 1 ? "Danger" : "Go") };
         var ground = new Border { Height = 3, Margin = new(0, 3, 0, 4), Background = Palette.Brush("InkFaint"), Opacity = 0.5 };
-        var date = new TextBlock { Classes = { "caption" }, Text = DateOf(day, Use.ToDayText), HorizontalAlignment = HorizontalAlignment.Center };
+        var date = new TextBlock { Classes = { "caption" }, Text = DateOf(day), HorizontalAlignment = HorizontalAlignment.Center };
         var column = new Grid
         {
             RowDefinitions = [new(FullHeight - height, GridUnitType.Star), new(height, GridUnitType.Star), new(GridLength.Auto), new(new(26))],

@@ -63,7 +63,7 @@ public class SitTests : SeatTest
         Sit.ShowProfitOrLoss(0, isCurrentPlayer: true);
         Assert.Empty(Shown<SeatNote>());
         Sit.IncrementSitChip(-1500, isSetChip: false);
-        Assert.Equal(("-$1,500", 1000), (Shown<SeatNote>().Single().Text, Sit.SitChip));
+        Assert.Equal(("$-1,500", 1000), (Shown<SeatNote>().Single().Text, Sit.SitChip));
         Sit.IncrementSitChip(250, isSetChip: true);
         Sit.ShowProfitOrLoss(-2000, isCurrentPlayer: false);
         Assert.Equal(("-2,000", 1250, false), (Shown<SeatNote>().Single().Text, Sit.SitChip, Audio.Sfx.IsPlaying));
