@@ -39,8 +39,8 @@ static class ShellSamples
     [Sample("shell-error-chips")]
     static Control Chips() => Opened<ErrorBox>(box =>
     {
-        Localization.SetToken("NeedChipAmount", Markup.Isolated("$987.6T"));
-        Localization.SetToken("AvailableChip", Markup.Isolated("$1.2M"));
+        Localization.SetToken("NeedChipAmount", "987.6T");
+        Localization.SetToken("AvailableChip", "1.2M");
         box.Show(ErrorMessageCode.NotEnoughChips);
     });
 

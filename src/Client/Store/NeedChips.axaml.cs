@@ -24,7 +24,7 @@ public sealed partial class NeedChips : PopupView
     {
         var lacking = Math.Max(0, needed - (available ?? Values.MyInfo.Chip));
         var offerProduct = ProductFor(lacking);
-        Missing.With(("NeedChipAmount", $"<#E5A000><b>{Markup.Isolated(lacking.ToShortDollars())}</b></color>"));
+        Missing.With(("NeedChipAmount", $"<#E5A000><b>{lacking.ToChipKMB()}</b></color>"));
         buyChipButton.product = offerProduct;
         ChipsLong.Amount = offerProduct?.GetValues(isVl: true).FinalValue ?? 0;
         VipPointValue.Text = $"<#FFCF4A>{Markup.Isolated("+" + Localization.Text("VipCenter/VipPoints"))}</color> {(offerProduct?.VipPoint ?? 0).ToGrouped()}";

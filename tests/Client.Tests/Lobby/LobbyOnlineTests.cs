@@ -79,7 +79,7 @@ public class LobbyOnlineTests : OnlineTest
         Until(() => Values.MyInfo.Chip == 1500);
         Viewers.HyperCreator.Show(PokerMode.Holdem, isHyperCreator: false);
         Viewers.HyperCreator.PlayNow();
-        Assert.Equal("You need \u2068$4M\u2069 more for this table.", Markup.Plain(Viewers.NeedChips.Missing.Text));
+        Assert.Equal("You need 4M more chips for this table.", Markup.Plain(Viewers.NeedChips.Missing.Text));
         Assert.Equal("chip_3", Viewers.NeedChips.buyChipButton.product!.Id);
     }
 

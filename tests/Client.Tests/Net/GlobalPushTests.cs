@@ -89,7 +89,7 @@ public class GlobalPushTests : ScriptedTest
     }
 
     [AvaloniaTheory]
-    [InlineData("JoinKo", 101, """{"n":2500000,"a":1000}""", 101, "NeedChipAmount", "\u2068$2.5M\u2069", true)]
+    [InlineData("JoinKo", 101, """{"n":2500000,"a":1000}""", 101, "NeedChipAmount", "2.5M", true)]
     [InlineData("HyperJoinError", 109, """{"n":30,"a":5}""", 109, "AvailableGold", "5", true)]
     [InlineData("JoinKo", 106, "90", 106, "KickedTimeLeft", "01:30", false)]
     [InlineData("CreateKo", 106, "0", -800, "KickedTimeLeft", "00:01", false)]

@@ -68,7 +68,7 @@ public sealed partial class PlayOffScreen : View
         Top3.Show(lines);
         OwnPlace.Content = own is not { Amount: > 0 } ? "-" : own.IsAdded ? "100+" : $"{own.Rank}";
         OwnChips.Content = (own?.Amount ?? 0).ToShortDollars();
-        PlayoffTimeLeft.Text = Use.ToReadableTime(res.TimeLeftPlayOff, isShort: true, take: 2);
+        PlayoffTimeLeft.Text = Use.ToReadableTime(res.TimeLeftPlayOff, isShort: true, take: 3);
         PlayOffVAV.SetContent([.. lines.Where((line, place) => place >= 3 || line.IsAdded).Select(WithPrize)], ownRowRides: true, keepPlace: true);
         if (this.IsShown) Refresher.Start(RefresherName, res.TimeLeft + RefreshGrace, Loading.Reload);
     }

@@ -12,7 +12,7 @@ public sealed partial class RushPassJackPot : View
     public void SetJackPot(RushPassItemModel model)
     {
         var (pass, level) = (Values.RushInfo, model.ItemId);
-        Tile.ShowJackpot(level);
+        Tile.ShowJackpot(level, inFull: true);
         progressBar.Show(pass);
         progressBar.IsVisible = pass.IsActive && level == pass.Level + 1;
         collectButton.IsVisible = pass.IsActive && pass.Level >= level && pass.Premium < level;

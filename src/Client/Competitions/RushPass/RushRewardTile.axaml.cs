@@ -21,12 +21,13 @@ public sealed partial class RushRewardTile : View
         ShowState(level.ItemId, isPremium);
     }
 
-    public void ShowJackpot(int level)
+    public void ShowJackpot(int level, bool inFull = false)
     {
         var extras = RushInfo.GetSideProduct(level, Pass.Segment, "_Premium");
         IsVisible = true;
         RewardImg.Sprite = "Product_Chip_9";
-        RewardText.Text = Pass.Premium < level ? Pass.Jackpot.ToDollars() : Localization.Text("RushPass/Completed", style: Style.ToUpper);
+        RewardText.Text = Pass.Premium >= level ? Localization.Text("RushPass/Completed", style: Style.ToUpper)
+            : inFull ? Pass.Jackpot.ToDollars() : Pass.Jackpot.ToShortDollars();
         ShowExtras(extras.AlbumPack, extras.Boost);
         ShowState(level, isPremium: true);
     }

@@ -31,10 +31,8 @@ static class Refusals
 
     public static void SetShortageTokens(string currency, long needed, long available)
     {
-        Localization.SetToken($"Available{currency}", Written(available));
-        Localization.SetToken($"Need{currency}Amount", Written(needed));
-
-        string Written(long amount) => currency == "Chip" ? Markup.Isolated(amount.ToShortDollars()) : amount.ToChipKMB();
+        Localization.SetToken($"Available{currency}", available.ToChipKMB());
+        Localization.SetToken($"Need{currency}Amount", needed.ToChipKMB());
     }
 
     static void Refuse(ErrorInfo refusal, Action<ErrorMessageCode> tell)

@@ -14,9 +14,12 @@ public sealed class MagicSlotSpinnerItem : Anchored
     public RichText valueText { get; } = new() { Classes = { "number", "centred" }, FontSize = 34, MinFontSize = 18, Width = 170 };
 
     /// <summary>As reels, the list of winnings and the pay table show it.</summary>
-    public static Benefit? LookOf(SideProductType kind, object? model) => kind == SideProductType.Multiplier
-        ? new("🌟", $"X{Use.Cast<double>(model)}", $"X{Use.Cast<double>(model)}")
-        : Benefit.Of(kind, model);
+    public static Benefit? LookOf(SideProductType kind, object? model) => kind switch
+    {
+        SideProductType.Multiplier => new("🌟", $"X{Use.Cast<double>(model)}", $"X{Use.Cast<double>(model)}"),
+        SideProductType.Boost when Use.Cast<Booster>(model) is { } booster => Benefit.Boost(booster) with { Amount = Benefit.TimeOf(booster) },
+        _ => Benefit.Of(kind, model),
+    };
 
     public void Set(SideProductResponse prize)
     {

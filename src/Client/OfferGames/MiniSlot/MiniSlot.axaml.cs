@@ -74,7 +74,7 @@ public sealed partial class MiniSlot : UserControl
     void SetValues(long[] rows)
     {
         MaxAmount.Amount = rows.DefaultIfEmpty().Max();
-        Spinner.Show(rows, () => new TextBlock { Classes = { "number", "centred" }, FontSize = 68 }, (row, value) => row.Text = "$" + value.ToChipKMB("0.#"));
+        Spinner.Show(rows, () => new TextBlock { Classes = { "number", "centred" }, FontSize = 68 }, (row, value) => row.Text = value.ToChipKMB());
     }
 
     void AutoSpin(int rows)

@@ -21,6 +21,7 @@ public sealed class RandomPrizeItem : Anchored
         {
             SideProductType.Chip => value.ToDollars(),
             SideProductType.Factor => "×" + benefit.Amount,
+            SideProductType.Boost => Use.ToReadableTimeSingle(Use.Cast<Booster>(model)!.Second, isShort: false),
             _ => benefit.Summary,
         };
     }

@@ -66,6 +66,7 @@ public sealed partial class SpecialTrioWheel : OfferPage
             var card = Packets.Add(new PacketCard { Width = 480 });
             card.Show(product, 2 * grade + 1, Localization.Text("OfferGames/WinUpTo"), winUpTo, Promise(packet),
                 new Picture { Of = "🎡", Width = 220, Height = 220 });
+            (card.Amount.Prefix, card.Amount.Format) = ("", "0.#");
             card.ShowExtras(side, winUpTo);
         }
         cg_Game.IsVisible = false;

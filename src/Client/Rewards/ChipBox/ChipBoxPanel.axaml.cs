@@ -112,7 +112,7 @@ public sealed partial class ChipBoxPanel : PopupView
         base.Move(easing, body, isIn).Join(body.TurnTo(isIn || !IsAtTable ? 0 : -30, isIn ? 0.28 : 0.15));
 
     /// <summary>A box has no time until its first hand.</summary>
-    void OnTimeLeft() => TimeLeft.Content = Mine.Expire > 0 ? VellEventHandler.TimeText(Mine.Expire) : "-";
+    void OnTimeLeft() => TimeLeft.Content = Mine.Expire > 0 ? $"{TimeSpan.FromSeconds(Mine.Expire)}" : "-";
 
     void ShowInfo(bool isInfo)
     {

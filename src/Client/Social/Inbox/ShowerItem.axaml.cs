@@ -9,7 +9,7 @@ public sealed partial class ShowerItem : StackPanel
     public string? Picture { get => Icon.Of; set => Icon.Of = value; }
     public string? Caption { get => Label.TranslationName; set => Label.TranslationName = value; }
 
-    /// <summary>The total: larger, and never shortened.</summary>
+    /// <summary>The total: larger, and in full also at rest.</summary>
     public bool IsMain
     {
         get;
@@ -24,9 +24,9 @@ public sealed partial class ShowerItem : StackPanel
     public void Show(long? amount)
     {
         this.Scale = 1;
-        ValueText.Text = "-";
-        if (amount is not null) Write(amount.Value);
+        ValueText.Text = amount is not { } chips ? "-" : IsMain ? chips.ToDollars() : chips.ToShortDollars();
     }
 
-    public void Write(long amount) => ValueText.Text = IsMain ? amount.ToDollars() : amount.ToShortDollars();
+    /// <summary>A step of its count.</summary>
+    public void Write(long amount) => ValueText.Text = amount.ToDollars();
 }

@@ -37,7 +37,7 @@ public sealed partial class GiftItemDragDrop : View
         (_gift, _isAffordable) = (gift, gift.IsUsable && chips >= gift.Price);
         Use.ToRoomGiftSprite(Image, gift.Type, gift.Id, gift.Name);
         (Image.Opacity, NewBanner.IsVisible) = (_isAffordable ? 1 : 0.45, gift.IsNew);
-        PriceText.Text = gift.Price > 0 ? gift.Price.ToShortDollars() : Localization.Text("Gifts/Free");
+        PriceText.Text = gift.Price > 0 ? gift.Price.ToChipKMB() : Localization.Text("Gifts/Free");
         PriceText.Classes.Set("loss", !_isAffordable);
         FavoriteButton.Classes.Set("on", gift.IsFavorite);
     }

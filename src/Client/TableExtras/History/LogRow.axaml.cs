@@ -35,6 +35,7 @@ public partial class LogRow : UserControl
         ShowCards(seat, log.Type, family, showsResult: Result.IsVisible);
         ShowSpots(seat, log);
         ShowAction(seat, log.SelectedStep);
+        Profit.Format = log.Type is PokerMode.Baccarat or PokerMode.DragonTiger or PokerMode.Holdem357 ? "0.#" : null;
         ShowProfit(Profit, seat.Profit(isTrio: !isPoker, 0));
         (Jackpot.IsVisible, Jackpot.Text) = (seat.Get(LogT.WinJackpot) > 0, $"💎 {seat.Get(LogT.WinJackpot).ToShortDollars()}");
     }
