@@ -176,10 +176,11 @@ public sealed class AccountTests : ServerTest
         var client = await Player();
         Assert.Null(await client.Ask<DeleteAccountDto>("/user/AccountDelete"));
         await client.Ask<bool>("/user/AccountDelete/True", new DeleteAccountDto { Type = [DeleteAccountReasonType.Price] });
-        Assert.Equal(14 * 86_400, (await client.Ask<DeleteAccountDto>("/user/AccountDelete")).DeletionTime);
+        var left = TimeSpan.FromSeconds((await client.Ask<DeleteAccountDto>("/user/AccountDelete")).DeletionTime);
+        Assert.Equal(14, (left - TimeSpan.FromSeconds(1)).Days);
         if (isCalledOff) await client.Ask<bool>("/user/AccountDelete/False", new DeleteAccountDto());
 
-        Time.Advance(TimeSpan.FromDays(14));
+        Time.Advance(left);
         Assert.Equal(isCalledOff, (await Player()).Me.UserId == client.Me.UserId);
         await Restart();
         Assert.Equal(isCalledOff, World.Accounts.Find(client.Me.UserId) is not null);

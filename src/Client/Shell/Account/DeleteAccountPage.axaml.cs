@@ -5,7 +5,7 @@ namespace Vell.Client;
 /// <summary>Schedules the deletion of the account, or calls it off. After either it shows what the server then holds.</summary>
 public sealed partial class DeleteAccountPage : PopupView
 {
-    const int LongestMessage = 255, ShortestOtherReason = 20, Day = 86_400;
+    const int LongestMessage = 255, ShortestOtherReason = 20;
     const double AskAgainAfter = 1;
     readonly List<DeleteAccountReasonType> _reasons = [];
 
@@ -46,15 +46,12 @@ public sealed partial class DeleteAccountPage : PopupView
     internal void SelectPage(DeleteAccountDto? scheduled)
     {
         if (scheduled is not null)
-            Remained.With(("accountDeleteRemained", Use.ToReadableTimeSingle(WithBegunDay(scheduled.DeletionTime), isShort: false)));
+            Remained.With(("accountDeleteRemained", Use.ToReadableTimeSingle(scheduled.DeletionTime, isShort: false)));
         LoadRing.IsVisible = false;
         SendButton.IsEnabled = CancelButton.IsEnabled = true;
         MessageTxtChange();
         (scheduled is null ? (Control)ReqPage : CancelPage).FadeIn(0.5);
     }
-
-    /// <summary>The time is told in whole days, and the fourteen that were promised are still fourteen a second later.</summary>
-    static long WithBegunDay(long seconds) => seconds < Day ? seconds : (seconds + Day - 1) / Day * Day;
 
     static void Point(Control text, IEnumerable<Control> missing)
     {

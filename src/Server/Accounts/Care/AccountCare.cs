@@ -66,7 +66,8 @@ sealed class AccountCare(World world) : Feature
         var wasScheduled = account.Deletion is not null;
         account.Deletion = request;
         if (request is null || wasScheduled) return;
-        account.DeletionDue = world.Now + DeletionDelay;
+        // At the end of the last day, so that all of today fourteen days are left.
+        account.DeletionDue = world.Now + DeletionDelay + world.SecondsToEndOfDay;
         DeleteWhenDue(account);
     }
 
