@@ -154,7 +154,7 @@ static class MiniGameSamples
         {
             Step = MineStep.Choice,
             State = {
-                PayAmount = 25 * B, Mine = 3, Hash = Use.Sha256(Seed),
+                PayAmount = 25 * B, Mine = 3, Hash = Use.Sha512(Seed),
                 Opened = [.. mines.Select((_, cell) => opened.Contains(cell) ? 1 : 0)],
                 Payout = MineRules.Payout(new(), 25 * B, 3, found), NextPayout = MineRules.Payout(new(), 25 * B, 3, found + 1),
             },
@@ -176,7 +176,7 @@ static class MiniGameSamples
     {
         Step = Hilo2Step.Choice,
         Game = {
-            PayAmount = 25 * B, Level = level, Payout = 75 * B, NextPayout = 87 * B, Hash = Use.Sha256(Seed), Seed = seed,
+            PayAmount = 25 * B, Level = level, Payout = 75 * B, NextPayout = 87 * B, Hash = Use.Sha512(Seed), Seed = seed,
             Cards = [.. Hilo2Rules.DeckOf(Seed).Take(level + 1).Select((card, at) => new Hilo2Selected
             {
                 Card = card.Value, Choice = (Hilo2Choice)(at == level ? -1 : at % 4),

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Reflection;
 using System.Security.Cryptography;
-using System.Text;
 
 namespace Vell.Rules;
 
@@ -49,7 +48,6 @@ public static partial class Use
     public static IEnumerable<IReadOnlyList<T>> Page<T>(this IEnumerable<T> items, int pageSize) => items.Chunk(pageSize);
     public static long MinOrDefault<T>(this IEnumerable<T> items, Func<T, long> selector) => items.Select(selector).DefaultIfEmpty().Min();
     public static T? GetAttribute<T>(this Enum value) where T : Attribute => value.GetType().GetField(value.ToString())?.GetCustomAttribute<T>();
-    public static string Sha512(string text) => Convert.ToHexStringLower(SHA512.HashData(Encoding.UTF8.GetBytes(text)));
 
     public static string FileHash(string path)
     {

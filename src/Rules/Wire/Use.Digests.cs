@@ -11,6 +11,9 @@ public static partial class Use
 
     public static string Sha256(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)));
 
+    /// <summary>Announces a seed whose SHA-256 alone gives the outcome.</summary>
+    public static string Sha512(string text) => Convert.ToHexStringLower(SHA512.HashData(Encoding.UTF8.GetBytes(text)));
+
     /// <summary>The signature of a web request.</summary>
     public static string Tos(string s) => ToMd5(BuildSettings.Current.SignaturePrefix + s);
 

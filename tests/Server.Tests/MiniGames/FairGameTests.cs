@@ -6,6 +6,19 @@ public sealed class FairGameTests : MiniGameTest
     const int Rounds = 1000;
 
     [Fact]
+    public async Task No_announced_hash_gives_the_outcome_away()
+    {
+        await Enter();
+        var field = (await Mines(new() { PayAmount = Stake, Mine = 20 })).State.Hash;
+        var ladder = (await Ladder(new() { PayAmount = Stake })).Game.Hash;
+        Assert.NotEqual(World.Run(() => Me.State<MineField>().Board()), MineRules.MineShuffle(field, 20));
+        Assert.NotEqual(World.Run(() => Hilo2Rules.DeckOf(Me.State<Hilo2Run>().Seed!)), Deck.GetCards(ladder));
+
+        // Elsewhere the outcome follows from the player's seed as well, so that may never be empty.
+        Assert.All([FairSeeds.Clean(""), (await Client.Call<string>("SetSeed", "\u200b"))!], Assert.NotEmpty);
+    }
+
+    [Fact]
     public async Task Mines_lie_where_the_seed_puts_them()
     {
         await Enter();
@@ -18,7 +31,7 @@ public sealed class FairGameTests : MiniGameTest
             var game = await Mines(new() { Step = MineStep.Choice, Choice = cells });
             if (game.Step == MineStep.Choice) game = await Mines(new() { Step = MineStep.CashOut });
 
-            Assert.Equal(started.State.Hash, Use.Sha256(game.State.Seed!));
+            Assert.Equal(started.State.Hash, Use.Sha512(game.State.Seed!));
             var board = MineRules.MineShuffle(Use.Sha256(game.State.Seed!), game.State.Mine);
             Assert.Equal(board, game.Game.OpenAll!.Select(cell => cell > 0));
             var won = cells.Any(cell => board[cell]) ? 0 : MineRules.Payout(World.Settings.Mini.Mine, Stake, mines, cells.Length);
@@ -39,7 +52,7 @@ public sealed class FairGameTests : MiniGameTest
                 game = await Ladder(new() { Step = Hilo2Step.Choice, Choice = guess });
             if (game.Step == Hilo2Step.Choice) game = await Ladder(new() { Step = Hilo2Step.CashOut });
 
-            Assert.Equal(announced, Use.Sha256(game.Game.Seed!));
+            Assert.Equal(announced, Use.Sha512(game.Game.Seed!));
             var deck = Hilo2Rules.DeckOf(game.Game.Seed!);
             Assert.Equal(deck.Take(game.Game.Cards.Count).Select(card => card.Value), game.Game.Cards.Select(card => card.Card));
             var isWon = deck[1..3].TrueForAll(card => card.Suit is "h" or "d" == (guess == Hilo2Choice.Red));

@@ -12,16 +12,17 @@ public sealed partial class FairPage : PopupView
 
     /// <summary>The page of a game whose round follows from one seed of the server's.</summary>
     public static FairPage Of(string? seed, string commitment) => new FairPage()
-        .Judge(seed, commitment)
-        .Fact("Minigames/Fair/Commitment", commitment)
+        .Judge(seed, commitment, Use.Sha512)
+        .Fact("Minigames/Fair/Commitment512", commitment)
         .Fact("Minigames/Fair/ServerSeed", seed)
         .Fact("Minigames/Fair/OwnHash", string.IsNullOrEmpty(seed) ? null : Use.Sha256(seed));
 
     /// <param name="commitment">What the server had announced of the seed, where that is known.</param>
-    public FairPage Judge(string? seed, string? commitment)
+    /// <param name="digest">Makes the commitment of a seed; SHA-256 unless told.</param>
+    public FairPage Judge(string? seed, string? commitment, Func<string, string>? digest = null)
     {
         var isRevealed = !string.IsNullOrEmpty(seed);
-        IsKept = isRevealed && !string.IsNullOrEmpty(commitment) ? Use.Sha256(seed!) == commitment : null;
+        IsKept = isRevealed && !string.IsNullOrEmpty(commitment) ? (digest ?? Use.Sha256)(seed!) == commitment : null;
         (Emblem.Of, Verdict.TranslationName, Advice.TranslationName) = IsKept switch
         {
             true => ("🛡", "Minigames/Fair/Kept", "Minigames/Fair/KeptAdvice"),
@@ -36,7 +37,7 @@ public sealed partial class FairPage : PopupView
 
     public FairPage Fact(string key, string? value)
     {
-        var copy = new CopyKey { Lines = 2 };
+        var copy = new CopyKey { Lines = 3 };
         copy.Show(value);
         Facts.Children.AddRange([Heading(key), new Surface { Classes = { "well" }, Padding = new(20, 12), Child = copy }]);
         return this;

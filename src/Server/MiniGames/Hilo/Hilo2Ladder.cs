@@ -47,7 +47,7 @@ sealed class Hilo2Ladder(World world) : Feature
                 return End(run, game, Hilo2Step.End);
         }
         if (run.IsRunning) return Tell(run);
-        return new() { Game = { Seed = run.Seed, Hash = run.Seed is null ? "" : Use.Sha256(run.Seed) } };
+        return new() { Game = { Seed = run.Seed, Hash = run.Seed is null ? "" : Use.Sha512(run.Seed) } };
     }
 
     void Start(Account account, Hilo2Run run, Hilo2Request request)
@@ -84,7 +84,7 @@ sealed class Hilo2Ladder(World world) : Feature
             PayType = run.PayType,
             PayAmount = run.PayAmount,
             Bet = run.Bet,
-            Hash = Use.Sha256(run.Seed!),
+            Hash = Use.Sha512(run.Seed!),
             Level = run.Guesses.Count,
             Cards = [.. Hilo2Rules.DeckOf(run.Seed!)
                 .Zip(run.Guesses.Append(Hilo2Choice.Wait), (card, guess) => new Hilo2Selected { Card = card.Value, Choice = guess })],

@@ -44,7 +44,7 @@ sealed class MineFields(World world) : Feature
                 return End(field, game);
         }
         if (field.IsRunning) return Tell(field);
-        return new() { State = { Mine = field.Mines, Seed = field.Seed, Hash = field.Seed is null ? "" : Use.Sha256(field.Seed) } };
+        return new() { State = { Mine = field.Mines, Seed = field.Seed, Hash = field.Seed is null ? "" : Use.Sha512(field.Seed) } };
     }
 
     void Start(Account account, MineField field, MineRequest request)
@@ -95,7 +95,7 @@ sealed class MineFields(World world) : Feature
             Mine = field.Mines,
             Payout = MineRules.Payout(Config, field.Bet, field.Mines, field.Diamonds),
             NextPayout = MineRules.Payout(Config, field.Bet, field.Mines, field.Diamonds + 1),
-            Hash = Use.Sha256(field.Seed!),
+            Hash = Use.Sha512(field.Seed!),
         },
     };
 
