@@ -7,6 +7,6 @@ sealed class DaysLived
     public int Date { get; set; }
     public int Day { get; set; }
 
-    /// <summary>The latest of all days, by date.</summary>
+    /// <summary>The dates that have been, with the day that each was at first; of very many only the latest.</summary>
     public Dictionary<int, int> ByDate { get; set; } = [];
 }

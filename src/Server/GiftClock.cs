@@ -3,6 +3,7 @@ namespace Vell.Server;
 /// <summary>
 /// The time by which gifts come due. It is the world's own until the computer's clock is set back. Then the latest day goes on until a date comes that
 /// has not been before. So no date gives twice, going back gives nothing, and a clock that was wrong for an hour keeps nobody waiting for a year.
+/// What was paid for or won lasts by the world's own time instead. A moment that one of the two has noted means nothing to the other.
 /// </summary>
 sealed class GiftClock(World world)
 {
@@ -19,13 +20,16 @@ sealed class GiftClock(World world)
 
     public long SecondsUntil(long moment) => Math.Max(0, moment - Now);
 
+    /// <summary>A moment as the player's own clock shows it, which knows nothing of days that the console let pass.</summary>
+    public long ForClient(long moment) => moment - (Now - world.Now) - (world.Peek<SkippedTime>()?.Seconds ?? 0);
+
     int Turn(int date)
     {
         var lived = world.State<DaysLived>();
-        if (!lived.ByDate.TryGetValue(date, out var day)) day = lived.ByDate[date] = Begin(date, lived);
+        lived.ByDate.TryAdd(date, Begin(date, lived));
         if (lived.ByDate.Count > MostRemembered) lived.ByDate.Remove(lived.ByDate.MinBy(each => each.Value).Key);
-        (lived.Date, lived.Day) = (date, day);
-        return day;
+        (lived.Date, lived.Day) = (date, lived.ByDate.Values.Max());
+        return lived.Day;
     }
 
     /// <summary>Days without a visit pass too, but only beyond the furthest date: else going back and forth would be a long absence each time.</summary>

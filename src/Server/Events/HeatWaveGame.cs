@@ -26,9 +26,8 @@ sealed class HeatWaveGame(World world) : EventGame(world)
 
     public override long Progress(FinishedHand hand) => hand.Profit > 0 ? 10 : 0;
 
-    /// <summary>The client counts from that time by its own clock, which knows nothing of days that the console let pass.</summary>
-    public override void Complete(Account account, UserEvent mine) => RunOf(mine).LastPlayTime =
-        account.State<EventPlayer>().LastFreeRun is > 0 and var began ? began - (World.Gifts.Now - World.Now) - (World.Peek<SkippedTime>()?.Seconds ?? 0) : 0;
+    public override void Complete(Account account, UserEvent mine) =>
+        RunOf(mine).LastPlayTime = Math.Max(0, World.Gifts.ForClient(account.State<EventPlayer>().LastFreeRun));
 
     public override void Configure(GameSettings settings, Catalogues catalogues) =>
         catalogues.Products.Add(new() { Id = ContinueProduct, Type = ProductType.Event, Price = 2.99, Enable = true });

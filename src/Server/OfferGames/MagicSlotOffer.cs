@@ -22,7 +22,9 @@ sealed class MagicSlotOffer() : PrizeOffer("magic", [OfferPacket.Free(new()), ne
         reply.OfferType = OfferType.BarSlot;
         reply.RepeatTime = FreeEvery;
         reply.IsVipAndLeagueMultiplier = false;
-        reply.Model = visit.Account.State<MagicSlotPlayer>().Game;
+        var player = visit.Account.State<MagicSlotPlayer>();
+        player.Game.LastPlayTime = visit.World.Gifts.ForClient(player.LastFreeGame);
+        reply.Model = player.Game;
         return reply;
     }
 
@@ -30,7 +32,7 @@ sealed class MagicSlotOffer() : PrizeOffer("magic", [OfferPacket.Free(new()), ne
     {
         var player = visit.Account.State<MagicSlotPlayer>();
         var game = player.Game;
-        if (game.Index == 0 && !Begin(visit, game)) return new();
+        if (game.Index == 0 && !Begin(visit.World, player)) return new();
         player.Start = visit.Run.Start;
 
         var prizes = PrizesOf(visit, Packets.First(packet => packet.Product.Id == game.ProductId)).ToLookup(prize => prize.Type, prize => prize.Model);
@@ -71,13 +73,15 @@ sealed class MagicSlotOffer() : PrizeOffer("magic", [OfferPacket.Free(new()), ne
     }
 
     /// <summary>A paid game comes before the free one.</summary>
-    bool Begin(OfferVisit visit, BarSlotUserOffer game)
+    bool Begin(World world, MagicSlotPlayer player)
     {
+        var game = player.Game;
         game.ProductId = game.ProductIds.FirstOrDefault();
         if (game.ProductId is not null) return true;
-        if (game.LastPlayTime + FreeEvery >= visit.World.Now) return false;
+        if (player.LastFreeGame + FreeEvery >= world.Gifts.Now) return false;
         game.ProductId = Packets[0].Product.Id;
-        game.LastPlayTime = visit.World.Now;
+        player.LastFreeGame = world.Gifts.Now;
+        game.LastPlayTime = world.Gifts.ForClient(player.LastFreeGame);
         return true;
     }
 }

@@ -31,9 +31,22 @@ sealed class Boosters(World world) : Feature
     {
         if (reward.Boosters is []) return;
         foreach (var booster in reward.Boosters)
-            account.State<BoosterEnds>().At[booster.Type] = world.Gifts.Now + Left(account, booster.Type) + booster.Second;
+        {
+            var ends = account.State<BoosterEnds>();
+            ends.At[booster.Type] = world.Now + Left(account, booster.Type) + booster.Second;
+            ends.Since[booster.Type] = world.Now;
+        }
         account.Push("UpdateBoost", Of(account));
     }
 
-    long Left(Account account, BoostType type) => world.Gifts.SecondsUntil(account.Peek<BoosterEnds>()?.At.GetValueOrDefault(type) ?? 0);
+    long Left(Account account, BoostType type)
+    {
+        if (account.Peek<BoosterEnds>() is not { } ends || !ends.At.TryGetValue(type, out var end)) return 0;
+        if (ends.Since.GetValueOrDefault(type) - world.Now is not (> 0 and var ahead)) return world.SecondsUntil(end);
+
+        // It was had while the clock was ahead, and begins now.
+        ends = account.State<BoosterEnds>();
+        ends.Since[type] = world.Now;
+        return (ends.At[type] = end - ahead) - world.Now;
+    }
 }

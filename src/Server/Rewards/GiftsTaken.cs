@@ -15,6 +15,6 @@ sealed class GiftsTaken
     /// <summary>A present that the next sign-in brings.</summary>
     public long Present { get; set; }
 
-    /// <summary>When the client last asked for its bonuses.</summary>
+    /// <summary>By <see cref="GiftClock.Now"/>.</summary>
     public long LastSeen { get; set; }
 }

@@ -54,11 +54,13 @@ sealed class HouseGifts(World world) : Feature
         state.ShowNotificationPopup = NotificationQuestion(account);
 
         var taken = account.State<GiftsTaken>();
-        var absence = world.Gifts.Now - Math.Max(taken.LastSeen, Math.Max(account.LastOnline, account.Since));
-        taken.LastSeen = Math.Max(taken.LastSeen, world.Gifts.Now);
+        var absence = taken.LastSeen > 0 ? world.Gifts.Now - taken.LastSeen : world.Now - Math.Max(account.LastOnline, account.Since);
+        taken.LastSeen = world.Gifts.Now;
         if (absence < world.Settings.Config.Times.ComeBackBonusNextEligibleSecond) return;
         state.ComeBackBonus = world.Pay(account, new() { Chips = Math.Min(absence / Day, MostComeBackDays) * ComeBackChipsADay, Gold = ComeBackGold });
     }
+
+    public override void Disconnected(Session session) => session.Account.State<GiftsTaken>().LastSeen = world.Gifts.Now;
 
     BonusResponse ClaimHoliday(Account account)
     {

@@ -33,10 +33,86 @@ public sealed class ClockTests : IDisposable
         }
     }
 
+    /// <summary>The clock may run ahead before or after the purchase, and into the next season.</summary>
+    [Theory]
+    [InlineData(0, 5, 0)]
+    [InlineData(0, 400, 0)]
+    [InlineData(400, 0, 0)]
+    public void What_was_paid_for_lasts_as_long_after_the_clock_was_ahead(int bought, int meanwhile, int right)
+    {
+        const string weekly = "offer_weekly_5";
+        const int seconds = 10 * 24 * 3600;
+        Visit(bought);
+        On(bought, (world, account) =>
+        {
+            foreach (var id in new[] { weekly, "offer_club_10" }) world.Get<OfferCounter>().Deliver(Bought(world, account, id));
+            world.Get<RushTrack>().Deliver(Bought(world, account, "rushpass_10"));
+            world.Cashier.Grant(account, new() { Boosters = [new() { Type = BoostType.Vip, Second = seconds }] });
+            return HouseOffers.Weekly.Collect(world, account, weekly);
+        });
+        Visit(meanwhile);
+        var clubDays = On(meanwhile, ClubDaysLeft);
+
+        Assert.Equal((seconds, true, clubDays), On(right, (world, account) =>
+            (world.Get<Boosters>().Of(account).Vip, world.Get<RushTrack>().InfoOf(account).IsActive, ClubDaysLeft(world, account))));
+        for (var day = right + 1; day < right + DailySeries.Days; day++)
+            Assert.NotNull(On(day, (world, account) => HouseOffers.Weekly.Collect(world, account, weekly)));
+        Assert.Null(On(right + DailySeries.Days, (world, account) => HouseOffers.Weekly.Collect(world, account, weekly)));
+        Assert.Equal(Math.Max(0, clubDays - DailySeries.Days), On(right + DailySeries.Days, ClubDaysLeft));
+
+        static int ClubDaysLeft(World world, Account account)
+        {
+            HouseOffers.Club.PayDueDays(world, account);
+            return account.Peek<ClubMember>() is { } member ? member.LastDay - member.PaidDay : 0;
+        }
+
+        static Purchase Bought(World world, Account account, string id) => new(account, world.Catalogues.Products.Single(product => product.Id == id));
+    }
+
+    [Fact]
+    public void After_the_clock_was_ahead_a_newcomer_is_not_welcomed_back_and_no_wait_is_longer_than_a_day()
+    {
+        const int sameWeekday = 399;
+        Visit(0);
+        Visit(sameWeekday);
+        On(sameWeekday, (world, account) =>
+        {
+            VisitsOf(world, account)[0].Take("its free part");
+            return true;
+        });
+        Assert.Equal(0, On(0, (world, account) =>
+        {
+            Assert.InRange(StateOf(account).LuckyTime, 1, 24 * 3600);
+            return StateOf(world.Accounts.Create()).ComeBackBonus.Chip;
+
+            BonusStateResponse StateOf(Account account)
+            {
+                var state = new BonusStateResponse();
+                world.Features.Tell(feature => feature.AddToState(account, state));
+                return state;
+            }
+        }));
+
+        Assert.Equal((true, false), (On(0, IsAnyClosed), On(1, IsAnyClosed)));
+
+        static List<OfferVisit> VisitsOf(World world, Account account) =>
+            world.Get<OfferCalendar>().Running().ConvertAll(run => new OfferVisit(world, account, run));
+
+        static bool IsAnyClosed(World world, Account account) => VisitsOf(world, account).Exists(visit => visit.IsPast);
+    }
+
+    T On<T>(int day, Func<World, Account, T> look)
+    {
+        using var world = Open(day);
+        return world.Run(() => look(world, world.Accounts.All.First(account => !account.IsBot)));
+    }
+
+    World Open(int day) => new(new() { Time = new FakeTimeProvider(FirstDay.AddDays(day)), DataFolder = _folder.FullName, Log = Assert.Fail });
+
     /// <summary>The server starts on a day, and the player signs in and takes whatever is to be had.</summary>
     Dictionary<string, long> Visit(int day)
     {
-        using var world = new World(new() { Time = new FakeTimeProvider(FirstDay.AddDays(day)), DataFolder = _folder.FullName, Log = Assert.Fail });
+        using var world = Open(day);
         var reply = world.Run(() => world.SignIns.SignIn(new() { Sn = SN.GuestAndroid, Key = "device", Version = BuildSettings.Current.Version }));
         var player = new CasualPlayer(world, Temper.All[0], world.Accounts.All.Single(account => !account.IsBot));
         for (var round = 0; round < 3; round++) player.Collect(); // what one gift holds may open the next

@@ -12,4 +12,13 @@ sealed class RushPassHolder
     public int Premium { get; set; }
 
     public bool IsActive { get; set; }
+
+    /// <summary>The season that was played before this one, which may be a later one if the clock was ahead.</summary>
+    public RushPassHolder? Other { get; set; }
+
+    public void Claim()
+    {
+        Free = Level;
+        if (IsActive) Premium = Level;
+    }
 }

@@ -83,14 +83,17 @@ sealed class RushTrack(World world) : Feature
     /// <summary>What a past season left unclaimed is not lost: its chips go to the inbox, the rest to the account.</summary>
     RushPassHolder HolderOf(Account account)
     {
-        var holder = account.State<RushPassHolder>();
-        if (holder.SeasonEnds > world.Gifts.Now) return holder;
+        var (last, end) = (account.State<RushPassHolder>(), Period.Season(world.Now).End);
+        if (last.SeasonEnds == 0 || (last.SeasonEnds > end && last.Other is null)) last.SeasonEnds = end;
+        if (last.SeasonEnds == end) return last;
 
-        var left = Due(Describe(account, holder)).Where(entry => entry.IsPayed).Aggregate(new Reward(), (sum, entry) => sum + entry.Reward());
-        holder.SeasonEnds = world.Gifts.Now + world.SecondsUntil(Period.Season(world.Now).End);
-        holder.Level = holder.Free = holder.Premium = 0;
-        holder.Points = 0;
-        holder.IsActive = false;
+        var holder = last.Other?.SeasonEnds == end ? last.Other : new() { SeasonEnds = end };
+        (last.Other, holder.Other) = (null, last);
+        account.States[StateKey<RushPassHolder>.Name] = holder;
+        if (last.SeasonEnds > end) return holder;
+
+        var left = Due(Describe(account, last)).Where(entry => entry.IsPayed).Aggregate(new Reward(), (sum, entry) => sum + entry.Reward());
+        last.Claim();
         if (left is { Chips: 0, Gold: 0 }) return holder;
 
         if (left.Chips > 0) world.Inbox.PutWinnings(account, HouseDesk.RushPass, left.Chips);
@@ -102,7 +105,7 @@ sealed class RushTrack(World world) : Feature
     RushInfo Describe(Account account, RushPassHolder holder)
     {
         var (vip, league) = account.Info.Benefit(world.Settings);
-        var left = world.Gifts.SecondsUntil(holder.SeasonEnds);
+        var left = world.SecondsUntil(holder.SeasonEnds);
         var chips = Pass.GetValue(world.Settings.Product);
         var prize = (long)((chips + (long)(chips * vip.Purchase) + (long)(chips * league.Purchase)) * Rules.PackageRatio);
         return new()
@@ -160,8 +163,7 @@ sealed class RushTrack(World world) : Feature
 
         foreach (var entry in due.Where(entry => entry.IsPayed))
             entry.SideProducts!.AlbumPack = world.Cashier.Grant(account, entry.Reward()).AlbumPacks.FirstOrDefault();
-        holder.Free = holder.Level;
-        if (holder.IsActive) holder.Premium = holder.Level;
+        holder.Claim();
         return new() { Rush = Describe(account, holder), Claimed = due };
     }
 }

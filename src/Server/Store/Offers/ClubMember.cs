@@ -1,6 +1,6 @@
 namespace Vell.Server;
 
-/// <summary>Days of <see cref="GiftClock"/>: the last for which the club has paid, and the last for which it will.</summary>
+/// <summary>Days of <see cref="World.Today"/>: the last for which the club has paid, and the last for which it will.</summary>
 sealed class ClubMember
 {
     public int PaidDay { get; set; }

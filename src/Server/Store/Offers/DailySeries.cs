@@ -12,7 +12,7 @@ sealed class DailySeries
     /// <summary>Days of the series, from 0.</summary>
     public List<int> Collected { get; set; } = [];
 
-    public bool IsOver(int today) => today - FirstDay >= Days || Collected.Contains(Days - 1);
+    public bool IsOver(int today) => today - FirstDay >= Days - (Collected.Contains(Days - 1) ? 1 : 0);
 
     public bool IsDue(int today) => today >= FirstDay && !IsOver(today) && !Collected.Contains(today - FirstDay);
 

@@ -23,7 +23,7 @@ sealed class OfferCounter(World world) : Feature
     /// <summary>A running subscription is reported by the client. One that has ended is not, and may still owe days.</summary>
     public override void Greet(Session session)
     {
-        if (session.Account.Peek<ClubMember>()?.LastDay <= world.Gifts.Today) HouseOffers.Club.PayDueDays(world, session.Account);
+        if (session.Account.Peek<ClubMember>()?.LastDay <= world.Today) HouseOffers.Club.PayDueDays(world, session.Account);
     }
 
     public override bool Refuses(Purchase purchase) =>

@@ -3,15 +3,15 @@ namespace Vell.Server;
 /// <summary>Packs that pay a seventh of their chips each day. A day that is not collected is lost.</summary>
 sealed class WeeklySeries(string id, OfferPacket[] packets) : PacketOffer(id, Sale.Endless, packets)
 {
-    public override bool IsCollectable(OfferVisit visit) => Running(visit.World, visit.Account).Any(pack => pack.IsDue(visit.World.Gifts.Today));
+    public override bool IsCollectable(OfferVisit visit) => Running(visit.World, visit.Account).Values.Any(pack => pack.IsDue(visit.World.Today));
 
-    public override long? Unfinished(World world, Account account) => Running(world, account).FirstOrDefault()?.RunStart;
+    public override long? Unfinished(World world, Account account) => Running(world, account).Values.FirstOrDefault()?.RunStart;
 
     public override bool Refuses(OfferVisit visit, OfferPacket packet) => Find(visit.World, visit.Account, packet.Product.Id) is not null;
 
     public override Reward Deliver(OfferVisit visit, OfferPacket packet)
     {
-        var pack = new DailySeries { RunStart = visit.Run.Start, FirstDay = visit.World.Gifts.Today, Chips = ChipsOf(visit, packet) };
+        var pack = new DailySeries { RunStart = visit.Run.Start, FirstDay = visit.World.Today, Chips = ChipsOf(visit, packet) };
         visit.Account.State<SeriesBook>().Packs[packet.Product.Id] = pack;
         return packet.Extras;
     }
@@ -27,20 +27,20 @@ sealed class WeeklySeries(string id, OfferPacket[] packets) : PacketOffer(id, Sa
     /// <summary>None when today's part of this pack is not to be had.</summary>
     public SeriesCollectResult? Collect(World world, Account account, string productId)
     {
-        if (Find(world, account, productId)?.IsDue(world.Gifts.Today) != true) return null;
+        if (Find(world, account, productId)?.IsDue(world.Today) != true) return null;
 
         var pack = account.State<SeriesBook>().Packs[productId];
-        pack.Collected.Add(world.Gifts.Today - pack.FirstDay);
+        pack.Collected.Add(world.Today - pack.FirstDay);
         world.Cashier.Pay(account, pack.Chips / DailySeries.Days);
 
         var days = new SeriesOffer
         {
             ProductId = productId,
             ChipAmount = pack.Chips,
-            Days = pack.States(world.Gifts.Today),
+            Days = pack.States(world.Today),
             CollectableTime = world.SecondsToEndOfDay,
         };
-        return new() { OfferId = Id, IsLast = pack.IsOver(world.Gifts.Today), SeriesOffers = [days] };
+        return new() { OfferId = Id, IsLast = pack.IsOver(world.Today), SeriesOffers = [days] };
     }
 
     protected override DynamicProduct Describe(OfferVisit visit, OfferPacket packet)
@@ -49,13 +49,17 @@ sealed class WeeklySeries(string id, OfferPacket[] packets) : PacketOffer(id, Sa
         if (Find(world, visit.Account, product.Id) is not { } pack) return product;
 
         product.Value = pack.Chips;
-        product.SeriesOffer = new() { Days = pack.States(world.Gifts.Today), CollectableTime = pack.IsDue(world.Gifts.Today) ? 0 : world.SecondsToEndOfDay };
+        product.SeriesOffer = new() { Days = pack.States(world.Today), CollectableTime = pack.IsDue(world.Today) ? 0 : world.SecondsToEndOfDay };
         return product;
     }
 
-    static IEnumerable<DailySeries> Running(World world, Account account) =>
-        account.Peek<SeriesBook>()?.Packs.Values.Where(pack => !pack.IsOver(world.Gifts.Today)) ?? [];
+    /// <summary>By product. What was bought while the clock was ahead begins today.</summary>
+    static Dictionary<string, DailySeries> Running(World world, Account account)
+    {
+        var packs = account.Peek<SeriesBook>()?.Packs ?? [];
+        foreach (var (id, pack) in packs.Where(pack => pack.Value.FirstDay > world.Today)) account.State<SeriesBook>().Packs[id].FirstDay = world.Today;
+        return packs.Where(pack => !pack.Value.IsOver(world.Today)).ToDictionary();
+    }
 
-    static DailySeries? Find(World world, Account account, string productId) =>
-        account.Peek<SeriesBook>()?.Packs.GetValueOrDefault(productId) is { } pack && !pack.IsOver(world.Gifts.Today) ? pack : null;
+    static DailySeries? Find(World world, Account account, string productId) => Running(world, account).GetValueOrDefault(productId);
 }
