@@ -7,9 +7,6 @@ namespace Vell.Client;
 /// <summary>The client's entry point.</summary>
 public static class Game
 {
-    /// <summary>The exit code where no window can be opened.</summary>
-    public const int NoDisplay = 2;
-
     static readonly List<IDisposable> Signals = [];
 
     /// <param name="findServer">Waits for a server that starts beside the window, and says where it is. Without it the build's own addresses hold.</param>
@@ -28,8 +25,10 @@ public static class Game
         }
         catch (Exception failure) when (Application.Current is null)
         {
-            Console.Error.WriteLine($"Vell finds no display to open its window on ({failure.Message}).");
-            return NoDisplay;
+            Console.Error.WriteLine(failure.Message.Contains("XOpenDisplay")
+                ? "Vell finds no display to open its window on."
+                : $"Vell cannot open its window: {failure}");
+            return 1;
         }
     }
 

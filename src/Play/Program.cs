@@ -25,7 +25,7 @@ var starting = Task.Run(async () =>
 });
 
 var exitCode = Game.Run(args, async () => (await starting).Settings);
-if (exitCode == Game.NoDisplay) return exitCode;
+if (exitCode != 0) Console.SetOut(TextWriter.Null); // The server may yet greet a player who has no window.
 try
 {
     // Not on this thread: what is awaited here would wait for the window's loop, which has ended.

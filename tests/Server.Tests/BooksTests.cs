@@ -216,6 +216,7 @@ public sealed class BooksTests : ServerTest
         Assert.Equal(DataFolderException.Causes.Damaged, await CauseIn(Folder));
 
         Directory.Delete(WorldFile);
+        File.WriteAllText(WorldFile + ".new", "left by a start that was killed");
         await InitializeAsync();
 
         static async Task<DataFolderException.Causes> CauseIn(string folder)

@@ -47,14 +47,12 @@ public static partial class Master
         return id;
     }
 
-    /// <summary>A guest's account hangs on the device's id, so the credentials keep a copy, from which damaged settings get it back.</summary>
+    /// <summary>A guest's account hangs on the device's id, so the credentials keep a copy, from which lost or damaged settings get it back.</summary>
     public static void SafeguardDeviceId()
     {
-        if (LocalSettings.WasDamaged)
-        {
-            if (CredentialStore.Get(DeviceIdKey) is { } copy) LocalSettings.Set(DeviceIdKey, copy);
-            Toast.Tell("⚙️", "Books/SettingsDamaged");
-        }
+        if ((LocalSettings.WasDamaged || !LocalSettings.Has(DeviceIdKey)) && CredentialStore.Get(DeviceIdKey) is { } copy)
+            LocalSettings.Set(DeviceIdKey, copy);
+        if (LocalSettings.WasDamaged) Toast.Tell("⚙️", "Books/SettingsDamaged");
         CredentialStore.Set(DeviceIdKey, GetUniqueId());
     }
 

@@ -16,29 +16,44 @@ sealed class WorldFile : IDisposable
     public WorldFile(string? folder)
     {
         var source = folder is null ? ":memory:" : Path.Combine(folder, "world.db");
-        var isNew = false;
+        var (begun, isNew) = (source + ".new", false);
         try
         {
             if (folder is not null) _claim = Claim(folder);
-            isNew = !Path.Exists(source) && !File.Exists(source + "-wal");
+            isNew = folder is not null && !Path.Exists(source) && !File.Exists(source + "-wal");
             // SQLite would begin a new world where the old one is missing or emptied, and throw away the journal beside it.
             if (folder is not null && !isNew && new FileInfo(source) is not { Exists: true, Length: > 0 })
                 throw new DataFolderException(Causes.Damaged, folder);
-            _connection.ConnectionString = new SqliteConnectionStringBuilder { DataSource = source, Pooling = false, DefaultTimeout = 1 }.ToString();
-            _connection.Open();
-            if (Scalar("PRAGMA quick_check") is not "ok") throw new DataFolderException(Causes.Damaged, folder!);
-            Execute("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
-            Schema.Update(this, folder);
+            if (isNew)
+            {
+                // It gets its name when it is whole, so that a kill leaves a world or none.
+                DeleteBegun();
+                Open(begun);
+                _connection.Close();
+                File.Move(begun, source);
+            }
+            Open(source);
         }
         catch (Exception failure) when (folder is not null && failure is IOException or UnauthorizedAccessException or SqliteException)
         {
             _connection.Dispose();
-            if (isNew) Array.ForEach(["", "-wal", "-shm"], part => File.Delete(source + part)); // not even begun
+            if (isNew) DeleteBegun();
             Dispose();
             if (failure is DataFolderException) throw;
             var isDamaged = failure is SqliteException { SqliteErrorCode: Corrupt or NotADatabase };
             throw new DataFolderException(isDamaged ? Causes.Damaged : Causes.Unwritable, folder, failure);
         }
+
+        void Open(string path)
+        {
+            _connection.ConnectionString = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 }.ToString();
+            _connection.Open();
+            if (Scalar("PRAGMA quick_check") is not "ok") throw new DataFolderException(Causes.Damaged, folder!);
+            Execute("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
+            Schema.Update(this, folder);
+        }
+
+        void DeleteBegun() => Array.ForEach(["", "-wal", "-shm"], part => File.Delete(begun + part));
     }
 
     /// <param name="values">For $1, $2 and so on.</param>

@@ -59,6 +59,16 @@ public class StartUpTests : ShellTest
     }
 
     [AvaloniaFact]
+    public void A_guest_keeps_the_account_when_the_settings_are_gone()
+    {
+        Master.SafeguardDeviceId();
+        var id = Master.GetUniqueId();
+        LocalSettings.Reset();
+        Master.SafeguardDeviceId();
+        Assert.Equal(id, Master.GetUniqueId());
+    }
+
+    [AvaloniaFact]
     public void An_offered_update_keeps_its_address_while_the_sign_in_goes_on()
     {
         Command("update optional");
