@@ -35,15 +35,16 @@ sealed class Progress(World world)
     }
 
     /// <summary>Notes a finished sit-and-go. Its prize is the table's to pay.</summary>
-    public void RecordSitNGo(Account account, int ring, int points, long prize)
+    public void Record(FinishedTournament result)
     {
+        var account = result.Account;
         account.Played.PlayArena++;
-        if (prize > 0) account.Played.WinArena++;
+        if (result.Place == 1) account.Played.WinArena++;
 
-        var progress = account.Info.GetRing((RingPointType)ring);
-        progress.TotalWinChip += prize;
-        progress.TotalWinPoint += points;
-        (var rings, progress.CurrentPoint) = Math.DivRem(progress.CurrentPoint + points, progress.TargetPoint);
+        var progress = account.Info.GetRing((RingPointType)result.GroupId);
+        progress.TotalWinChip += result.Prize;
+        progress.TotalWinPoint += result.Points;
+        (var rings, progress.CurrentPoint) = Math.DivRem(progress.CurrentPoint + result.Points, progress.TargetPoint);
         progress.Ring += (int)rings;
         world.Accounts.Save(account);
     }

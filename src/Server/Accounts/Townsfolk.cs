@@ -31,8 +31,8 @@ static class Townsfolk
     ];
 
     static readonly string[] Nicknames = """
-        RiverRat AceHunter LuckyLuc PocketKing ColdDeck NutFlush SlowRoll ChipMonk BigSlick TheRock BluffQueen SnapCall DeuceWild NightOwl
-        MrTight FullBoat GutShot HighRoller SilentAce TiltProof LadyLuck CardShark RoyalRose StackEmUp LastCall FoxInSocks OneOuter VelvetFold
+        RiverRat AceHunter LuckyLeaf PocketKing ColdDeck NutFlush SlowRoll ChipMonk BigSlick OldRock BluffQueen SnapCall DeuceWild NightOwl
+        MrTight FullBoat GutShot HighRoller SilentAce TiltProof LadyLuck CardShark RoyalRose StackEmUp LastCall FoxOnTilt OneOuter VelvetFold
         """.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
 
     public static IEnumerable<Account> Create(GameSettings settings, long now, string season)

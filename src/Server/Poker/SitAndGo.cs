@@ -75,13 +75,14 @@ sealed class SitAndGo(World world, GameTable table)
         // As with a hand's winnings, only the townsfolk's share of the rivals counts.
         var points = place <= _prizes.Length ? RingPoints[place - 1] * _townsfolk / (table.Info.MaxPlayers - 1) : 0;
         var xp = TableXp.OfTournament(world, seat, TableXp.Unit(table, isWithTown: _townsfolk > 0) * 10 * (table.Info.MaxPlayers + 1 - place));
-        seat.Credit(prize - seat.BuyIn);
-        world.Progress.RecordSitNGo(account, (int)ring, points, prize);
+        var result = new FinishedTournament(account, table, place, prize, prize - seat.BuyIn, points);
+        seat.Credit(result.Profit);
+        world.Progress.Record(result);
         if (table.Visitors.Contains(account)) account.Push("OverArena", new OverArenaResult
         {
             Position = place,
             Reward = prize,
-            Profit = prize - seat.BuyIn,
+            Profit = result.Profit,
             Extra = HouseRules.LevelUpChips(xp.Chip, account.Info.Benefit(world.Settings)),
             ChipAmount = account.Info.Chip,
             Point = points,
@@ -89,7 +90,7 @@ sealed class SitAndGo(World world, GameTable table)
             CurrentRound = account.Info.GetRing(ring).Round,
             NextRound = account.Info.GetRing(ring).Round,
         });
-        world.Features.Tell(feature => feature.TournamentFinished(new(account, table, place, prize, points)));
+        world.Features.Tell(feature => feature.TournamentFinished(result));
     }
 
     /// <summary>Opens the table for the next tournament; bots of one that was broken off go home.</summary>

@@ -19,6 +19,9 @@ public class SitAndGoTests : TableTest
         Assert.Equal([1, 2, 3, 4, 5], results.Select(result => result.Position).Order());
         Assert.Equal(5 * Rich - BuyIn / 2, players.Sum(player => player.Account.Info.Chip));
         Assert.All(players, player => Assert.Equal(player.Account.Info.Chip, player.Balance));
+        Assert.Equal(
+            players.Select((player, sitNo) => (player.Account.Info.Chip - Rich, results[sitNo].Position == 1 ? 1 : 0)),
+            players.Select(player => (player.Account.Played.Profit[^1].Amount, (int)player.Account.Played.WinArena)));
     }
 
     [Fact]

@@ -31,6 +31,13 @@ sealed class Statistics(World world) : Feature
         if (!hand.IsFolded) KeepBest(hand, game);
     }
 
+    public override void TournamentFinished(FinishedTournament result)
+    {
+        var (played, mode) = (result.Account.Played, result.Table.Info.Mode);
+        AddProfit(result.Profit, played.TimePlayedProfitBigPotBigJackRefBonus, played.Profit);
+        if (Games.Contains(mode.Counted())) AddProfit(result.Profit, played.Of(mode).TimePlayedProfitBigPotBigJackRefBonus, played.Of(mode).Profit);
+    }
+
     public override void AddToProfile(Account account, Account viewer, PlayerProfile profile)
     {
         if (account.IsBot)
@@ -74,13 +81,11 @@ sealed class Statistics(World world) : Feature
         }
     }
 
-    /// <summary>The chips of a sit-and-go are no money: its hands count, their amounts do not.</summary>
+    /// <summary>The chips of a sit-and-go are no money: its hands count, but only what the whole of it has won or cost.</summary>
     void Count(FinishedHand hand, long[] totals, long[] outcomes, long[] stakes, List<Profit> days)
     {
-        var profit = hand.IsTournament ? 0 : hand.Profit + hand.Jackpot;
         totals[Seconds] += hand.Seconds;
         totals[Hands]++;
-        totals[Tally.Profit] += profit;
         totals[BiggestJackpot] = Math.Max(totals[BiggestJackpot], hand.Jackpot);
         if (hand.IsWon && !hand.IsTournament) totals[BiggestPot] = Math.Max(totals[BiggestPot], hand.Won);
         stakes[Math.Clamp(hand.GroupId, 0, stakes.Length - 1)]++;
@@ -90,12 +95,19 @@ sealed class Statistics(World world) : Feature
         else if (hand.Profit < 0) outcomes[Lost]++;
         if (hand.HasRaised) outcomes[Raised]++;
 
+        var today = AddProfit(hand.IsTournament ? 0 : hand.Profit + hand.Jackpot, totals, days);
+        today.Hands++;
+        today.Time += hand.Seconds;
+    }
+
+    Profit AddProfit(long amount, long[] totals, List<Profit> days)
+    {
+        totals[Tally.Profit] += amount;
         var today = DateOf(world.Today);
         if (days.LastOrDefault()?.Date != today) days.Add(new() { Date = today });
         if (days.Count > ProfitDays) days.RemoveAt(0);
-        days[^1].Amount += profit;
-        days[^1].Hands++;
-        days[^1].Time += hand.Seconds;
+        days[^1].Amount += amount;
+        return days[^1];
     }
 
     /// <summary>Today and the six days before it, played or not.</summary>
