@@ -70,7 +70,7 @@ public sealed class ClockTests : IDisposable
     }
 
     [Fact]
-    public void After_the_clock_was_ahead_a_newcomer_is_not_welcomed_back_and_no_wait_is_longer_than_a_day()
+    public void After_the_clock_was_ahead_a_newcomer_is_not_welcomed_back_and_all_goes_on_within_a_day()
     {
         const int sameWeekday = 399;
         Visit(0);
@@ -78,7 +78,7 @@ public sealed class ClockTests : IDisposable
         On(sameWeekday, (world, account) =>
         {
             VisitsOf(world, account)[0].Take("its free part");
-            return true;
+            return LastRival(world, account);
         });
         Assert.Equal(0, On(0, (world, account) =>
         {
@@ -94,6 +94,13 @@ public sealed class ClockTests : IDisposable
         }));
 
         Assert.Equal((true, false), (On(0, IsAnyClosed), On(1, IsAnyClosed)));
+        Assert.InRange(On(1, LastRival), FirstDay.AddDays(0.9).ToUnixTimeSeconds(), FirstDay.AddDays(1).ToUnixTimeSeconds());
+
+        static long LastRival(World world, Account account)
+        {
+            world.Get<Races>().Enter(account, JackpotType.SitNGo, level: 0, steps: 0, score: null);
+            return world.Peek<Race>("SitNGo/0")!.PlayedUntil;
+        }
 
         static List<OfferVisit> VisitsOf(World world, Account account) =>
             world.Get<OfferCalendar>().Running().ConvertAll(run => new OfferVisit(world, account, run));

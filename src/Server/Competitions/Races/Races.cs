@@ -78,9 +78,13 @@ sealed class Races(World world) : Feature
 
     Race CaughtUp(RaceRules rules)
     {
-        if (world.Peek<Race>(rules.Id) is { EndDate: 0 } resting && resting.PlayedUntil + rules.Pace > world.Now) return resting;
+        if (world.Peek<Race>(rules.Id) is { EndDate: 0 } resting && resting.PlayedUntil <= world.Now && resting.PlayedUntil + rules.Pace > world.Now)
+            return resting;
 
+        // A clock that was ahead would leave the race to people alone until then.
         var race = world.State<Race>(rules.Id);
+        race.PlayedUntil = Math.Min(race.PlayedUntil, world.Now);
+        race.EndDate = Math.Min(race.EndDate, world.Now + rules.Overtime);
         var regulars = world.Accounts.Bots.OrderBy(bot => Math.Abs(bot.Info.League.Id / 6 - rules.Level)).ThenBy(bot => Rivals.Luck(bot, rules.Id))
             .Take(Regulars).ToList();
         while (true)
