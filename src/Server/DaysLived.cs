@@ -7,6 +7,9 @@ sealed class DaysLived
     public int Date { get; set; }
     public int Day { get; set; }
 
+    /// <summary>That date had not been before, and so began the day.</summary>
+    public bool IsNewDate { get; set; }
+
     /// <summary>The dates that have been, with the day that each was at first; of very many only the latest.</summary>
     public Dictionary<int, int> ByDate { get; set; } = [];
 }

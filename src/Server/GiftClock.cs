@@ -15,6 +15,9 @@ sealed class GiftClock(World world)
     /// <summary>As <see cref="World.Today"/>.</summary>
     public int Today => world.Peek<DaysLived>() is { } lived && lived.Date == world.Today ? lived.Day : Turn(world.Today);
 
+    /// <summary>False on a date that the clock was set back to, which gives nothing.</summary>
+    public bool IsNewDate => Today > 0 && world.Peek<DaysLived>()!.IsNewDate;
+
     /// <summary>As <see cref="World.Now"/>.</summary>
     public long Now => world.Now + (long)Day * (Today - world.Today);
 
@@ -23,19 +26,26 @@ sealed class GiftClock(World world)
     /// <summary>A moment as the player's own clock shows it, which knows nothing of days that the console let pass.</summary>
     public long ForClient(long moment) => moment - (Now - world.Now) - (world.Peek<SkippedTime>()?.Seconds ?? 0);
 
+    /// <summary>
+    /// Whether something was had on this day of <see cref="World.Today"/> while the clock was ahead, so that it has to begin now.
+    /// A clock that is off by hours, or has lost its date, is no sign of that.
+    /// </summary>
+    public bool WasAhead(long day) => day > world.Today + 1 && world.Today >= FirstDate;
+
     int Turn(int date)
     {
         var lived = world.State<DaysLived>();
-        lived.ByDate.TryAdd(date, Begin(date, lived));
+        var latest = lived.ByDate.Values.DefaultIfEmpty().Max();
+        lived.ByDate.TryAdd(date, Begin(date, latest, lived));
         if (lived.ByDate.Count > MostRemembered) lived.ByDate.Remove(lived.ByDate.MinBy(each => each.Value).Key);
         (lived.Date, lived.Day) = (date, lived.ByDate.Values.Max());
+        lived.IsNewDate = lived.Day > latest;
         return lived.Day;
     }
 
     /// <summary>Days without a visit pass too, but only beyond the furthest date: else going back and forth would be a long absence each time.</summary>
-    static int Begin(int date, DaysLived lived)
+    static int Begin(int date, int latest, DaysLived lived)
     {
-        var latest = lived.ByDate.Values.DefaultIfEmpty().Max();
         if (latest > 0 && date < Math.Max(lived.Date, FirstDate)) return latest;
         var furthest = lived.ByDate.OrderBy(each => each.Key).LastOrDefault();
         return Math.Max(latest + 1, furthest.Value + date - furthest.Key);

@@ -42,11 +42,11 @@ sealed class Boosters(World world) : Feature
     long Left(Account account, BoostType type)
     {
         if (account.Peek<BoosterEnds>() is not { } ends || !ends.At.TryGetValue(type, out var end)) return 0;
-        if (ends.Since.GetValueOrDefault(type) - world.Now is not (> 0 and var ahead)) return world.SecondsUntil(end);
-
-        // It was had while the clock was ahead, and begins now.
+        var since = ends.Since.GetValueOrDefault(type);
+        if (!world.Gifts.WasAhead(since / Day)) return Math.Min(world.SecondsUntil(end), end - since);
         ends = account.State<BoosterEnds>();
         ends.Since[type] = world.Now;
-        return (ends.At[type] = end - ahead) - world.Now;
+        ends.At[type] = world.Now + end - since;
+        return end - since;
     }
 }

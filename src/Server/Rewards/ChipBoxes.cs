@@ -45,7 +45,7 @@ sealed class ChipBoxes(World world) : Feature
         box.IsSuperBox = true;
         box.Hands += reward.ChipBoxTurns;
         box.Target += reward.ChipBoxTurns * CapacityOfSuperTurn;
-        account.State<ChipBoxTerm>().Ends = Now(box) + SuperTerm;
+        account.State<ChipBoxTerm>().Ends = world.Gifts.Now + SuperTerm;
         Tell(account);
     }
 
@@ -54,9 +54,8 @@ sealed class ChipBoxes(World world) : Feature
     /// <summary>The box as it is now.</summary>
     public ChipBox Of(Account account)
     {
-        var (term, now) = (account.State<ChipBoxTerm>(), Now(account.Info.ChipBox));
-        term.Ends = Math.Min(term.Ends, now + SuperTerm); // for one that was had while the clock was ahead
-        if (term.Ends > 0 && term.Ends <= now)
+        var term = account.State<ChipBoxTerm>();
+        if (term.Ends > 0 && term.Ends <= world.Gifts.Now)
         {
             Release(account);
             var capacity = FreeCapacity + account.Info.Benefit(world.Settings).League.ChipBox;
@@ -64,7 +63,7 @@ sealed class ChipBoxes(World world) : Feature
             term.Ends = term.Released = 0;
             world.Accounts.Save(account);
         }
-        account.Info.ChipBox.Expire = Math.Max(0, term.Ends - now);
+        account.Info.ChipBox.Expire = world.Gifts.SecondsUntil(term.Ends);
         return account.Info.ChipBox;
     }
 
@@ -72,7 +71,7 @@ sealed class ChipBoxes(World world) : Feature
     {
         var box = Of(account);
         var term = account.State<ChipBoxTerm>();
-        if (term.Ends == 0) term.Ends = Now(box) + Day;
+        if (term.Ends == 0) term.Ends = world.Gifts.Now + Day;
         if (box.Hands < 1 || box.Current >= box.Target) return;
 
         var ratios = world.Settings.Config.Ratios;
@@ -100,6 +99,4 @@ sealed class ChipBoxes(World world) : Feature
     }
 
     void Tell(Account account) => account.Push("UpdateChipBox", Of(account));
-
-    long Now(ChipBox box) => box.IsSuperBox ? world.Now : world.Gifts.Now;
 }

@@ -33,12 +33,14 @@ public sealed class ClockTests : IDisposable
         }
     }
 
-    /// <summary>The clock may run ahead before or after the purchase, and into the next season.</summary>
+    /// <summary>The clock may have been wrong at the purchase or after it, by days or by years.</summary>
     [Theory]
     [InlineData(0, 5, 0)]
     [InlineData(0, 400, 0)]
+    [InlineData(0, -1, 0)]
+    [InlineData(0, -400, 0)]
     [InlineData(400, 0, 0)]
-    public void What_was_paid_for_lasts_as_long_after_the_clock_was_ahead(int bought, int meanwhile, int right)
+    public void What_was_paid_for_lasts_as_long_after_the_clock_was_wrong(int bought, int meanwhile, int right)
     {
         const string weekly = "offer_weekly_5";
         const int seconds = 10 * 24 * 3600;
@@ -53,7 +55,7 @@ public sealed class ClockTests : IDisposable
         Visit(meanwhile);
         var clubDays = On(meanwhile, ClubDaysLeft);
 
-        Assert.Equal((seconds, true, clubDays), On(right, (world, account) =>
+        Assert.Equal((seconds, right == bought, clubDays), On(right, (world, account) =>
             (world.Get<Boosters>().Of(account).Vip, world.Get<RushTrack>().InfoOf(account).IsActive, ClubDaysLeft(world, account))));
         for (var day = right + 1; day < right + DailySeries.Days; day++)
             Assert.NotNull(On(day, (world, account) => HouseOffers.Weekly.Collect(world, account, weekly)));

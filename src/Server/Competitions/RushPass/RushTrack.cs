@@ -84,7 +84,7 @@ sealed class RushTrack(World world) : Feature
     RushPassHolder HolderOf(Account account)
     {
         var (last, end) = (account.State<RushPassHolder>(), Period.Season(world.Now).End);
-        if (last.SeasonEnds == 0 || (last.SeasonEnds > end && last.Other is null)) last.SeasonEnds = end;
+        if (last.SeasonEnds == 0) last.SeasonEnds = end;
         if (last.SeasonEnds == end) return last;
 
         var holder = last.Other?.SeasonEnds == end ? last.Other : new() { SeasonEnds = end };

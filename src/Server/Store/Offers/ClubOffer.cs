@@ -29,10 +29,10 @@ sealed class ClubOffer(string id, OfferPacket packet) : PacketOffer(id, Sale.End
     /// <summary>Days that were paid while the clock was ahead leave the others as many as they are.</summary>
     static ClubMember? MemberOf(World world, Account account)
     {
-        if (account.Peek<ClubMember>()?.PaidDay - world.Today is not (> 0 and var ahead)) return account.Peek<ClubMember>();
-        var member = account.State<ClubMember>();
-        member.PaidDay -= ahead;
-        member.LastDay -= ahead;
+        if (account.Peek<ClubMember>() is not { } member || !world.Gifts.WasAhead(member.PaidDay)) return account.Peek<ClubMember>();
+        member = account.State<ClubMember>();
+        member.LastDay -= member.PaidDay - world.Today;
+        member.PaidDay = world.Today;
         return member;
     }
 }

@@ -8,7 +8,4 @@ sealed class OfferBook
 
     /// <summary>Product ids, by offer id and by the start of the run.</summary>
     public Dictionary<string, Dictionary<long, List<string>>> Runs { get; set; } = [];
-
-    /// <summary>The <see cref="GiftClock.Today"/> on which something was had last.</summary>
-    public int TakenOn { get; set; }
 }

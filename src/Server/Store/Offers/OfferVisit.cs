@@ -12,14 +12,11 @@ sealed record OfferVisit(World World, Account Account, OfferRun Run)
     /// The player has had something of a later run, so the clock was set back, and that gives nothing until a new date comes.
     /// What was had in this run may be forgotten.
     /// </summary>
-    public bool IsPast => Account.Peek<OfferBook>() is { } book && book.TakenOn >= World.Gifts.Today
-        && book.Runs.GetValueOrDefault(Run.Offer.Id)?.Keys.Any(start => start > Run.Start) == true;
+    public bool IsPast => !World.Gifts.IsNewDate && Account.Peek<OfferBook>()?.Runs.GetValueOrDefault(Run.Offer.Id)?.Keys.Any(start => start > Run.Start) == true;
 
     public void Take(string productId)
     {
-        var book = Account.State<OfferBook>();
-        book.TakenOn = World.Gifts.Today;
-        var all = book.Runs;
+        var all = Account.State<OfferBook>().Runs;
         var runs = all.GetValueOrDefault(Run.Offer.Id) ?? [];
         runs[Run.Start] = [.. Taken.Union([productId])];
         all[Run.Offer.Id] = runs.OrderBy(run => run.Key).TakeLast(OfferBook.RunsKept).ToDictionary();

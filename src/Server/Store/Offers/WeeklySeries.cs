@@ -57,7 +57,7 @@ sealed class WeeklySeries(string id, OfferPacket[] packets) : PacketOffer(id, Sa
     static Dictionary<string, DailySeries> Running(World world, Account account)
     {
         var packs = account.Peek<SeriesBook>()?.Packs ?? [];
-        foreach (var (id, pack) in packs.Where(pack => pack.Value.FirstDay > world.Today)) account.State<SeriesBook>().Packs[id].FirstDay = world.Today;
+        foreach (var (id, pack) in packs.Where(pack => world.Gifts.WasAhead(pack.Value.FirstDay))) account.State<SeriesBook>().Packs[id].FirstDay = world.Today;
         return packs.Where(pack => !pack.Value.IsOver(world.Today)).ToDictionary();
     }
 
