@@ -51,8 +51,10 @@ public class MiniGameOnlineTests : OnlineTest
         Do(game, () => Window.MouseUp(Window.MiddleOf(game.Board.Btns[11]), Avalonia.Input.MouseButton.Left));
         Assert.Equal([[7, 11]], asked);
 
+        var next = game.Ladder.Current!;
         Do(game, () => game.OpenRequest([.. Enumerable.Range(0, 25)]));
         Do(game, () => game.CashOut(isBigWin: true));
+        Assert.Same(next, game.Ladder.Current);
         var check = game.FairPanel();
         Assert.True(check.IsKept);
         Assert.Equal(

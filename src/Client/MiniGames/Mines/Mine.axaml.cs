@@ -229,7 +229,6 @@ public sealed partial class Mine : MiniGamePage
     {
         foreach (var cell in Board.Btns.Where(cell => !cell.IsOpen))
             cell.Open(_game.Game.OpenAll?.ElementAtOrDefault(cell.Index) > 0, isPassive: true);
-        ShowLadder(lit: won > 0 ? Found - 1 : -1);
         _checked = _game.State;
         _lastWin = won;
         _game = new();
