@@ -117,7 +117,9 @@ public class OfferGameTests : ShoppingTest
         var before = Values.MyInfo.Chip;
         Command("lottery win");
         Until(() => Values.MyInfo.Chip > before);
-        Clock.Step(17);
+        Clock.Step(15.5);
+        Assert.IsNotType<WinPanel>(PopupView.Top);
+        Clock.Step(1.5);
         Assert.Equal(isAnnounced, PopupView.Top is WinPanel);
         AssertBooksAgree();
     }

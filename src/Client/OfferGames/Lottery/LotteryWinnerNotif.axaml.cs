@@ -52,20 +52,27 @@ public sealed partial class LotteryWinnerNotif : TopBanner
         {
             Pnl_Players.FadeOut(0.3);
             Pnl_Player.FadeIn(0.3);
-        }).Call(time + 2.3, Applaud).Call(StaySeconds, Hide);
+        }).Call(time + 2.3, Applaud).Call(StaySeconds, () => Leave(1));
     }
 
-    public void Hide()
-    {
-        _sequence?.Kill();
-        SlideOut();
-        if (IsMine && Values.Scripts.Lobby is not null) new WinPanel("OfferGames/Lottery/YouWon", _winner!.WinAmount, _winner.SideProductModel).Open();
-        _winner = null;
-    }
+    public void Hide() => Leave(0.3);
 
     bool IsMine => _winner is not null && _winner.UserId == Values.MyInfo.UserId;
 
     static double PlaceOf(int seat) => (seat - (OfferRules.LotterySeats - 1) / 2.0) * Pitch;
+
+    void Leave(double collectAfter)
+    {
+        _sequence?.Kill();
+        SlideOut();
+        _sequence = this.Sequence().RealTime().Call(collectAfter, CheckCollect);
+    }
+
+    void CheckCollect()
+    {
+        if (IsMine && Values.Scripts.Lobby is not null) new WinPanel("OfferGames/Lottery/YouWon", _winner!.WinAmount, _winner.SideProductModel).Open();
+        _winner = null;
+    }
 
     void Fill(LotteryInfoResponse lottery, LotteryPlayerResponse winner)
     {

@@ -86,6 +86,7 @@ public sealed partial class ReportSystem : ProfilePanel
     void Turn()
     {
         _leaving?.Cancel();
+        ErrorBox.Hide();
         ReportCg.CompleteTweens();
         SendedCg.CompleteTweens();
         SendedCg.IsVisible = ReportCg.IsVisible = false;

@@ -6,7 +6,7 @@ namespace Vell.Client;
 /// <summary>Takes a promotional code. After a wrong one it takes no other for some seconds, also when it is opened anew.</summary>
 public sealed partial class PromoCode : PopupView
 {
-    const int LockSeconds = 10;
+    const int LockSeconds = 10, ReasonSeconds = 3;
 
     public PromoCode()
     {
@@ -64,6 +64,8 @@ public sealed partial class PromoCode : PopupView
         AccountState.Of<LastError>().At = Use.GetTime;
         Audio.PlayOneShot(Audio._audio.Error);
         Error.Text = reason;
+        Error.KillTweens();
+        Error.Sequence().Append(Error.FadeTo(1, 0.3).From(0)).Insert(ReasonSeconds, Error.FadeTo(0, 0.3));
         Code.Classes.Add("wrong");
         Code.ShakePosition(12, 0, 0.4);
         Cooldown();
@@ -79,7 +81,6 @@ public sealed partial class PromoCode : PopupView
         {
             Submit.IsEnabled = true;
             Filler.Opacity = 0;
-            Error.Text = "";
             Code.Classes.Remove("wrong");
         });
     }

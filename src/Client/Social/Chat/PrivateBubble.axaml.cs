@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>The latest private message, for a few seconds. A press opens the conversation.</summary>
 public sealed partial class PrivateBubble : View
 {
-    const double StaySeconds = 5;
+    const double StaySeconds = 3;
 
     SendMessageRequestTo _message = new();
     Job? _leaving;
