@@ -42,8 +42,7 @@ public sealed class JackPotIcon : Button
     /// <summary>Without chips there is no icon.</summary>
     public void SetChip(long chips)
     {
-        if (!IsVisible) _badge.Chips.Amount = chips;
-        else if (chips != _badge.Chips.Amount || _badge.Chips.IsTweening) _badge.Chips.CountTo(chips, 1);
+        _badge.Chips.Amount = chips;
         IsVisible = chips > 0;
     }
 
