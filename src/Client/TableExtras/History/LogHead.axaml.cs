@@ -36,6 +36,6 @@ public partial class LogHead : UserControl
         }
         House.IsVisible = !isPoker && family.HoleCards > 0;
         Hands.HorizontalAlignment = House.IsVisible ? HorizontalAlignment.Left : HorizontalAlignment.Center;
-        LogRow.ShowProfit(DealerProfit, -log.Sits.Sum(seat => seat.Profit(isTrio: true, 0)));
+        LogRow.ShowProfit(DealerProfit, -log.Sits.Sum(seat => seat.Profit(isTrio: true, 0)), "InkLoss");
     }
 }

@@ -13,8 +13,9 @@ public partial class LogRow : UserControl
         ProfileClicker.Click += (_, _) => Viewers.Profile.Show(_userId);
     }
 
-    public static void ShowProfit(AmountText text, long profit) =>
-        (text.Amount, text.Foreground) = (profit, Palette.Brush(profit > 0 ? "InkGain" : profit < 0 ? "InkLoss" : "InkFaint"));
+    /// <param name="evenInk">Of a result of 0.</param>
+    public static void ShowProfit(AmountText text, long profit, string evenInk) =>
+        (text.Amount, text.Foreground) = (profit, Palette.Brush(profit > 0 ? "InkGain" : profit < 0 ? "InkLoss" : evenInk));
 
     /// <param name="showsSeed">The seat's seed takes the place of its result.</param>
     public void Show(GameLogDto log, bool showsSeed)
@@ -36,7 +37,7 @@ public partial class LogRow : UserControl
         ShowSpots(seat, log);
         ShowAction(seat, log.SelectedStep);
         Profit.Format = log.Type is PokerMode.Baccarat or PokerMode.DragonTiger or PokerMode.Holdem357 ? "0.#" : null;
-        ShowProfit(Profit, seat.Profit(isTrio: !isPoker, 0));
+        ShowProfit(Profit, seat.Profit(isTrio: !isPoker, 0), isPoker ? "InkFaint" : "InkGain");
         (Jackpot.IsVisible, Jackpot.Text) = (seat.Get(LogT.WinJackpot) > 0, $"💎 {seat.Get(LogT.WinJackpot).ToShortDollars()}");
     }
 
