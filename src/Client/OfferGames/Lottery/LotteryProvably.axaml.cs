@@ -42,6 +42,6 @@ public sealed partial class LotteryProvably : PopupView
         if (hasTicket) seat.Add(new Picture { Of = "🎟️", Width = 52, Height = 52 }, new(30, 30));
         row.Add(new CopyKey { Lines = 2, Foreground = LotterySeat.InkOf(player.Type), VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center })
             .Show(player.Seed);
-        return new() { Classes = { "well" }, Padding = new(12, 0), Opacity = player.WinAmount > 0 ? 1 : 0.6, Child = row };
+        return new() { Classes = { "well" }, Padding = new(12, 0), Opacity = player.WinAmount > 0 ? 1 : 0.5, Child = row };
     }
 }
