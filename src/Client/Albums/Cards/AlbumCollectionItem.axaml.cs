@@ -76,10 +76,10 @@ public sealed partial class AlbumCollectionItem : Panel
     void ShowRibbon(bool isOwned)
     {
         var isLegend = Card.Type == AlbumItemType.Legend;
-        var isTinted = isOwned || Card.Index is >= FirstTinted and <= LastTinted;
+        var isTinted = !isOwned && Card.Index is >= FirstTinted and <= LastTinted;
         Ribbon.IsVisible = IsSpecial;
-        Ribbon.Background = Palette.Brush(isLegend ? "Gold" : isTinted ? "ActionCall" : "Off");
-        RibbonText.Foreground = Palette.Brush(isLegend ? "InkOnGold" : "Ink");
+        Ribbon.Background = Palette.Brush(isLegend ? "Gold" : isTinted ? "ActionCall" : "Paper");
+        RibbonText.Foreground = Palette.Brush(isLegend ? "InkOnGold" : isTinted ? "Ink" : "InkOnPaper");
         RibbonText.TranslationName = isLegend ? "Album/Legend" : "Album/Limited";
     }
 }

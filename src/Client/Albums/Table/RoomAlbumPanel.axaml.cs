@@ -92,7 +92,7 @@ public sealed partial class RoomAlbumPanel : View
         foreach (var (place, card) in cards.Index())
         {
             var sparkle = card.Type == AlbumItemType.Legend ? Audio._audio.LegendarySparkles.Ratio(legends++) : null;
-            OpenAnimation(show, card, isNew: fresh.Remove(card.Index), place, Slot(place, cards.Count), sparkle);
+            OpenAnimation(show, card, isNew: fresh.Contains(card.Index), place, Slot(place, cards.Count), sparkle);
         }
         show.Wait(0.2).Append(Pack.ScaleTo(0, 0.4)).Call(() => SweetButton.FadeIn(0.5));
     }
