@@ -38,11 +38,10 @@ public sealed class Pot : Anchored
         if (_leaving is not { IsActive: true }) this.Position = home;
     }
 
-    /// <summary>A bet of 0, as with a check or a fold, keeps what lies there. A fold without chips leaves nothing on the felt.</summary>
+    /// <summary>A bet of 0, as with a check or a fold, keeps what lies there.</summary>
     public void SetPot(long chip, ActionType action)
     {
         if (action == ActionType.Pot && chip > 0) ShowPot(chip);
-        else if (action == ActionType.Fold && chip + PotChip == 0) Hide();
         else if (ActionLook.Of(action) is { } look) ShowBet(chip, action, look);
     }
 

@@ -19,13 +19,13 @@ public class PotTests : WidgetTest
         Assert.Equal((1250, ActionType.Check, "1.25 K"), (_pot.PotChip, _pot.Action, _pot.Text));
     }
 
-    [AvaloniaTheory, InlineData(0, false), InlineData(700, true)]
-    public void A_fold_is_marked_only_beside_chips(long chips, bool isMarked)
+    [AvaloniaTheory, InlineData(0), InlineData(700)]
+    public void A_fold_is_marked_with_and_without_chips(long chips)
     {
         _pot.SetPot(chips, ActionType.Check);
         _pot.SetPot(0, ActionType.Fold);
         Clock.Step(1);
-        Assert.Equal((isMarked, chips), (_pot.IsVisible, _pot.PotChip));
+        Assert.Equal((true, ActionType.Fold, chips), (_pot.IsVisible, _pot.Action, _pot.PotChip));
     }
 
     [AvaloniaTheory, InlineData(0, false), InlineData(700, true)]
