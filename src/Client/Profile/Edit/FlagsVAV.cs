@@ -38,7 +38,7 @@ public sealed class FlagsVAV : RecycledList
         (General.Flag_Circle?.Sprites ?? []).Select(sprite => new FlagModel(sprite.Name.Split('/')[^1], sprite))
             .Where(flag => !BlankFlags.Contains(flag.Name))
             .Select(flag => flag with { EnglishName = General.CountryNames.GetValueOrDefault(flag.Name.ToUpperInvariant(), "") })
-            .OrderBy(flag => flag.EnglishName == "").ThenBy(flag => Use.ToCountryName(flag.Name), Alphabet);
+            .OrderBy(flag => flag.EnglishName != "").ThenBy(flag => Use.ToCountryName(flag.Name), Alphabet);
 
     bool IsMarked(FlagModel model) => model.Name.Equals(_marked, StringComparison.OrdinalIgnoreCase);
 
