@@ -7,7 +7,7 @@ sealed class ChipBoxFeature : Feature
     public override IEnumerable<Badge> Badges =>
     [
         new(CircleType.ChipBox, () => Mine?.Collectable > 0),
-        new(CircleType.ChipBoxUpdate, () => Mine is { } box && (box.Current == box.Target || box.Hands < 1 || ChipBoxPanel.HasLesson)),
+        new(CircleType.ChipBoxUpdate, () => Mine is { } box && (box.Current == box.Target || box.Hands < 1)),
     ];
 
     public override void PlayerArrived(CurrentUserInfo player) => Update(player.ChipBox);

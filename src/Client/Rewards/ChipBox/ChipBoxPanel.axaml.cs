@@ -23,9 +23,6 @@ public sealed partial class ChipBoxPanel : PopupView
         this.WhenHidden(() => _tutorial?.Hide());
     }
 
-    /// <summary>Its first opening in the lobby explains it, and pays for listening.</summary>
-    public static bool HasLesson => !LocalSettings.Has(TutorialKey);
-
     static ChipBox Mine => Values.MyInfo.ChipBox;
     static bool IsAtTable => Values.Scripts.Room is not null;
     static bool IsSpent => Mine.Current >= Mine.Target || Mine.Hands < 1;
@@ -51,7 +48,7 @@ public sealed partial class ChipBoxPanel : PopupView
         UpdateBox();
         Audio.PlayOneShot(IsAtTable ? Audio._audio.panelSwipeIn : Audio._audio.panelOpen);
         Open();
-        if (!IsAtTable && HasLesson) SetTutorial();
+        if (!IsAtTable && !LocalSettings.Has(TutorialKey)) SetTutorial();
     }
 
     public void UpdateBox()
@@ -138,7 +135,6 @@ public sealed partial class ChipBoxPanel : PopupView
     void SetTutorial()
     {
         LocalSettings.Set(TutorialKey, TutorialKey);
-        CircleNotifications.Check(CircleType.ChipBoxUpdate);
         _tutorial = new()
         {
             StepLocalization = Mine.IsSuperBox ? "SuperBox/Tutorial" : "ChipBox/Tutorial",
