@@ -68,7 +68,6 @@ public sealed class ShellGameOffer : PickGameOffer
 
     void Select(int packet)
     {
-        _selectedProdIndexToShow = packet;
         foreach (var (index, card) in _productContent.Children.Cast<PacketCard>().Index())
         {
             card.ScaleTo(index == packet ? SelectedScale : 0.94, 0.5);
@@ -79,7 +78,7 @@ public sealed class ShellGameOffer : PickGameOffer
     void ShowPacketPrizes(DynamicProduct packet, int index)
     {
         Audio.PlayOneShot(Audio.Clip("card_flip"));
-        Select(index);
+        Select(_selectedProdIndexToShow = index);
         foreach (var (place, box) in Boxes.Index())
         {
             var prize = PrizesOf(packet).ElementAtOrDefault(place);

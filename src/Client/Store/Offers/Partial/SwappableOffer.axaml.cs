@@ -1,6 +1,6 @@
 namespace Vell.Client;
 
-/// <summary>A row of products that are taken one after another, some for free. Four are in sight; the row slides on as one is taken.</summary>
+/// <summary>A row of products that are taken one after another, some for free. Four are in sight; the row slides on as one is taken, until the last come in sight.</summary>
 [ScreenAddress(OfferScreens.Swappable)]
 public sealed partial class SwappableOffer : DynamicPartialOffer
 {
@@ -31,7 +31,8 @@ public sealed partial class SwappableOffer : DynamicPartialOffer
         _purchaseIndex = Math.Max(0, Math.Min(next, response.Products.Count - Slots));
 
         itemContent.CompleteTweens();
-        if (purchaseSuccess && _purchaseIndex == former + 1 && Items.Count == Slots) Slide();
+        var hasMore = _purchaseIndex < response.Products.Count - Slots;
+        if (purchaseSuccess && hasMore && _purchaseIndex == former + 1 && Items.Count == Slots) Slide();
         else Build();
     }
 
