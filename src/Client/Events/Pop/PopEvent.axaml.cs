@@ -64,15 +64,13 @@ public sealed partial class PopEvent : EventPage
 
     protected override void SetPoints()
     {
-        var (opened, limit) = (Mine.PopItems.Count(item => item.IsOpen), Level.RewardLimitCount);
         CostVal.With(("Cost", $"{Cost} {EventTheme.Point}"));
         CostVal.Classes.Set("loss", Mine.Point < Cost);
-        CountText.Text = $"{opened}/{limit}";
+        CountText.Text = $"{Mine.PopItems.Count(item => item.IsOpen)}/{Level.RewardLimitCount}";
         ShowMultiplier(Mine.Factor);
 
-        var levels = Schedule.Level + Use.ToShare(opened, limit);
-        Pointer.MoveXTo(TrackPlace(levels), 0.5);
-        Filler.To(ProgressBar.ValueProperty, Use.ToShare(levels, Schedule.Event.Levels.Count), 0.5);
+        Pointer.MoveXTo(TrackPlace(Schedule.Level), 0.5);
+        Filler.To(ProgressBar.ValueProperty, Use.ToShare(Schedule.Level, Schedule.Event.Levels.Count), 0.5);
     }
 
     protected override void OnGone() => Audio.SfxStop();
@@ -90,7 +88,7 @@ public sealed partial class PopEvent : EventPage
         _ => Audio.Clip("sparkle"),
     };
 
-    double TrackPlace(double levels) => (Use.ToShare(levels, Schedule.Event.Levels.Count) - 0.5) * TrackWidth;
+    double TrackPlace(int level) => (Use.ToShare(level, Schedule.Event.Levels.Count) - 0.5) * TrackWidth;
 
     void ShowMultiplier(long factor) => MultiplierVal.With(("Multiplier", $"X{factor}"));
 
