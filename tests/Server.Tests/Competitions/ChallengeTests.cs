@@ -47,6 +47,21 @@ public sealed class ChallengeTests : TableTest
         Assert.Equal((1, 0), (DailyOf(TasksOf(loser))[0].Index, DailyOf(TasksOf(loser))[0].Current));
     }
 
+    [Fact]
+    public void A_completed_task_is_told_before_one_that_has_only_moved_on()
+    {
+        var person = Person();
+        World.Run(() =>
+        {
+            var tasks = World.Get<Challenges>().TasksOf(person.Account);
+            foreach (var (task, target) in DailyOf(tasks).Zip([9, 1])) (task.Type, task.Current, task.Target) = (Video, 0, target);
+            person.Account.State<ChallengeBook>().Tasks = tasks.ConvertAll(task => task.ToArry());
+            World.Get<Challenges>().VideoWatched(person.Account);
+        });
+        person.Listen();
+        Assert.Equal([true, false], person.Last<ChallengeUpdateResponse>("ChallengeUpdate").Updates.Select(row => new Challenge(row).IsDone));
+    }
+
     [Theory]
     [InlineData(Play, new long[] { 1, 1, 1, 1, 1 })]
     [InlineData(Win, new long[] { 0, 0, 1, 0, 0 })]

@@ -19,14 +19,13 @@ public sealed class ChallengesProgress : Anchored
 
     public IEnumerable<ChallengeRoomProgressItem> Shown => _toasts.Where(toast => toast.IsVisible);
 
-    /// <summary>A new run takes the place of one that is still on. Completed tasks come first.</summary>
+    /// <summary>A new run takes the place of one that is still on.</summary>
     /// <param name="old">The challenges as they were before.</param>
     public void Show(ChallengeUpdateResponse updaters, List<Challenge> old)
     {
         _run?.Kill();
         _toasts.ForEach(toast => toast.IsVisible = false);
-        var updates =
-            updaters.Updates.Select(numbers => new Challenge(numbers)).OrderByDescending(task => task.Current >= task.Target).Take(MostToasts).ToList();
+        var updates = updaters.Updates.Take(MostToasts).Select(numbers => new Challenge(numbers)).ToList();
 
         var run = this.Sequence().RealTime();
         foreach (var (place, update) in updates.Index())

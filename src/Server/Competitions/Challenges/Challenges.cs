@@ -96,7 +96,7 @@ sealed class Challenges(World world) : Feature
         {
             ChallengeInfo = info,
             Rush = moved.Exists(task => task.Status == ChallengeStatus.Completed) ? info.Rush : null,
-            Updates = moved.ConvertAll(task => task.ToArry()),
+            Updates = [.. moved.OrderByDescending(task => task.IsDone).Select(task => task.ToArry())], // a table shows the first three
         });
     }
 
