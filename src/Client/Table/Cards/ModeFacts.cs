@@ -47,7 +47,7 @@ public sealed record ModeFacts
     public bool HasLoneSeat { get; init; }
 
     /// <summary>Of all seats but the one in front.</summary>
-    public double SeatScale => HasBetFields ? 0.9 : 1;
+    public double SeatScale { get; init; } = 1;
 
     public double FrontScale => HasLoneSeat ? 1 : HasBetFields ? 1.3 : 1.5;
 
@@ -68,9 +68,9 @@ public sealed record ModeFacts
             PossibleHandsTargetHandId = HandIds.TwoPair,
             HintStreets = [0, 1],
         },
-        PokerMode.Holdem357 => new() { BoardSize = 7, IsStaged = true, HintStreets = [], HasBetFields = true },
+        PokerMode.Holdem357 => new() { BoardSize = 7, IsStaged = true, HintStreets = [], HasBetFields = true, SeatScale = 0.9 },
         PokerMode.BlackJack => OwnCards,
-        PokerMode.Baccarat => OwnCards with { HasBetFields = true },
+        PokerMode.Baccarat => OwnCards with { HasBetFields = true, SeatScale = 0.9 },
         PokerMode.DragonTiger => OwnCards with { HasBetFields = true },
         PokerMode.HoldemBet => OwnCards with { HasBetFields = true, HasLoneSeat = true, HasCroupier = false, HasHistory = false },
         _ => Poker,
