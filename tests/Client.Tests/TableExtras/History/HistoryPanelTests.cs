@@ -99,6 +99,14 @@ public class HistoryPanelTests : ReplayTest
             Panel.Rows[sitNo].Spots.Children.Cast<LogSpot>().Select(spot => $"{spot.Bet.Text} {spot.Win.Text}");
     }
 
+    [AvaloniaTheory, InlineData(PokerMode.Trio, "InkGain"), InlineData(PokerMode.Holdem, "InkFaint")]
+    public void A_result_of_nothing_counts_for_the_player_against_the_house(PokerMode mode, string ink)
+    {
+        DealerChat.Add(new() { Type = mode, SelectedStep = LogRecorder.Showdown, Sits = [new() { SitNo = 0 }] });
+        Panel.Show();
+        Assert.Equal([Palette.Brush(ink), Palette.Brush("InkLoss")], [Panel.Rows[0].Profit.Foreground, Panel.Head.DealerProfit.Foreground]);
+    }
+
     [AvaloniaTheory]
     [InlineData("blackjack-split"), InlineData("blackjack-insurance"), InlineData("blackjack-rejoin")]
     public void A_blackjack_result_counts_splits_doubles_and_insurance(string name)
