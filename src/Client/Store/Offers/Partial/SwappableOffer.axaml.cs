@@ -1,6 +1,8 @@
 namespace Vell.Client;
 
-/// <summary>A row of products that are taken one after another, some for free. Four are in sight; the row slides on as one is taken, until the last come in sight.</summary>
+/// <summary>
+/// A row of products that are taken one after another, some for free. Four are in sight; the row slides on as one is taken, until the last come in sight.
+/// </summary>
 [ScreenAddress(OfferScreens.Swappable)]
 public sealed partial class SwappableOffer : DynamicPartialOffer
 {
