@@ -43,7 +43,8 @@ public static class Localization
     public static string List<T>(IEnumerable<T> things) => string.Join(CurrentLanguage.Name == "ar-SA" ? "، " : ", ", things);
 
     /// <summary>An amount, which may have markup, and the name of what it counts: "$1,500 Chips".</summary>
-    public static string Amount(string amount, string name, Style style = Style.Default) => $"\u2068{amount}\u2069 {Text(name, style: style)}";
+    public static string Amount(string amount, string name, Style style = Style.Default) =>
+        $"\u2068{amount}\u2069 {Text(name, style: style)}";
 
     /// <summary>What the texts that read so in English say in the player's language.</summary>
     public static IEnumerable<string> FromEnglish(string text) =>

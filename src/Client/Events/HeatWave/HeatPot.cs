@@ -21,7 +21,8 @@ public sealed class HeatPot : StackPanel
     public void Punch(EventRewardType type) => _rows.GetValueOrDefault(type.IsChips() ? EventRewardType.Chip1 : type)?.PunchScale(0.12, 0.5, vibrato: 3);
 
     /// <summary>As the whole machine writes it.</summary>
-    public static string AmountOf(EventRewardType type, long value) => type.IsChips() ? $"$ {value.ToChipKMB()}" : EventPrizes.Amount(type, value);
+    public static string AmountOf(EventRewardType type, long value) =>
+        type.IsChips() ? $"$ {value.ToChipKMB()}" : EventPrizes.Amount(type, value);
 
     void Add(EventRewardType type, long amount)
     {

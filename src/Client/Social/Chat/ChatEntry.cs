@@ -45,10 +45,16 @@ public sealed class ChatEntry(MessageType type, string userId, string text, Date
     {
         var (length, text) = message.Type == MessageType.Audio ? ChatText.SplitVoice(message.Data) : ("", message.Data);
         var type = message.Type == MessageType.Audio ? MessageType.Audio : MessageType.Text;
-        return new(type, message.UserId, text, Use.TimeToDateTime(message.CreatedDate)) { AudioLength = length, Picture = picture, IsPrivate = true };
+        return new(type, message.UserId, text, Use.TimeToDateTime(message.CreatedDate))
+        {
+            AudioLength = length,
+            Picture = picture,
+            IsPrivate = true,
+        };
     }
 
     /// <summary>In public a voice message or shown cards always leave the next row its header.</summary>
-    public bool Continues(ChatEntry before) => !before.IsBanner && (IsPrivate || before.Type == MessageType.Text) && before.UserId == userId
+    public bool Continues(ChatEntry before) => !before.IsBanner && before.UserId == userId
+        && (IsPrivate || before.Type == MessageType.Text)
         && before.Time.Ticks / TimeSpan.TicksPerMinute == time.Ticks / TimeSpan.TicksPerMinute;
 }

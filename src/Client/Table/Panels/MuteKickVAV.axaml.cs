@@ -60,7 +60,8 @@ public sealed partial class MuteKickVAV : SidePanel
         if (player is null) return;
         (VoteKickPicture.Reference, VoteKickFlag.Of, VoteKickFlag.IsVisible) = (player.Picture, player.Flag, player.Flag != "");
         VoteKickText.Text = PlayerRow.TitleOf(player.Level, player.Name, "color=yellow");
-        VoteKickPrice.Text = Localization.Amount($"{Values.SettingsOrDefaults.Config.Limits.VoteKickGoldAmount}", "General/Gold", Style.ToUpper);
+        var price = Values.SettingsOrDefaults.Config.Limits.VoteKickGoldAmount;
+        VoteKickPrice.Text = Localization.Amount($"{price}", "General/Gold", Style.ToUpper);
     }
 
     void VoteKickConfirmed()

@@ -79,7 +79,9 @@ public sealed partial class RoomOption : SidePanel
     {
         Owner.IsVisible = owner is not null;
         if (owner is null) return;
-        (OwnerRow.Title, OwnerRow.Reference, OwnerRow.Country) = (PlayerRow.TitleOf(owner.Level, owner.Username, "#E7B861"), owner.Picture, owner.Flag);
+        OwnerRow.Title = PlayerRow.TitleOf(owner.Level, owner.Username, "#E7B861");
+        OwnerRow.Reference = owner.Picture;
+        OwnerRow.Country = owner.Flag;
         OwnerRow.Caption = Localization.Text("RoomInfo/Owner");
         VipIcon.IsVisible = owner.VipLevel > 0;
         if (VipIcon.IsVisible) Use.ToVipCard(VipIcon, owner.VipLevel);
