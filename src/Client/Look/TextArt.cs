@@ -36,6 +36,7 @@ static partial class TextArt
         "glint" => Raster.Paint(Side, Side, Glint),
         "audio" => Sign("speaker-high", SKColors.White),
         "audioblack" => Sign("speaker-high", 0xFF2B1470),
+        "chat_arrow_right" => Sign("arrow-right", SKColors.White),
         "verified" => Sign("check-circle", 0xFF3FB8FF),
         "back1" or "back2" => new PlayingCard().ToBitmap(100, 140),
         _ when CardCode().IsMatch(name) => new PlayingCard { Of = name }.ToBitmap(100, 140),

@@ -101,7 +101,7 @@ public partial class Room
         GamePot -= amount;
         Hosting.AddTax(amount);
         _tablePot.UpdatePot(GamePot);
-        Float(Localization.Text("Room/Rake", ("rakeChips", Markup.Isolated("-" + amount.ToChipKMB("0.## ")))), "loss", TablePlaces.Rake);
+        Float("-" + amount.ToChipKMB("0.## "), "loss", TablePlaces.Rake);
     }
 
     /// <summary>The message names the next level, and the blinds of now are half of it.</summary>

@@ -103,6 +103,21 @@ public class ChatTests : SocialTest
     }
 
     [AvaloniaFact]
+    public void A_conversation_tells_the_time_when_the_side_or_the_minute_changes()
+    {
+        Box.ShowPrivateChat("other", "Other", null);
+        var now = Use.GetTime / 60 * 60;
+        Box.PrivateChatVAV.SetMessages(
+        [
+            new() { UserId = "other", Type = MessageType.Audio, Data = "3:clip", CreatedDate = now - 60 },
+            new() { UserId = "other", CreatedDate = now - 1 },
+            new() { UserId = "other", CreatedDate = now },
+            new() { UserId = Values.MyInfo.UserId, CreatedDate = now },
+        ]);
+        Assert.Equal([true, false, true, true], Lines.Where(line => !line.IsBanner).Select(line => line.HasHeader));
+    }
+
+    [AvaloniaFact]
     public void An_open_conversation_shows_what_was_written_while_the_line_was_cut()
     {
         Command("message");

@@ -108,7 +108,7 @@ public class ExtrasTests : ReplayTest
         Values.GameSettings = new() { Vip = [new() { LevelUp = 0.5 }], League = { Leagues = [new() { LevelUp = 0.25 }] } };
         var (chips, tickets) = (Values.MyInfo.Chip, Values.BonusState.Ticket);
         Room.LevelUp(new() { UserId = Values.MyInfo.UserId, Level = 9, Xp = 1000, EndXp = 2000, Chip = 1000, Ticket = 2 });
-        Assert.Contains("$1,750", Viewers.LevelUp.Chip.Text);
+        Assert.EndsWith("$1,750\u2069 Chips", Viewers.LevelUp.Chip.Text);
         Assert.Equal((false, chips, tickets + 2), (Viewers.LevelUp.Gold.IsVisible, Values.MyInfo.Chip, Values.BonusState.Ticket));
 
         var gold = Values.MyInfo.Gold;

@@ -26,7 +26,7 @@ public sealed partial class AlbumSetHolderItem : Panel
         Done.IsVisible = set.IsCollected;
         NewBadge.Content = $"{set.News}";
         NewBadge.IsVisible = set.News > 0;
-        GainBadge.Content = $"+{gained}";
+        GainBadge.Content = $"{gained}";
         GainBadge.IsVisible = gained > 0;
     }
 }

@@ -8,6 +8,9 @@ public sealed record LeaderLine(int Rank, string UserId, string Name, int Level,
     /// <summary>The rank of the player's own row when it is added below a board that lacks it.</summary>
     public const int Beyond = 101;
 
+    /// <summary>Of the level.</summary>
+    public string Colour { get; init; } = "#C7A047";
+
     public bool IsAdded { get; init; }
     public bool IsBlueTick { get; init; }
     public long? Amount { get; init; }
@@ -25,7 +28,7 @@ public sealed record LeaderLine(int Rank, string UserId, string Name, int Level,
 
     public bool IsOwn => UserId == Values.MyInfo.UserId;
 
-    public string Title => Use.CheckBlueTick($"<#C7A047>{Level}</color> {Markup.Literal(Name)}", IsBlueTick);
+    public string Title => Use.CheckBlueTick(PlayerRow.TitleOf(Level, Name, Colour), IsBlueTick);
 
     /// <summary>The rows of a reply, and last the player's own if they lack it.</summary>
     public static List<LeaderLine> Of(List<LeaderPlayer>? rows, LeaderPlayer? own, LeadersType type)

@@ -29,6 +29,7 @@ public sealed partial class SNGJackpotWinnersVAV : SidePanel
         var ago = Use.ToTimeAgo(w.Time);
         return LeaderLine.Of(w, rank: 0) with
         {
+            Colour = "#F9C944",
             Amount = w.WinningJackpot,
             Badge = ring => Use.ToRing(ring, w.JackpotLevel),
             Note = $"{Markup.Isolated(Use.ToRingName(w.JackpotLevel))} · {points} · {ago}",

@@ -129,6 +129,7 @@ public sealed partial class SitNGoInfo : View
 
     List<LeaderLine> Lines(GlobalJackPotCandidateResponse? race) => [.. (race?.Users ?? []).Select((racer, place) => LeaderLine.Of(racer, place + 1) with
     {
+        Colour = "#FBDB8B",
         Figure = Localization.Text("PointsShort", ("count", $"<color=#{Lightened(RingColour).ToUInt32() & 0xFFFFFF:X6}>{racer.RingPoint.ToGrouped()}</color>")),
     })];
 

@@ -42,6 +42,10 @@ public static class Localization
     /// <summary>Things in a row, with the comma of the player's language between them.</summary>
     public static string List<T>(IEnumerable<T> things) => string.Join(CurrentLanguage.Name == "ar-SA" ? "، " : ", ", things);
 
+    /// <summary>An amount, which may have markup, and the name of what it counts: "$1,500 Chips".</summary>
+    public static string Amount(string amount, string name, Style style = Style.Default) =>
+        $"\u2068{amount}\u2069 {Text(name, style: style)}";
+
     /// <summary>What the texts that read so in English say in the player's language.</summary>
     public static IEnumerable<string> FromEnglish(string text) =>
         Languages[0].Entries.Where(entry => entry.Value.Equals(text, StringComparison.OrdinalIgnoreCase)).Select(entry => Text(entry.Key)).Distinct();

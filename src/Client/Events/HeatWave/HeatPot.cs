@@ -20,9 +20,13 @@ public sealed class HeatPot : StackPanel
 
     public void Punch(EventRewardType type) => _rows.GetValueOrDefault(type.IsChips() ? EventRewardType.Chip1 : type)?.PunchScale(0.12, 0.5, vibrato: 3);
 
+    /// <summary>As the whole machine writes it.</summary>
+    public static string AmountOf(EventRewardType type, long value) =>
+        type.IsChips() ? $"$ {value.ToChipKMB()}" : EventPrizes.Amount(type, value);
+
     void Add(EventRewardType type, long amount)
     {
         var sprite = EventPrizes.Sprite(type, EventTheme.Of(PokerEventType.AlbumEvent));
-        if (amount > 0) Children.Add(_rows[type] = new(sprite, EventPrizes.Name(type), EventPrizes.Amount(type, amount, isShort: true)));
+        if (amount > 0) Children.Add(_rows[type] = new(sprite, EventPrizes.Name(type), AmountOf(type, amount)));
     }
 }

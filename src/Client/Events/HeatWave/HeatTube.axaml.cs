@@ -44,7 +44,7 @@ public sealed partial class HeatTube : Anchored
     {
         Icon.Sprite = EventPrizes.Sprite(prize.Type, EventTheme.Of(PokerEventType.AlbumEvent));
         Icon.Grey = isWon ? 0 : 1;
-        AmountText.Text = EventPrizes.Amount(prize.Type, prize.Amount(), isShort: true);
+        AmountText.Text = HeatPot.AmountOf(prize.Type, prize.Amount());
         AmountPanel.IsVisible = AmountText.Text != "";
         AmountPanel.Opacity = isWon ? 1 : 0.6;
     }

@@ -21,9 +21,9 @@ public sealed class EventPayTable : PopupView
     public static string? TextOf(EventLevelReward prize, int multiplier) => prize.Type switch
     {
         var type when type.IsChips() =>
-            Benefit.Chips(EventPage.RaisedChips(prize.Amount() * multiplier)).Line,
+            Localization.Amount(EventPage.RaisedChips(prize.Amount() * multiplier).ToDollars(), "General/Chips"),
         var type when type.Boost() is not null => EventPrizes.Amount(type, prize.Amount()),
-        EventRewardType.Gold => Benefit.Gold(prize.Amount() * multiplier).Line,
+        EventRewardType.Gold => Localization.Amount((prize.Amount() * multiplier).ToGrouped(), "General/Gold"),
         EventRewardType.Album => Localization.Text("PacketBenefits/Cards", ("count", prize.Amount())),
         _ => null,
     };

@@ -193,13 +193,12 @@ public sealed partial class EventSpinGame : EventPage
 
     void CheckResponseRewards(EventSpinResponse reply, Action reveal)
     {
-        var (won, level) = (reply.Rewards ?? new(), reply.LevelUpReward);
-        var (chips, items) = (won.Chip - (level?.Chip ?? 0), reply.Slot.Count(symbol => symbol.Type == EventRewardType.EventItem));
-        SpinWin.Text = chips > 0 ? chips.ToShortDollars() : "";
+        var (won, items) = (reply.Rewards ?? new(), reply.Slot.Count(symbol => symbol.Type == EventRewardType.EventItem));
         if (items > 0) GainIngredient(items, reply, reveal);
         else if (reply.Slot is [var first, ..] && reply.Slot.TrueForAll(symbol => symbol.Type == first.Type)) GainPrize(first.Type, won, reveal);
         else
         {
+            SpinWin.Text = WinLine(won);
             Audio.PlayOneShot(Audio.Clip("coins_short"));
             reveal();
             CompleteSpin();
@@ -208,12 +207,17 @@ public sealed partial class EventSpinGame : EventPage
 
     void GainPrize(EventRewardType type, SideProductModel won, Action reveal)
     {
-        var amount = EventPrizes.Amount(won);
-        SpinWin.Text = $"{EventPrizes.Name(type)}  {Markup.Isolated(amount)}";
+        var amount = type == EventRewardType.Gold ? Localization.Amount($"{won.Gold}", "General/Gold") : EventPrizes.Amount(won);
+        SpinWin.Text = WinLine(won) ?? EventPrizes.Name(type);
         Audio.PlayOneShot(Audio.Clip("win_small"));
         Fly(new() { Chips = won.Chip, Gold = won.Gold }, Gain, reveal);
         Gain.Play(SpriteOf(type), amount, stay: 2).Call(CompleteSpin);
     }
+
+    /// <summary>None for what is neither chips nor gold.</summary>
+    static string? WinLine(SideProductModel won) =>
+        won.Gold > 0 ? Localization.Amount(won.Gold.ToChipKMB(), "General/Gold")
+        : won.Chip > 0 ? Localization.Amount(won.Chip.ToChipKMB(), "General/Chips") : null;
 
     void GainIngredient(int count, EventSpinResponse reply, Action reveal)
     {

@@ -12,14 +12,13 @@ public class PlayerRow : ContentControl
     public static readonly StyledProperty<string?> FaceProperty = Avatar.FaceProperty.AddOwner<PlayerRow>();
     public static readonly StyledProperty<string?> ReferenceProperty = Avatar.ReferenceProperty.AddOwner<PlayerRow>();
     public static readonly StyledProperty<string?> UserIdProperty = UserProfileClicker.UserIdProperty.AddOwner<PlayerRow>();
-    public static readonly StyledProperty<string?> PlayerNameProperty = AvaloniaProperty.Register<PlayerRow, string?>(nameof(PlayerName));
+    public static readonly StyledProperty<string?> TitleProperty = AvaloniaProperty.Register<PlayerRow, string?>(nameof(Title));
     public static readonly StyledProperty<string?> CountryProperty = AvaloniaProperty.Register<PlayerRow, string?>(nameof(Country));
     public static readonly StyledProperty<string?> CaptionProperty = AvaloniaProperty.Register<PlayerRow, string?>(nameof(Caption));
     public static readonly StyledProperty<long?> AmountProperty = AvaloniaProperty.Register<PlayerRow, long?>(nameof(Amount));
     public static readonly StyledProperty<string> PrefixProperty = AmountText.PrefixProperty.AddOwner<PlayerRow>();
     public static readonly StyledProperty<bool> IsOnlineProperty = AvaloniaProperty.Register<PlayerRow, bool>(nameof(IsOnline));
 
-    public static readonly FuncValueConverter<string?, string> Literal = new(text => Markup.Literal(text ?? ""));
     public static readonly FuncValueConverter<long?, long> OrZero = new(amount => amount ?? 0);
 
     public int? Place { get => GetValue(PlaceProperty); set => SetValue(PlaceProperty, value); }
@@ -30,13 +29,18 @@ public class PlayerRow : ContentControl
     /// <summary>Whose profile a press on the face opens.</summary>
     public string? UserId { get => GetValue(UserIdProperty); set => SetValue(UserIdProperty, value); }
     /// <summary>As it came: the row shows it literally.</summary>
-    public string? PlayerName { get => GetValue(PlayerNameProperty); set => SetValue(PlayerNameProperty, value); }
+    public string? PlayerName { set => Title = Markup.Literal(value); }
+    /// <summary>Markup, in place of the mere name.</summary>
+    public string? Title { get => GetValue(TitleProperty); set => SetValue(TitleProperty, value); }
     public string? Country { get => GetValue(CountryProperty); set => SetValue(CountryProperty, value); }
     /// <summary>Markup.</summary>
     public string? Caption { get => GetValue(CaptionProperty); set => SetValue(CaptionProperty, value); }
     public long? Amount { get => GetValue(AmountProperty); set => SetValue(AmountProperty, value); }
     public string Prefix { get => GetValue(PrefixProperty); set => SetValue(PrefixProperty, value); }
     public bool IsOnline { get => GetValue(IsOnlineProperty); set => SetValue(IsOnlineProperty, value); }
+
+    /// <summary>The level in its screen's own colour, then the name.</summary>
+    public static string TitleOf(int level, string name, string colour) => $"<{colour}>{level}</color> {Markup.Isolated(name)}";
 
     protected override Type StyleKeyOverride => typeof(PlayerRow);
 }

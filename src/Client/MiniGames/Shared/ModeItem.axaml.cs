@@ -24,7 +24,7 @@ public sealed partial class ModeItem : UserControl
         StartBtn.Classes.Add(isFree ? "gold" : "go");
         StartBtn.Content = isFree
             ? Localization.Text("Minigames/Start")
-            : Localization.Text("Minigames/GoldPrice", ("gold", mode.Price));
+            : Localization.Amount($"{mode.Price}", "General/Gold");
         StartBtn.Click += (_, _) => start(mode);
         if (!isFree) return;
 

@@ -18,10 +18,10 @@ public sealed partial class LotteryWinnersList : PopupView
         var winner = draw.Players.First(player => player.WinAmount > 0);
         row.UserId = winner.UserId;
         row.Reference = winner.Picture;
-        row.PlayerName = winner.UserName;
+        row.Title = PlayerRow.TitleOf(winner.Level, winner.UserName, "#F9C944");
         row.Country = winner.Flag;
         row.Amount = winner.WinAmount;
-        row.Caption = $"<#F9C944>{winner.Level}</color> · {Localization.Text($"OfferGames/Lottery/Ticket/{winner.Type}")} · {Use.ToTimeAgo(draw.EndTime)}";
+        row.Caption = $"{Localization.Text($"OfferGames/Lottery/Ticket/{winner.Type}")} · {Use.ToTimeAgo(draw.EndTime)}";
     }
 
     PlayerRow NewRow()

@@ -10,10 +10,10 @@ public sealed class FairSteps : UniformGrid
         Rows = 1;
         ColumnSpacing = 8;
         var places = Enumerable.Range(0, ways.Length).ToArray();
-        Step("OfferGames/Fair/Digits", Localization.List(places.Select(place => FairDraw.Chunk(hash, place))));
-        Step("OfferGames/Fair/Number", Localization.List(places.Select(place => FairDraw.Number(hash, place))));
-        Step("OfferGames/Fair/Remainder", "mod " + Localization.List(ways));
-        Step("OfferGames/Fair/Result", Localization.List(FairDraw.Outcomes(hash, ways)));
+        Step("OfferGames/Fair/Digits", List(places.Select(place => FairDraw.Chunk(hash, place))));
+        Step("OfferGames/Fair/Number", List(places.Select(place => FairDraw.Number(hash, place))));
+        Step("OfferGames/Fair/Remainder", "mod " + List(ways));
+        Step("OfferGames/Fair/Result", List(FairDraw.Outcomes(hash, ways)));
     }
 
     /// <summary>The check of a game with one seed on each side. Before the first round it shows only the seeds of the next.</summary>
@@ -34,6 +34,9 @@ public sealed class FairSteps : UniformGrid
         foreach (var (index, row) in rows.Index()) cells.Add(Cells(row, column => hits.Contains(8 * index + column)));
         return page.Proof("OfferGames/Fair/Values", cells);
     }
+
+    /// <summary>With the same commas in every language, since these values are there to be copied.</summary>
+    static string List<T>(IEnumerable<T> values) => string.Join(", ", values);
 
     static UniformGrid Cells(long[] values, Func<int, bool> isHit)
     {

@@ -17,8 +17,8 @@ public sealed partial class SpecialWinnerNotif : TopBanner
         Clicker.UserId = winner.UserId;
         Picture.Reference = winner.Picture;
         Use.ToFlag(Flag, winner.Flag);
-        Username.Text = $"<#DEC45D>{winner.Level}</color> {Markup.Isolated(winner.Username)}";
-        ModeStake.Text = $"{ModeLook.Name(winner.Mode)} <{Palette.Hex("InkFaint")}>{stakes}</color>";
+        Username.Text = PlayerRow.TitleOf(winner.Level, winner.Username, "#DEC45D");
+        ModeStake.Text = $"{ModeLook.Name(winner.Mode)} <#8A8A8A>{stakes}</color>";
         Reward.Text = ProfileTexts.Reward(winner.Reward);
         Cards.Show([.. (winner.Cards ?? []).Take(SpecialWinnerTexts.MostCards)]);
         Audio.PlayOneShot(Audio._audio.PlayerPotWin);

@@ -19,14 +19,14 @@ public sealed partial class TaxPayNotification : TopBanner
         Values.MyInfo.Gold = Ledger.Gold(paid.GoldAmount);
         Values.Scripts.Room?.Players.UpdateChips(Values.MyInfo.UserId, Values.MyInfo.Chip);
 
-        Chips.Text = Localization.Text("Reward/InChips", ("amount", $"<#49CD6B>{Markup.Isolated(paid.Collected.ToDollars())}</color>"));
+        Chips.Text = Localization.Amount($"<#49CD6B>{paid.Collected.ToDollars()}</color>", "General/Chips");
         Story.TranslationName = paid.DecrementGold > 0 ? "Taxpay/Paid" : "Taxpay/PaidFree";
         Story.With(
             ("taxPayGoldPaid", $"<#C8A836>{paid.DecrementGold}</color>"),
             ("taxPayRoomNo", $"<#BABABA>{table.RoomId}</color>"),
             ("taxPayRoomStakes", $"<#C8A836>{Markup.Isolated($"{table.SmallBlind.ToChipKMB()}/{(2 * table.SmallBlind).ToChipKMB()}")}</color>"),
             ("taxPayRoomType", ModeLook.Name(table.Mode)));
-        GoldAmount.Text = $"{Localization.Text("Taxpay/RemainingGold")}: <sprite name=gold> {paid.GoldAmount}";
+        GoldAmount.Text = $"{Localization.Text("Taxpay/RemainingGold")}\n<sprite name=gold> {paid.GoldAmount}";
         Filler.KillTweens();
         Filler.Value = 0;
         Filler.To(RangeBase.ValueProperty, 1, 0.3).Delay(0.2);

@@ -26,7 +26,7 @@ static class ProfileMultiStatistics
         var totals = Each(played, record => record.TimePlayedProfitBigPotBigJackRefBonus);
         return
         [
-            Words(Label("UserProfile/PlayerType"), Each(played, record => ProfileTexts.Glowing(ProfileTexts.PlayerType(record.FavoriteStake)))),
+            Words(Label("UserProfile/PlayerType"), Each(played, record => Use.ToListedName(ProfileTexts.PlayerType(record.FavoriteStake)))),
             Compared(Label("UserProfile/Balance"), Each(players, player => player.Chip), chips => chips.ToShortDollars()),
             Compared(Label("General/Level"), Each(players, player => (long)player.Level), level => $"{level}"),
             Compared(Label("UserProfile/ChipLevel"), Each(played, record => record.ChipLevel), chips => chips.ToShortDollars()),

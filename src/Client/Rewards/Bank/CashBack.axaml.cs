@@ -41,7 +41,7 @@ public sealed partial class CashBack : PopupView
     static string Gilded(string text) => $"<gradient=GoldText>{text}</gradient>";
 
     static string Rate(long gold, string chips) =>
-        $"{Localization.Text("Reward/Gold", ("count", Gilded($"{gold}")))} = {Localization.Text("Reward/Chips", ("amount", $"<b>{Gilded(chips)}</b>"))}";
+        $"{Localization.Amount(Gilded($"{gold}"), "General/Gold")} {Localization.Amount($"<b>{Gilded(chips)}</b>", "General/Chips")}";
 
     static Border Row(int level, string rate, bool isOwn)
     {

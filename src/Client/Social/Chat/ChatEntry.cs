@@ -23,6 +23,8 @@ public sealed class ChatEntry(MessageType type, string userId, string text, Date
     /// <summary>Who and when are left out where the row before has told them.</summary>
     public bool HasHeader { get; set; } = true;
 
+    public bool IsPrivate { get; init; }
+
     public bool PopsIn { get; set; }
 
     public bool IsMine => userId == Values.MyInfo.UserId;
@@ -43,9 +45,16 @@ public sealed class ChatEntry(MessageType type, string userId, string text, Date
     {
         var (length, text) = message.Type == MessageType.Audio ? ChatText.SplitVoice(message.Data) : ("", message.Data);
         var type = message.Type == MessageType.Audio ? MessageType.Audio : MessageType.Text;
-        return new(type, message.UserId, text, Use.TimeToDateTime(message.CreatedDate)) { AudioLength = length, Picture = picture };
+        return new(type, message.UserId, text, Use.TimeToDateTime(message.CreatedDate))
+        {
+            AudioLength = length,
+            Picture = picture,
+            IsPrivate = true,
+        };
     }
 
-    public bool Continues(ChatEntry before) => before is { Type: MessageType.Text, IsBanner: false } && before.UserId == userId
+    /// <summary>In public a voice message or shown cards always leave the next row its header.</summary>
+    public bool Continues(ChatEntry before) => !before.IsBanner && before.UserId == userId
+        && (IsPrivate || before.Type == MessageType.Text)
         && before.Time.Ticks / TimeSpan.TicksPerMinute == time.Ticks / TimeSpan.TicksPerMinute;
 }

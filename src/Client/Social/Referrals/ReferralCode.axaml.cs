@@ -31,7 +31,7 @@ public sealed partial class ReferralCode : PageView
 
     void Show(string? reference)
     {
-        codeText.Text = ReferralRules.CodeOf(Values.MyInfo.UserId).ToUpperInvariant();
+        codeText.Text = ReferralRules.CodeOf(Values.MyInfo.UserId);
         redeemComplete.IsVisible = redeemIncomplete.IsVisible = false;
         Open(Parent as Panel);
         Loading.Load<ReferencesResult>(Ask, result =>

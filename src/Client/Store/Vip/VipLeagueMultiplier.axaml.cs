@@ -2,10 +2,7 @@ using System.Globalization;
 
 namespace Vell.Client;
 
-/// <summary>
-/// The shares that the player's VIP level and league add to one kind of reward. Each half leads to its screen;
-/// one that adds nothing is left out.
-/// </summary>
+/// <summary>The shares that the player's VIP level and league add to one kind of reward. Each half leads to its screen.</summary>
 public sealed partial class VipLeagueMultiplier : View
 {
     public VipLeagueMultiplier()
@@ -59,8 +56,5 @@ public sealed partial class VipLeagueMultiplier : View
         if (Ratios(type, vip, league) is not { } ratios) return;
         vipMultText.Text = Times(ratios.Vip);
         leagueMultText.Text = Times(ratios.League);
-        VipHalf.IsVisible = ratios.Vip > 0;
-        LeagueHalf.IsVisible = ratios.League > 0;
-        Badge.IsVisible = VipHalf.IsVisible || LeagueHalf.IsVisible;
     }
 }

@@ -9,7 +9,7 @@ public sealed class KickVoting(Room room)
     /// <summary>Why nobody can start a vote now, if there is a reason.</summary>
     public string? Obstacle => room.Info is null or { IsTournament: true } ? Localization.Text("General/NotAvailable")
         : room.Sits.Count(sit => !sit.IsFree) < LeastSeats ? Localization.Text("RoomInfo/ActionButtonText/MinSits")
-        : Values.NextVoteKick > 0 ? $"{Localization.Text("VoteKick/NextVote")} {Use.ToMinutesText(Values.NextVoteKick)}"
+        : Values.NextVoteKick > 0 ? Use.ToMinutesText(Values.NextVoteKick)
         : !room.CurrentUserIsSit ? Localization.Text("VoteKick/SitFirst")
         : null;
 

@@ -59,8 +59,9 @@ public sealed partial class MuteKickVAV : SidePanel
         (Listing.IsVisible, VoteKickConfirm.IsVisible) = (player is null, player is not null);
         if (player is null) return;
         (VoteKickPicture.Reference, VoteKickFlag.Of, VoteKickFlag.IsVisible) = (player.Picture, player.Flag, player.Flag != "");
-        VoteKickText.Text = RoomInfoHolder.Title(player);
-        VoteKickPrice.Text = Benefit.Gold(Values.SettingsOrDefaults.Config.Limits.VoteKickGoldAmount).Line;
+        VoteKickText.Text = PlayerRow.TitleOf(player.Level, player.Name, "color=yellow");
+        var price = Values.SettingsOrDefaults.Config.Limits.VoteKickGoldAmount;
+        VoteKickPrice.Text = Localization.Amount($"{price}", "General/Gold", Style.ToUpper);
     }
 
     void VoteKickConfirmed()

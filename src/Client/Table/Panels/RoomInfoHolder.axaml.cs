@@ -13,14 +13,12 @@ public sealed partial class RoomInfoHolder : View
 
     public PlayerInfo Player { get; private set; } = new();
 
-    public static string Title(PlayerInfo player) => $"\u200E<{Palette.Hex("InkGold")}>{player.Level}</color> {Markup.Isolated(player.Name)}";
-
     public void Fill(PlayerInfo player, RoomInfoButtonAction mode, bool mayKick)
     {
         Player = player;
         var (isOwn, isShielded) = (player.Id == Values.MyInfo.UserId, player.VipLevel > Values.MyInfo.VipInfo.VipLevel);
         panel.Classes.Set("own", isOwn);
-        (PlayerName.Text, ChipAmount.Amount) = (Title(player), Roster.ChipsOf(player));
+        (PlayerName.Text, ChipAmount.Amount) = (PlayerRow.TitleOf(player.Level, player.Name, "#CBA844"), Roster.ChipsOf(player));
         (Picture.Reference, flag.Of, flag.IsVisible) = (player.Picture, player.Flag, player.Flag != "");
         (Watching.IsVisible, ChatBanned.IsVisible, Picture.Opacity) = (!player.IsSit, player.ChatBannedTimeLeft > 0, player.IsDisconnect ? 0.35 : 1);
         WifiSymbolAnim.PlayAnim(player.IsDisconnect);

@@ -79,8 +79,9 @@ public sealed partial class RoomOption : SidePanel
     {
         Owner.IsVisible = owner is not null;
         if (owner is null) return;
-        (OwnerRow.PlayerName, OwnerRow.Reference, OwnerRow.Country) = (owner.Username, owner.Picture, owner.Flag);
-        Localization.SetToken("ownerLevel", $"{owner.Level}");
+        OwnerRow.Title = PlayerRow.TitleOf(owner.Level, owner.Username, "#E7B861");
+        OwnerRow.Reference = owner.Picture;
+        OwnerRow.Country = owner.Flag;
         OwnerRow.Caption = Localization.Text("RoomInfo/Owner");
         VipIcon.IsVisible = owner.VipLevel > 0;
         if (VipIcon.IsVisible) Use.ToVipCard(VipIcon, owner.VipLevel);

@@ -53,7 +53,7 @@ public sealed class RoomGifts(Room room)
         if (gift.Sits is not [var target]) return "Chat/GiftAll";
         var receiver = room.Sits.ElementAtOrDefault(target)?.Player;
         Localization.SetToken("giftReceiver", target == GiftTarget.Dealer
-            ? $"<b>{Localization.Text("DealerTip/Dealer")}</b>"
+            ? $"<b>{Markup.Isolated(Localization.Text("DealerTip/Dealer"))}</b>"
             : TableChat.NameOf(receiver?.Id ?? "", receiver?.Name ?? "", target));
         return target == gift.From ? "Chat/GiftSelf" : "Chat/Gift";
     }

@@ -60,7 +60,7 @@ public sealed class KingOfTableController : Panel
         Level = level;
         Jackpot = jackpot;
         foreach (var sit in _room.Sits) sit.SetKing(sit.SitNo == king, isAnimate ? crown : null);
-        (_throne.TranslationName, _beat.IsVisible, _level.IsVisible) = (king < 0 ? "Room/King/None" : "Room/King/Beat", king >= 0, king >= 0);
+        (_throne.TranslationName, _beat.IsVisible) = (king < 0 ? "Room/King/None" : "Room/King/Beat", king >= 0);
         if (isAnimate) Animate(isRise);
         else (_beat.Amount, _badge.Chips.Amount, _level.Text) = (beat, jackpot, LevelText);
     }

@@ -19,9 +19,9 @@ public sealed partial class LevelUp : TopBanner
         Localization.SetToken("Level", $"{levelUp.Level}");
         LevelUpTxt.Text = Localization.Text("General/ReachedLevel");
         var chips = HouseRules.LevelUpChips(levelUp.Chip, Values.MyInfo.Benefit());
-        Write(Chip, "💰", chips, Localization.Text("Reward/InChips", ("amount", Markup.Isolated(chips.ToDollars()))));
-        Write(Gold, "<sprite name=gold>", levelUp.Gold, Benefit.Gold(levelUp.Gold).Line);
-        Write(Ticet, "🎟️", levelUp.Ticket, Benefit.Tickets(levelUp.Ticket).Line);
+        Write(Chip, "💰", chips, Localization.Amount(chips.ToDollars(), "General/Chips"));
+        Write(Gold, "<sprite name=gold>", levelUp.Gold, Localization.Amount(levelUp.Gold.ToGrouped(), "General/Gold"));
+        Write(Ticet, "🎟️", levelUp.Ticket, Localization.Amount(levelUp.Ticket.ToGrouped(), "General/Tickets"));
         SlideIn();
         LeaveAfter(Stay);
 

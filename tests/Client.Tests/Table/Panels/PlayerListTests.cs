@@ -55,7 +55,7 @@ public class PlayerListTests : PanelTest
         Click(List.KickOrMuteButton);
         Assert.Equal((false, false, true), (Row("ann").Kick.IsEnabled, Row("sue").Kick.IsVisible, Row("sue").VipKickBlock.IsVisible));
         Assert.False(Row("bob").Kick.IsVisible); // it is the host's own table
-        Assert.EndsWith("00:03", List.ActionButtonText.Text);
+        Assert.Equal("00:03", List.ActionButtonText.Text);
         Clock.Step(3);
         Click(Row("ann").Kick);
         Assert.Equal("", Sent());

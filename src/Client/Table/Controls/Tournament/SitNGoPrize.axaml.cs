@@ -38,7 +38,7 @@ public sealed partial class SitNGoPrize : PopupView
 
     void Count(float seconds)
     {
-        Localization.SetToken("spinTimeLeft", $"<b>{(int)seconds}</b>");
+        Localization.SetToken("spinTimeLeft", $"<b><color=red>{(int)seconds}</color></b>");
         Start.Text = Localization.Text("SitNGo/StartsIn");
     }
 

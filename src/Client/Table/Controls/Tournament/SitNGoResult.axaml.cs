@@ -20,7 +20,9 @@ public sealed partial class SitNGoResult : PopupView
         InitializeComponent();
         Header = result.Reward > 0 ? Localization.Text("SitNGo/Congratulations") : Localization.Text("SitNGo/TryAgain");
         Medal.Of = TournamentResult.MedalOf(result.Position);
-        ArenaPosText.Text = result.Position == 1 ? Localization.Text("SitNGo/Won") : Localization.Text("SitNGo/Place", ("ranking", result.Position));
+        ArenaPosText.Text = result.Position == 1
+            ? Localization.Text("SitNGo/Won")
+            : Localization.Text("SitNGo/Place", ("ranking", $"{result.Position}."));
         Shine.IsVisible = RewardChips.IsVisible = result.Reward > 0;
         Dress(table.GroupId);
         Exit.LeadOn(this, table);
