@@ -19,7 +19,8 @@ sealed class SocialCommands(World world) : Feature
         {
             var friend = Friend(line.Account);
             if (!world.Blocks.MayInvite(friend, line.Account)) throw new CommandException("The player takes no invitations.");
-            var table = world.Tables.All.FirstOrDefault(table => table.HasFreeSeat && table.Tournament is null && table.SeatOf(friend) is null)
+            var table = world.Tables.All.FirstOrDefault(table => table.HasFreeSeat && table.Tournament is null && table.SeatOf(friend) is null
+                    && table.Ownership?.Refusal(line.Account, password: null) is null)
                 ?? throw new CommandException("No table has room.");
             table.Bots.Seat(friend);
             line.Account.Push("GameInvite", world.Tables.Invitation(friend, line.Account, table));
