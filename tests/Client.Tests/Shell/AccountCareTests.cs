@@ -27,14 +27,15 @@ public class AccountCareTests : ShellTest
     }
 
     [AvaloniaFact]
-    public void Links_wait_for_the_lobby_and_open_only_the_screens_that_can_be_named()
+    public void The_last_link_waits_for_the_lobby_and_opens_only_the_screens_that_can_be_named()
     {
-        DeepLinkManager.DeferredDeeplinkCallback("vell://open?adj_t=1&amp;adj_label=ChipStore");
         DeepLinkManager.DeferredDeeplinkCallback("vell://open?adj_label=ReferralPage");
+        DeepLinkManager.DeferredDeeplinkCallback("vell://open?adj_t=1&amp;adj_label=ChipStore");
         Clock.Step(1);
         Assert.True(Viewers.IsNull(ViewerType.ChipStore));
         SignIn();
-        RunUntil(() => !Viewers.IsNull(ViewerType.ChipStore) && !Viewers.IsNull(ViewerType.ReferralPage));
+        RunUntil(() => !Viewers.IsNull(ViewerType.ChipStore));
+        Assert.True(Viewers.IsNull(ViewerType.ReferralPage));
 
         foreach (var link in (string[])["", "vell://open", "vell://open?adj_label=Nonsense", "vell://open?adj_label=Settings"])
         {

@@ -5,7 +5,7 @@ public static class AdjustAttributionEvent
 {
     public static Action? AttributionEventCallback { get; set; }
 
-    public static void LogAdjustAttribute(Attribution attribution) => AttributionEventCallback += DeepLinkManager.Park(() =>
+    public static void LogAdjustAttribute(Attribution attribution) => AttributionEventCallback = DeepLinkManager.Park(() =>
     {
         AttributionEventCallback = null;
         Api.User.PostAttribution(attribution);

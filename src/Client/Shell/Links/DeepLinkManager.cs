@@ -34,7 +34,7 @@ public static class DeepLinkManager
         ShowViewer(screen, query["adj_creative"], new() { OfferId = query["adj_adgroup"] ?? "", ScheduleId = query["adj_campaign"] ?? "" });
     }
 
-    public static void ShowViewer(ViewerType screen, string? eventToken, OfferScheduleResult offer) => Action_Show += Park(() =>
+    public static void ShowViewer(ViewerType screen, string? eventToken, OfferScheduleResult offer) => Action_Show = Park(() =>
     {
         Action_Show = null;
         Logger.Note($"DeferredDeeplinkCallback ShowViewer {screen} ");

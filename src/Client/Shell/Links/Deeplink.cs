@@ -7,7 +7,7 @@ public static class Deeplink
 
     public static Action? Action_Show { get; set; }
 
-    public static void Showing() => Action_Show += DeepLinkManager.Park(() =>
+    public static void Showing() => Action_Show = DeepLinkManager.Park(() =>
     {
         Action_Show = null;
         Viewers.ChipStore.Show(StoreType.Chip, "AutoChipShopView");
