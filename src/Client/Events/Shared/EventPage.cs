@@ -5,6 +5,9 @@ namespace Vell.Client;
 /// <summary>The base of the events' screens: theme, music, the player's points, the time left, the rules and the way to more points.</summary>
 public abstract class EventPage : PageView
 {
+    /// <summary>Friends see that the player is at this event.</summary>
+    readonly bool _isTold;
+
     readonly AmountText _points = new() { Prefix = "" };
     readonly RichText _timeLeft = new() { Classes = { "number", "centred" }, FontSize = 26 };
     readonly VipLeagueMultiplier _vlMultiplier = new() { type = MultiplierType.Event, VerticalAlignment = VerticalAlignment.Center };
@@ -13,6 +16,7 @@ public abstract class EventPage : PageView
     /// <param name="music">Of the screen below, if that goes on playing.</param>
     protected EventPage(PokerEventType type, SoundSource? music = null)
     {
+        _isTold = type is PokerEventType.Spin or PokerEventType.Pop;
         EventTheme = EventTheme.Of(type);
         Artwork.Prepare(EventPrizes.Pictures.Append(EventTheme.Point).Append(EventTheme.Item));
         Header = EventTheme.Name;
@@ -166,14 +170,14 @@ public abstract class EventPage : PageView
     {
         VellEventHandler.OnPokerEventTimeTick += TimeTracker;
         VellEventHandler.OnPokerEventPointUpdate += PointsChanged;
-        Connection.ToggleScreen(ClientActiveScreen.EventSpin, true);
+        if (_isTold) Connection.ToggleScreen(ClientActiveScreen.EventSpin, true);
     }
 
     void Unsubscribe()
     {
         VellEventHandler.OnPokerEventTimeTick -= TimeTracker;
         VellEventHandler.OnPokerEventPointUpdate -= PointsChanged;
-        if (!Opened.Any(popup => popup != this && popup is EventPage)) Connection.ToggleScreen(ClientActiveScreen.EventSpin, false);
+        if (_isTold && !Opened.OfType<EventPage>().Any(page => page != this && page._isTold)) Connection.ToggleScreen(ClientActiveScreen.EventSpin, false);
     }
 
     void TimeTracker(PokerEventType type, string time, string id, string schedule, bool isEnd)
