@@ -25,7 +25,7 @@ sealed class TableOwnership
     public ErrorInfo? Refusal(Account account, string? password) => _table.Info.AccessType switch
     {
         _ when account == Owner || Record.Invited.Contains(account.Id) => null,
-        RoomAccessType.Private when !IsPassword(password?.Trim()) => Refusals.Of(ErrorMessageCode.IncorrectPassword),
+        RoomAccessType.Private when !IsPassword(Use.ClearChar8203(password)) => Refusals.Of(ErrorMessageCode.IncorrectPassword),
         RoomAccessType.Invite => Refusals.Of(ErrorMessageCode.RoomEntryOnlyInvite),
         RoomAccessType.Vip when account.Info.VipInfo.VipLevel < HouseRules.VipTableLevel => Refusals.Of(ErrorMessageCode.RoomEntryOnlyVip),
         _ => null,
@@ -41,7 +41,7 @@ sealed class TableOwnership
     public void SetAccess(RoomAccessType access, string? password)
     {
         if (access == RoomAccessType.Vip && Owner.Info.VipInfo.VipLevel < HouseRules.VipTableLevel) return;
-        if (access == RoomAccessType.Private && !string.IsNullOrWhiteSpace(password)) Record.Password = Password.Of(password.Trim());
+        if (access == RoomAccessType.Private && Use.ClearChar8203(password) is { Length: > 0 } word) Record.Password = Password.Of(word);
         if (!Enum.IsDefined(access) || (access == RoomAccessType.Private && Record.Password is null && !Owner.IsBot)) return;
         _table.Push("ChangeAccessType", _table.Info.AccessType = access);
         _table.Save();
@@ -118,5 +118,5 @@ sealed class TableOwnership
     }
 
     bool IsPassword(string? typed) => Record.Password?.Matches(typed, isDigest: false)
-        ?? TownTables.PasswordOf(Owner).Equals(typed, StringComparison.OrdinalIgnoreCase);
+        ?? TownTables.PasswordOf(Owner).Equals(typed?.Trim(), StringComparison.OrdinalIgnoreCase);
 }

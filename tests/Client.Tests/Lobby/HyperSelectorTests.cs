@@ -70,17 +70,17 @@ public class HyperSelectorTests : ScriptedTest
 
         Pick(RoomAccessType.Private);
         var prompt = Assert.IsType<NewPassword>(PopupView.Top);
-        prompt.TxtPassword.Text = " \u200b";
+        prompt.TxtPassword.Text = "\u200b";
         Window.Click(prompt.Confirm);
         Assert.True(prompt.IsOpen);
-        prompt.TxtPassword.Text = " sesame ";
+        prompt.TxtPassword.Text = "\u200b sesame ";
         Window.Press(PhysicalKey.Enter);
         Clock.Step(0.5);
 
         Selector.Creator_SpectatorOff.IsChecked = true;
         Window.Click(Selector.CreateButton);
         var wish = Sent("CreateTable");
-        Assert.Equal((RoomAccessType.Private, "sesame", 9, -1, true), (wish.AccessType, wish.Password, wish.MaxPlayer, wish.JackpotRatio, wish.IsSpectatorOff));
+        Assert.Equal((RoomAccessType.Private, " sesame ", 9, -1, true), (wish.AccessType, wish.Password, wish.MaxPlayer, wish.JackpotRatio, wish.IsSpectatorOff));
 
         Open(Holdem, creates: true);
         Assert.Equal((true, false), (Tile(RoomAccessType.Public).IsChecked, Selector.Creator_SpectatorOff.IsChecked));

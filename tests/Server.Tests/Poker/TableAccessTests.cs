@@ -17,7 +17,7 @@ public class TableAccessTests : TableTest
     }
 
     [Theory]
-    [InlineData(RoomAccessType.Private, " sesame ", 0, null)]
+    [InlineData(RoomAccessType.Private, "\u200Bsesame\n", 0, null)]
     [InlineData(RoomAccessType.Private, "Sesame", 7, ErrorMessageCode.IncorrectPassword)]
     [InlineData(RoomAccessType.Private, null, 0, ErrorMessageCode.IncorrectPassword)]
     [InlineData(RoomAccessType.Invite, "sesame", 7, ErrorMessageCode.RoomEntryOnlyInvite)]
@@ -47,7 +47,7 @@ public class TableAccessTests : TableTest
             (wish => wish.Stake = [1, .. wish.Stake[1..]], ErrorMessageCode.StakesNotAllowed),
             (wish => wish.Mode = (PokerMode)99, ErrorMessageCode.TypeNotAllowed),
             (wish => wish.MaxPlayer = 6, ErrorMessageCode.MaxPlayersNotAllowed),
-            (wish => (wish.AccessType, wish.Password) = (RoomAccessType.Private, " "), ErrorMessageCode.PasswordNullOrEmpty),
+            (wish => (wish.AccessType, wish.Password) = (RoomAccessType.Private, "\u200B"), ErrorMessageCode.PasswordNullOrEmpty),
             (wish => wish.AccessType = RoomAccessType.Vip, ErrorMessageCode.OnlyVip),
             (wish => wish.JackpotRatio = 2, ErrorMessageCode.JackpotRatioNotAllowed),
             (wish => wish.Stake = Tables.LobbyItems[0].Stakes[^1].Stake, ErrorMessageCode.NotEnoughChips),

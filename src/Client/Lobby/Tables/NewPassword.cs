@@ -16,7 +16,7 @@ sealed class NewPassword : PasswordPrompt
 
     protected override void OnConfirmed()
     {
-        if (Use.ClearChar8203(TxtPassword.Text)?.Trim() is not { Length: > 0 } password)
+        if (Use.ClearChar8203(TxtPassword.Text) is not { Length: > 0 } password)
         {
             RefuseEmpty();
             return;
