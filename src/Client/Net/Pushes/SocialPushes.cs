@@ -51,22 +51,13 @@ static class SocialPushes
 
     public static void ChipReceive(ChipSended chips)
     {
-        switch (chips.Type)
+        if (chips.Type != PlayerRequestType.ChipGift)
         {
-            case PlayerRequestType.Gift:
-                Values.InboxGiftsCount++;
-                Toast.Tell("🎁", "Inbox/GiftArrived", chips.Username);
-                break;
-
-            case PlayerRequestType.ChipGift:
-                Values.InboxBonusCount++;
-                Viewers.ChipSendGiftReceive.Show(chips);
-                break;
-
-            default:
-                Viewers.ChipReceive.Show(chips);
-                break;
+            Viewers.ChipReceive.Show(chips);
+            return;
         }
+        Values.InboxBonusCount++;
+        Viewers.ChipSendGiftReceive.Show(chips);
     }
 
     /// <param name="available">All that waits to be claimed now.</param>

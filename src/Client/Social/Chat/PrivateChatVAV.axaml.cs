@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>The conversation with one other player.</summary>
 public sealed partial class PrivateChatVAV : DockPanel
 {
-    const int NoFriend = -1, Refused = 0;
+    const int NoFriend = -1;
 
     /// <summary>What was pushed while the history is awaited; none once it is here.</summary>
     List<Message>? _early;
@@ -45,7 +45,6 @@ public sealed partial class PrivateChatVAV : DockPanel
         Connection.PrivateMessage(new() { ToId = toId, Data = text }, answer =>
         {
             if (answer == NoFriend) FriendRemoveError(toId, notSent);
-            else if (answer == Refused) Failed();
         }, Failed);
 
         void Failed()

@@ -4,7 +4,7 @@ using Avalonia.Interactivity;
 namespace Vell.Client;
 
 /// <summary>
-/// Tells of a prize or a gift of the house, and collects it. Who is away finds it on returning; who goes on playing has seen it, so that it
+/// Tells of a prize or a gift, and collects it. Who is away finds it on returning; who goes on playing has seen it, so that it
 /// leaves with a press anywhere.
 /// </summary>
 public sealed partial class ChipReceive : TopBanner
@@ -41,7 +41,8 @@ public sealed partial class ChipReceive : TopBanner
         _shownAt = Clock.RealNow;
         _kind = InboxKind.Of(chips.Type, chips.SenderId);
         Emblem.Of = _kind.Picture;
-        Words.TranslationName = chips.Type == PlayerRequestType.VellGift && _kind.Source is null ? "Inbox/ChipsFrom" : _kind.Message;
+        var isGift = chips.Type is PlayerRequestType.Gift or PlayerRequestType.VellGift && _kind.Source is null;
+        Words.TranslationName = isGift ? "Inbox/ChipsFrom" : _kind.Message;
         Write(chips.Chip);
         Fliper.KillTweens();
         Fliper.IsVisible = chips.Type == PlayerRequestType.CoinFlip;
@@ -64,8 +65,11 @@ public sealed partial class ChipReceive : TopBanner
         if (Clock.RealNow - _shownAt > SeenAfter) Hide();
     }
 
-    void Write(long chips) => Words.With(
-        ("ChipSenderUsername", $"<b><{Palette.Hex("InkSky")}>Tindarel</color></b>"), _kind.SourceName, InboxKind.Amount(chips.ToDollars()));
+    void Write(long chips)
+    {
+        var sender = _sended?.Type == PlayerRequestType.VellGift ? "Tindarel" : Markup.Isolated(_sended?.Username);
+        Words.With(("ChipSenderUsername", $"<b><{Palette.Hex("InkSky")}>{sender}</color></b>"), _kind.SourceName, InboxKind.Amount(chips.ToDollars()));
+    }
 
     /// <summary>What cannot be collected now waits in the inbox.</summary>
     void Accept(ChipSended chips) => Api.Bonus.AcceptVellGift(chips.RequestId, reply =>
@@ -73,22 +77,24 @@ public sealed partial class ChipReceive : TopBanner
         if (reply.State == AcceptGiftState.Success)
         {
             var reward = Book(reply.AcceptGifts);
+            if (chips.Type == PlayerRequestType.Gift) Values.BonusState.GiftCollected += reply.AcceptGifts.Count;
             if (_sended == chips && !this.IsGone) Write(reward.Chips);
             RewardShow.Play(reward, this);
         }
         else if (reply.State != AcceptGiftState.GiftNotExist)
         {
-            LeaveInInbox();
+            LeaveInInbox(chips.Type);
         }
     }, () =>
     {
-        LeaveInInbox();
+        LeaveInInbox(chips.Type);
         if (_sended == chips) Hide();
     });
 
-    static void LeaveInInbox()
+    static void LeaveInInbox(PlayerRequestType kind)
     {
-        Values.InboxBonusCount++;
+        if (kind == PlayerRequestType.Gift) Values.InboxGiftsCount++;
+        else Values.InboxBonusCount++;
         Toast.Tell("📬", "Inbox/Waits");
     }
 

@@ -3,11 +3,12 @@ namespace Vell.Client;
 /// <summary>What players give to each other and to the dealer.</summary>
 public sealed class RoomGifts(Room room)
 {
-    /// <summary>Its price is booked even when the player does not want to see it.</summary>
+    /// <summary>Of a gift that the player does not want to see nothing changes, but the own are always booked.</summary>
     public void Gift(RoomGiftSendInfo gift)
     {
-        if (gift.Price > 0) AddToSeat(gift.From, -gift.Price);
-        if (!Values.PlayerSettings.Emoji || MuteList.PlayerIsMute(gift.UserId)) return;
+        var isSeen = Values.PlayerSettings.Emoji && !MuteList.PlayerIsMute(gift.UserId);
+        if (gift.Price > 0 && (isSeen || gift.From == room.CurrentUserSitNo)) AddToSeat(gift.From, -gift.Price);
+        if (!isSeen) return;
         var from = room.Sits[gift.From];
         foreach (var target in gift.Sits)
         {

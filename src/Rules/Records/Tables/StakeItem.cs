@@ -15,12 +15,12 @@ public sealed class StakeItem
     [JsonPropertyName("x")] public int[] MaxPlayers { get; set; } = [];
 
     [JsonPropertyName("t")] public double TaxRatio { get; set; }
-    [JsonPropertyName("jr")] public double JackpotRatio { get; set; }
+    [JsonPropertyName("jr")] public double JackpotRatio { get; set; } = 0.1;
     [JsonPropertyName("scr")] public int SpecialCardRatio { get; set; }
     [JsonPropertyName("sct")] public SpecialCard SpecialCardType { get; set; }
     [JsonPropertyName("ie")] public bool IsElite { get; set; }
 
-    public bool HyperJoinAllowed { get; set; }
+    public bool HyperJoinAllowed { get; set; } = true;
 
     public long MinBuy => Stake.ElementAtOrDefault(2);
     public string Stakes => Use.ToChipRange(Stake.ElementAtOrDefault(0), Stake.ElementAtOrDefault(1));

@@ -101,9 +101,8 @@ sealed class Friendships(World world) : Feature
         sender.State<Circle>().GiftDays[friend.Id] = world.Gifts.Today;
         if (world.Blocks.Stops(friend, sender, BlockType.ChipSend)) return;
         var chips = sender.Info.Benefit(world.Settings).League.GiftBonus;
-        world.Inbox.Put(friend, PlayerRequestType.Gift, chips, from: sender);
-        if (isAnnounced)
-            friend.Push("ChipReceive", new ChipSended { SenderId = sender.Id, Username = sender.Info.Username, ReceiveId = friend.Id, Chip = chips });
+        if (isAnnounced) world.Inbox.Send(friend, PlayerRequestType.Gift, chips, from: sender);
+        else world.Inbox.Put(friend, PlayerRequestType.Gift, chips, from: sender);
     }
 
     /// <summary>These players as the viewer's lists show them.</summary>

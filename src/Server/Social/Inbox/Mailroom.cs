@@ -12,7 +12,7 @@ sealed class Mailroom(World world) : Feature
         Operation.Query("GET /friend/Requests", call => Rows(call.Account)),
         Accepting("GET /bonus/AcceptGift/*", type => type == Gift),
         Accepting("GET /bonus/AcceptPurchasedGift/*", type => type == ChipGift),
-        Accepting("GET /bonus/AcceptVellGift/*", type => type is not (Gift or ChipGift)),
+        Accepting("GET /bonus/AcceptVellGift/*", type => type != ChipGift),
         Operation.Refusable("GET /bonus/AcceptGiftAll", call => Accept(call.Account, letter => letter.Type == Gift), Pending),
         Watching("POST /bonus/DailyVideo", DailyVideo),
         Watching("POST /bonus/VideoTicket", TicketVideo),
