@@ -3,12 +3,11 @@ namespace Vell.Server;
 /// <summary>Shows the two hands and the board of <see cref="HoldemBetRules"/> at once.</summary>
 sealed class HoldemBetDealer(World world, GameTable table) : HouseDealer(world, table)
 {
-    const double ReadingSeconds = 3.2;
+    const double ReadingSeconds = 3.2, SweepSeconds = 2;
 
     List<Card> _dealt = [];
 
     public override BetLayout Layout { get; } = BetLayout.Fields(8) with { Sides = [HoldemBetRules.Left, HoldemBetRules.Right] };
-    protected override double PayoutBeat => 0.02;
 
     /// <summary>The cards are told in the order of the deck.</summary>
     public override void Describe(TableState state, Account viewer)
@@ -30,7 +29,8 @@ sealed class HoldemBetDealer(World world, GameTable table) : HouseDealer(world, 
         var deal = HoldemBetRules.Deal(_dealt.Select(card => card.Value));
         Table.Push("HoldemBetCards", deal);
         yield return ReadingSeconds;
-        yield return PayOut(punter => [.. punter.Stakes.Select((stake, spot) => stake * HoldemBetRules.Odds(spot, deal))]);
+        PayOut(punter => [.. punter.Stakes.Select((stake, spot) => stake * HoldemBetRules.Odds(spot, deal))]);
+        yield return SweepSeconds;
     }
 
     protected override void ClearRound() => _dealt = [];

@@ -6,6 +6,9 @@ namespace Vell.Server;
 /// </summary>
 abstract partial class HouseDealer(World world, GameTable table) : Dealer(world, table)
 {
+    /// <summary>The seconds that the table screen takes for one spot of a payout.</summary>
+    const double PayoutBeat = 0.1;
+
     int _round = 1;
     DateTimeOffset _started;
 
@@ -18,9 +21,6 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
     public abstract BetLayout Layout { get; }
     public override long LeastStack => Layout.LeastBets * Table.Info.SmallBlind;
     public override int MissableHands => 5;
-
-    /// <summary>The seconds that the table screen takes for one spot of a payout.</summary>
-    protected virtual double PayoutBeat => 0.1;
 
     /// <summary>While bets are taken all who sit, then those who have bet, in dealing order.</summary>
     protected List<Punter> Punters { get; } = [];
@@ -107,10 +107,11 @@ abstract partial class HouseDealer(World world, GameTable table) : Dealer(world,
         }
         var winners = Present.ConvertAll(punter =>
         {
-            // The screen finds the total after the spots, never before entry 4, and logs a fifth spot only from seven entries.
+            // The screen finds the total after the spots, but only at entry 4 or 5, and logs a fifth spot only from seven entries.
+            // Where there are more spots, it takes what has won from the cards.
             var entries = new long[Layout.Spots <= 4 ? 5 : Layout.Spots + 2];
             punter.Results.CopyTo(entries, 0);
-            entries[Math.Max(4, Layout.Spots)] = punter.Results.Sum(result => Math.Max(0, result));
+            entries[Math.Clamp(Layout.Spots, 4, 5)] = punter.Results.Sum(result => Math.Max(0, result));
             return punter.Report(entries);
         });
         Table.Push("BetWinners", winners);

@@ -62,6 +62,9 @@ abstract class Dealer(World world, GameTable table)
         state.Sits = [.. table.Seats.Select(seat => new SitInfo { SitNo = seat.SitNo, SitChip = seat.Chips, UInfo = table.PlayerInfoOf(seat.Account) })];
     }
 
+    /// <summary>Tells a viewer, after the state of the table, what that cannot carry.</summary>
+    public virtual void Remind(Account viewer) { }
+
     /// <summary>Tells each visitor who gets cards, and none but the visitor's own.</summary>
     public void PushHoles(List<int> sits, Func<Account, (int SitNo, List<Card> Cards)?> holesOf)
     {

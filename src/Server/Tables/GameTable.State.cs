@@ -31,6 +31,12 @@ sealed partial class GameTable
         }),
     ];
 
+    public void Show(Account viewer)
+    {
+        viewer.Push("JoinOk", StateFor(viewer));
+        Dealer.Remind(viewer);
+    }
+
     /// <summary>The table as one person may see it.</summary>
     public TableState StateFor(Account viewer)
     {

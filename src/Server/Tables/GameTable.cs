@@ -67,7 +67,7 @@ sealed partial class GameTable
         Involve();
         Push("SpecJoined", PlayerInfoOf(account));
         _visitors.Add(account);
-        account.Push("JoinOk", StateFor(account));
+        Show(account);
         if (andSit || MustSit(account)) SitAnywhere(account);
         Bots.Tend();
         Dealer.Start();

@@ -14,7 +14,7 @@ sealed partial class Tables
         if (table == TableOf(account))
         {
             _world.Sessions.SendPlayer(account.Session!, SeatChips(account));
-            account.Push("JoinOk", table.StateFor(account));
+            table.Show(account);
             return null;
         }
         if (!IsOpen(table.Info.Mode)) return Refusals.Of(ErrorMessageCode.RoomDisable);
@@ -101,7 +101,7 @@ sealed partial class Tables
         : LevelOf(wish) is not { } level || !level.Stake.SequenceEqual(wish.Stake) ? ErrorMessageCode.StakesNotAllowed
         : wish.MaxPlayer >= 0 && !level.MaxPlayers.Contains(wish.MaxPlayer) ? ErrorMessageCode.MaxPlayersNotAllowed
         : !Enum.IsDefined(wish.AccessType) ? ErrorMessageCode.AccessNotAllowed
-        : wish.AccessType == RoomAccessType.Private && string.IsNullOrWhiteSpace(wish.Password) ? ErrorMessageCode.PasswordNullOrEmpty
+        : wish.AccessType == RoomAccessType.Private && string.IsNullOrEmpty(Use.ClearChar8203(wish.Password)) ? ErrorMessageCode.PasswordNullOrEmpty
         : wish.AccessType == RoomAccessType.Vip && owner.Info.VipInfo.VipLevel < HouseRules.VipTableLevel ? ErrorMessageCode.OnlyVip
         : wish.JackpotRatio > 1 ? ErrorMessageCode.JackpotRatioNotAllowed
         : All.Count(table => table.Ownership?.Owner == owner) >= TablesPerOwner ? ErrorMessageCode.TryAdd

@@ -57,7 +57,7 @@ sealed partial class Tables
                 session.Push("JoinLobby");
                 continue;
             }
-            session.Push("JoinOk", table.StateFor(account));
+            table.Show(account);
             _world.Sessions.Tell(session, reason);
         }
     }

@@ -76,7 +76,7 @@ sealed partial class Tables
     {
         if (TableOf(session.Account) is not { } table) return false;
         table.SetConnected(session.Account, true);
-        session.Push("JoinOk", table.StateFor(session.Account));
+        table.Show(session.Account);
         return true;
     }
 

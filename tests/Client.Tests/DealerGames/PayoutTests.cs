@@ -19,6 +19,14 @@ public class PayoutTests : ClientTest
         Assert.Equal([Fold, Fold, Pay, Collect], Steps(new TrioBetInfo { Bet = [-1] }).Select(step => step.Move));
 
     [AvaloniaTheory]
+    [InlineData(0, 0), InlineData(50, 1)]
+    public void At_blackjack_the_spots_make_the_winner_and_not_the_total(long won, int winners)
+    {
+        var steps = PayoutTimeline.Of([new() { Bet = [won, 0, 0, 0, 0, 90, 0] }], BlackJackController.Facts, [(0, 0), (1, 6), (4, 4)]);
+        Assert.Equal(winners, steps.Count(step => step.Move == PayoutMove.Winner));
+    }
+
+    [AvaloniaTheory]
     [InlineData(1, "5:1 4:1 1:1"), InlineData(2, "10:1 8:1 2:1")]
     public void The_pay_table_begins_with_the_best_hand_and_follows_the_multiplier(int multiplier, string ratios)
     {

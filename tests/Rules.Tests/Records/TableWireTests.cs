@@ -59,6 +59,10 @@ public class TableWireTests
     }
 
     [Fact]
+    public void A_stake_level_that_says_nothing_of_it_has_a_jackpot_and_can_be_joined_quickly() =>
+        Assert.Equal((0.1, true), Json.Read<StakeItem>("{}") is { } level ? (level.JackpotRatio, level.HyperJoinAllowed) : default);
+
+    [Fact]
     public void Only_an_explicit_null_says_that_no_season_ended()
     {
         Assert.NotNull(Json.Read<BonusStateResponse>("{}")!.LeagueResult);

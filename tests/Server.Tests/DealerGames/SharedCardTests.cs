@@ -25,7 +25,8 @@ public class SharedCardTests : TableTest
         UntilNext(player, "UpdateChips");
 
         var paid = player.Last<TrioBetInfo[]>("BetWinners")[0].Bet;
-        Assert.Equal(odds.Append(odds.Sum()).Select(ratio => 2 * SmallBlind * ratio), paid[..(odds.Length + 1)]);
+        var total = Math.Min(odds.Length, 5);
+        Assert.Equal(odds.Take(total).Append(odds.Sum()).Select(ratio => 2 * SmallBlind * ratio), paid[..(total + 1)]);
         Assert.Equal(Rich + 2 * SmallBlind * odds.Sum(ratio => ratio > 0 ? ratio : -1), player.Account.Info.Chip);
     }
 

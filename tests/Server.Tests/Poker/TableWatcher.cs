@@ -8,6 +8,7 @@ sealed class TableWatcher(World world)
     Session _session = null!;
     long _pot, _unexplained;
     TableState _state = new();
+    HoldemBetCardInfo? _deal;
     GameLogDto? _log;
     bool _dealerHasHoles;
     string _seedHash = "", _ownCards = "", _board = "";
@@ -199,6 +200,7 @@ sealed class TableWatcher(World world)
             case "JoinOk":
                 Array.ForEach(_stakes, Array.Clear);
                 _state.Sits.ForEach(sit => sit.Bet.CopyTo(_stakes[sit.SitNo], 0));
+                _deal = _state.RoomInfo.Mode == PokerMode.HoldemBet && _state.Cards != "" ? HoldemBetRules.Deal(Card.Split(_state.Cards)) : null;
                 Window = _state.TurnTimeLeft > 0 && SitNo >= 0 ? _state.Step : null;
                 break;
             case "BetStart" or "BetStop" or "JoinLobby":
@@ -210,6 +212,9 @@ sealed class TableWatcher(World world)
                 break;
             case "Clear":
                 Array.ForEach(_stakes, Array.Clear);
+                break;
+            case "HoldemBetCards":
+                _deal = push.As<HoldemBetCardInfo>();
                 break;
             case "Bet" or "Choice" when push.As<TrioBetInfo>() is var bet:
                 var isByEntry = push.Name == "Bet" || _state.RoomInfo.Mode is PokerMode.Ridem or PokerMode.HoldemBonus;
@@ -236,7 +241,7 @@ sealed class TableWatcher(World world)
             case "BetWinners":
                 foreach (var result in push.As<TrioBetInfo[]>())
                 {
-                    var paid = _stakes[result.SitNo].Zip(result.Bet).Where(spot => spot is { First: > 0, Second: not 0 });
+                    var paid = _stakes[result.SitNo].Zip(WonBySpot(result)).Where(spot => spot is { First: > 0, Second: not 0 });
                     Move(result.SitNo, paid.Sum(spot => spot.First + Math.Max(0, spot.Second)), result.SitInChip);
                 }
                 break;
@@ -244,6 +249,15 @@ sealed class TableWatcher(World world)
                 push.As<JackpotBetWinners>().Sits.ForEach(winner => Move(winner.SitNo, winner.Reward));
                 break;
         }
+    }
+
+    /// <summary>At hold'em bet the cards tell which spots have won, and the result only the total.</summary>
+    long[] WonBySpot(TrioBetInfo result)
+    {
+        if (_state.RoomInfo.Mode != PokerMode.HoldemBet) return result.Bet;
+        long[] won = [.. _stakes[result.SitNo].Select((stake, spot) => stake * HoldemBetRules.Odds(spot, _deal!))];
+        Assert.Equal(won.Sum(), result.Bet[5]);
+        return won;
     }
 
     /// <summary>Checks every hand seen from its start as the fairness panel would.</summary>

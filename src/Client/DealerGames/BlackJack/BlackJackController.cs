@@ -5,7 +5,7 @@ namespace Vell.Client;
 /// <summary>Blackjack: the common round, with a shoe, insurance and a turn for every hand.</summary>
 public sealed class BlackJackController : DealerTableController
 {
-    const int TurnStep = InsuranceStep + 1;
+    const int InsuranceStep = 1, TurnStep = 2;
 
     /// <summary>Seconds until the winner of a side bet is a player like the others again.</summary>
     const double BonusShown = 6.5;
@@ -16,10 +16,10 @@ public sealed class BlackJackController : DealerTableController
     {
         Places = PositionType.BlackJack,
         RingScale = (0.82, 0.54),
-        LastStep = TurnStep,
         BetEntries = 5,
         AutoAnteReserve = 0,
         TotalEntry = TotalEntry,
+        WinsBySpots = true,
     };
 
     /// <summary>The dealer's, then the seats'.</summary>
@@ -55,12 +55,12 @@ public sealed class BlackJackController : DealerTableController
         if (state.Turn >= 0 && table.Turn is { } turn) TurnChange(turn, state.TurnFillAmount);
     }
 
+    /// <summary>Insurance and turns have messages of their own, so this is for bets, whatever its step.</summary>
     public override void BetStart(int timeLeft, int step)
     {
-        if (timeLeft < 1) return;
-        base.BetStart(timeLeft, step);
-        if (step == InsuranceStep) Panel.Countdown.Title = "BlackJack/Insurance";
-        if (step == 0) Room.PlaySound(Audio._audio.BlackJackPlaceYourBets);
+        if (timeLeft < 1 || step == -1) return;
+        OpenWindow(timeLeft, step: 0);
+        Room.PlaySound(Audio._audio.BlackJackPlaceYourBets);
     }
 
     public override void Choice(TrioBetInfo choice) { }
@@ -137,8 +137,13 @@ public sealed class BlackJackController : DealerTableController
     /// <param name="value">Seconds; -1 closes the window.</param>
     public void BlackJackInsuranceStart(int value)
     {
-        if (value < 0) BetStop();
-        else BetStart(value, InsuranceStep);
+        if (value < 0)
+        {
+            BetStop();
+            return;
+        }
+        OpenWindow(value, InsuranceStep);
+        Panel.Countdown.Title = "BlackJack/Insurance";
     }
 
     public void BlackJackInsurance(BlackJackInsuranceInfo info)
@@ -233,7 +238,7 @@ public sealed class BlackJackController : DealerTableController
         _marker.Run(area.Hands[turn.Hand], time);
         if (!IsOwn(turn.SitNo)) return;
         Room.PlaySound(Audio._audio.MarkTurn);
-        BetStart(Math.Max(1, (int)time.Left), TurnStep);
+        OpenWindow(Math.Max(1, (int)time.Left), TurnStep);
     }
 
     void TurnHide()

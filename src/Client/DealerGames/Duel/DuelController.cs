@@ -29,9 +29,10 @@ public sealed class DuelController : DealerTableController
         second.ForEach(card => Cards.AddCard(1, card.Value, isAnimate: false));
     }
 
+    /// <summary>There is no other window, whatever its step.</summary>
     public override void BetStart(int timeLeft, int step)
     {
-        if (timeLeft >= 1 || Room.Info!.Mode.IsDragonTiger()) base.BetStart(timeLeft, step);
+        if (step != -1 && (timeLeft >= 1 || Room.Info!.Mode.IsDragonTiger())) OpenWindow(timeLeft, step: 0);
     }
 
     public override void Choice(TrioBetInfo choice) { }

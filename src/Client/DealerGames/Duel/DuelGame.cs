@@ -36,7 +36,6 @@ public sealed record DuelGame(Duel Duel, DealerGame Round, string[] Emblems)
             Field = new(field.Middle, field.Size, field.Tint, FormattableString.Invariant($"{duel.Odds[spot]}:1")),
         })])
     {
-        LastStep = 0,
         BetEntries = fields.Length,
         AutoAnteReserve = 0,
         WinnerAfter = 2.9,

@@ -33,6 +33,7 @@ static class DealerGames
         Places = PositionType.CaribbeanHoldem,
         RingScale = (0.78, 0.66),
         BetEntries = 1,
+        PressEntries = 3,
         ChoiceSpot = 1,
         ChoiceFolds = [(0, 0)],
         BetLog = LogSetType.CaribbeanHoldem_Bet,

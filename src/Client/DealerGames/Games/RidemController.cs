@@ -11,7 +11,7 @@ sealed class RidemController : DealerTableController
         CountdownPlace = TablePlaces.BesideTray,
         LastStep = 2,
         BetEntries = 5,
-        AutoAnteReserve = 0, // the two matched bets count among those that are repeated
+        RepeatsMatched = false,
         TotalEntry = 5,
     };
 

@@ -14,17 +14,21 @@ public sealed class HoldemBetController : DealerTableController
         Hand(HandIds.RoyalFlush, new(0, -46), new(520, 108)),
     ])
     {
-        LastStep = 0,
         BetEntries = 8,
-        TotalEntry = 8,
-        Beat = 0.02,
+        TotalEntry = 5,
         ResumesWindow = false,
         HasAutoAnte = false,
         IsQuiet = true,
         CountdownPlace = TablePlaces.BesideTray,
     };
 
+    /// <summary>Seconds from one losing stack to the next.</summary>
+    const double SweepBeat = 0.02;
+
     readonly Dictionary<(int Slot, int Spot), Point> _landed = [];
+
+    /// <summary>Unknown to who has come after it.</summary>
+    HoldemBetCardInfo? _deal;
 
     /// <summary>The deal that the strip was last told of, which a rejoin shows once more.</summary>
     string? _lastDeal;
@@ -47,13 +51,13 @@ public sealed class HoldemBetController : DealerTableController
         base.Show(state);
         if (_roomId != Room.Info!.RoomId) LastWins.Clear();
         _roomId = Room.Info.RoomId;
-        if (state.Cards != "") Open(Deal(Card.Split(state.Cards)), animate: false);
+        if (Card.Split(state.Cards) is { Length: DealtCards } cards) Open(Deal(cards), animate: false);
     }
 
     public override void BetStart(int timeLeft, int step)
     {
         Audio.PlayOneShot(Audio._audio.BlackJackPlaceYourBets);
-        base.BetStart(timeLeft, step: 0);
+        OpenWindow(timeLeft, step: 0);
     }
 
     public void HoldemBetCards(HoldemBetCardInfo info)
@@ -64,9 +68,24 @@ public sealed class HoldemBetController : DealerTableController
 
     public override void Choice(TrioBetInfo choice) { }
 
+    /// <summary>The cards tell which fields have won, and a result only the seat's total. What has won lies there until the round is cleared.</summary>
+    public override void Winners(List<TrioBetInfo> winners)
+    {
+        if (_deal is null)
+        {
+            Settle(winners);
+            return;
+        }
+        foreach (var result in winners) Book(result.SitNo, result.SitInChip, result.ChipAmount, show: false);
+        var lost = Bets.InUse.Select(bet => bet.Spot).OfType<(int SitNo, int Spot)>().Where(bet => Odds(bet.Spot, _deal) == 0);
+        foreach (var (order, (sitNo, spot)) in lost.OrderBy(bet => bet.Spot).Index())
+            After(sitNo, (order + 1) * SweepBeat, () => Bets.Fold(sitNo, spot));
+    }
+
     public override void Clear(bool isAll)
     {
         base.Clear(isAll);
+        _deal = null;
         Hands.Clear();
         _landed.Clear();
     }
@@ -94,6 +113,7 @@ public sealed class HoldemBetController : DealerTableController
 
     void Open(HoldemBetCardInfo deal, bool animate)
     {
+        _deal = deal;
         Hands.Lay(deal, animate);
         if (animate) Room.Motion.After(TwoHands.OpenSeconds, Judge);
         else Judge();

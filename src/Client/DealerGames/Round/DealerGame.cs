@@ -19,6 +19,9 @@ public sealed record DealerGame(params BetSpot[] Spots)
     /// <summary>Its length after a press on a spot, where that differs.</summary>
     public int? PressEntries { get; init; }
 
+    /// <summary>Whether "again" and "double" name the matched bets too, or leave them to the server.</summary>
+    public bool RepeatsMatched { get; init; } = true;
+
     public int ChoiceSpot { get; init; } = 2;
 
     /// <summary>What a fold gives up, and after how many tenths of a second.</summary>
@@ -33,8 +36,8 @@ public sealed record DealerGame(params BetSpot[] Spots)
     /// <summary>The entry of a result that holds the seat's total.</summary>
     public int TotalEntry { get; init; } = 4;
 
-    /// <summary>Seconds from one spot of the payout to the next.</summary>
-    public double Beat { get; init; } = PayoutTimeline.Beat;
+    /// <summary>A seat wins by the entries that are settled, whatever the others hold.</summary>
+    public bool WinsBySpots { get; init; }
 
     /// <summary>Seconds for which a paid bet rests on its spot.</summary>
     public double CollectAfter { get; init; } = 3;

@@ -17,8 +17,7 @@ public partial class DealerTableController
     public long[] IBets { get; private set; }
 
     /// <summary>The viewer's opening bets of this round, in small blinds.</summary>
-    public long[] IBetsForDouble => [.. IBets.Select((_, spot) =>
-        Game.Spots.ElementAtOrDefault(spot) is { Kind: not SpotKind.Later } ? Stake(spot) / Math.Max(1, Room.Info!.SmallBlind) : 0)];
+    public long[] IBetsForDouble => [.. IBets.Select((_, spot) => IsRepeated(spot) ? Stake(spot) / Math.Max(1, Room.Info!.SmallBlind) : 0)];
 
     public bool IsOpening => Step == 0;
     public int SecondsToDecide => Step > 0 && Panel.AsksViewer ? Panel.Countdown.Seconds : 0;
@@ -39,18 +38,7 @@ public partial class DealerTableController
 
     public virtual void BetStart(int timeLeft, int step)
     {
-        if (step < 0 || step > Game.LastStep) return;
-        (Step, _isReady, _hasSent) = (step, false, false);
-        var need = Room.Info!.SmallBlind * (IBets.Sum() + Game.AutoAnteReserve * IBets[0]);
-        _autoAnteFired = IsOpening && IsAutoAnte && MayBet && !HasBets && need > 0 && Room.CurrentUserSitChip >= need;
-        Panel.Countdown.Run(timeLeft, Room.Info.TurnTimeOut, IsOpening ? Game.CountdownPlace : null);
-        if (_autoAnteFired)
-        {
-            SendIBet();
-            Panel.SpinAutoAnte(turns: 2, seconds: 0.8);
-        }
-        Refresh();
-        if (Panel.AsksViewer && Room.BackToGame is not null) Viewers.YouTurnBackToGame.Show(timeLeft);
+        if (step >= 0 && step <= Game.LastStep) OpenWindow(timeLeft, step);
     }
 
     public virtual void BetStop()
@@ -109,6 +97,21 @@ public partial class DealerTableController
     /// <summary>Whether a spot can be pressed while the viewer bets.</summary>
     protected virtual bool Takes(int spot) => Game.Spots[spot].Kind == SpotKind.Main || Game.Spots[spot].Kind == SpotKind.Side && HasMainBet;
 
+    protected void OpenWindow(int timeLeft, int step)
+    {
+        (Step, _isReady, _hasSent) = (step, false, false);
+        var need = Room.Info!.SmallBlind * (IBets.Sum() + Game.AutoAnteReserve * IBets[0]);
+        _autoAnteFired = IsOpening && IsAutoAnte && MayBet && !HasBets && need > 0 && Room.CurrentUserSitChip >= need;
+        Panel.Countdown.Run(timeLeft, Room.Info.TurnTimeOut, IsOpening ? Game.CountdownPlace : null);
+        if (_autoAnteFired)
+        {
+            SendIBet();
+            Panel.SpinAutoAnte(turns: 2, seconds: 0.8);
+        }
+        Refresh();
+        if (Panel.AsksViewer && Room.BackToGame is not null) Viewers.YouTurnBackToGame.Show(timeLeft);
+    }
+
     protected void Refresh()
     {
         var (isAsked, hasBets) = (MayBet && !_isReady, HasBets);
@@ -120,6 +123,13 @@ public partial class DealerTableController
         Panel.Countdown.Title = Panel.AsksViewer ? IsOpening ? "Dealer/PlaceBets" : "Dealer/YourMove" : IsOpening ? "Dealer/BetsOpen" : "Dealer/Deciding";
         if (IsOpening) Room.EndWaitForNextRound();
     }
+
+    bool IsRepeated(int spot) => Game.Spots.ElementAtOrDefault(spot)?.Kind switch
+    {
+        SpotKind.Main or SpotKind.Side => true,
+        SpotKind.Matched => Game.RepeatsMatched,
+        _ => false,
+    };
 
     void Send(long[] counts)
     {

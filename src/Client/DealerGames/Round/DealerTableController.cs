@@ -142,12 +142,10 @@ public partial class DealerTableController : IDealerTableController
     /// <summary>Where further chips of a seat lie that do not join its first ones; none where they do.</summary>
     public virtual Point? StrayPlace(int sitNo, int spot) => null;
 
-    /// <summary>Where nobody is dealt cards of his own, a bet puts the viewer and the viewer's seed into the round.</summary>
+    /// <summary>Where nobody is dealt cards of his own, a bet puts the viewer into the round.</summary>
     protected void PlayWithSharedCards()
     {
-        if (!HasBets) return;
-        Room.EndWaitForNextRound();
-        FairShuffleController.FillSeeds(isGenerateSeed: true);
+        if (HasBets) Room.EndWaitForNextRound();
     }
 
     protected bool IsOwn(int sitNo) => sitNo == Room.CurrentUserSitNo;

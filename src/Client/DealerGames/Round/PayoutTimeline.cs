@@ -18,18 +18,18 @@ public static class PayoutTimeline
         foreach (var result in results)
         {
             foreach (var (spot, _) in Outcomes(result).Where(outcome => outcome.Chips == 0))
-                steps.Add(new(++beats * game.Beat, PayoutMove.Fold, result.SitNo, spot));
+                steps.Add(new(++beats * Beat, PayoutMove.Fold, result.SitNo, spot));
         }
         foreach (var result in results)
         {
             foreach (var (spot, chips) in Outcomes(result).Where(outcome => outcome.Chips is > 0 or Returned))
             {
-                var at = beats++ * game.Beat + PayAfter;
+                var at = beats++ * Beat + PayAfter;
                 steps.AddRange(new(at, PayoutMove.Pay, result.SitNo, spot, chips), new(at + game.CollectAfter, PayoutMove.Collect, result.SitNo, spot));
             }
-            if (result.Bet.Sum() < 1) continue;
-            steps.Add(new(beats * game.Beat + game.WinnerAfter, PayoutMove.Winner, result.SitNo, Chips: result.SitInChip));
-            steps.Add(new(beats * game.Beat + IncrementAfter, PayoutMove.Increment, result.SitNo, Chips: result.Bet.ElementAtOrDefault(game.TotalEntry)));
+            if ((game.WinsBySpots ? Outcomes(result).Sum(outcome => outcome.Chips) : result.Bet.Sum()) < 1) continue;
+            steps.Add(new(beats * Beat + game.WinnerAfter, PayoutMove.Winner, result.SitNo, Chips: result.SitInChip));
+            steps.Add(new(beats * Beat + IncrementAfter, PayoutMove.Increment, result.SitNo, Chips: result.Bet.ElementAtOrDefault(game.TotalEntry)));
         }
         return steps;
 

@@ -8,7 +8,7 @@ public enum SpotKind
     /// <summary>An optional bet of the opening window.</summary>
     Side,
 
-    /// <summary>Filled by the server along with the main bet. It is not pressed, but repeated by "again" and "double".</summary>
+    /// <summary>Filled by the server along with the main bet. It is not pressed.</summary>
     Matched,
 
     /// <summary>Filled by a decision.</summary>

@@ -8,9 +8,6 @@ public static class BlackJackSpot
     /// <summary>The entry of a result that holds the seat's winnings.</summary>
     public const int TotalEntry = 5;
 
-    /// <summary>The step of a table that is joined while insurance is offered.</summary>
-    public const int InsuranceStep = 1;
-
     /// <summary>The entry of a result that settles a spot: the extra stake of a double or split takes that of a side bet, which is settled by then.</summary>
     public static int Entry(int spot) => spot == Extra ? 1 : spot;
 }

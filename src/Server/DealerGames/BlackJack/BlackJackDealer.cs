@@ -27,10 +27,14 @@ sealed class BlackJackDealer(World world, GameTable table) : ShoeDealer(world, t
             var seat = SeatOf(punter);
             state.BlackJackInfo.Sits.Add(new() { SitNo = punter.SitNo, Hand = Hands(seat) });
             if (seat.IsExtraFree && punter.Ante > 0) state.Sits.Find(sit => sit.SitNo == punter.SitNo)!.Bet = [.. punter.Stakes[..Extra], seat.Bet];
-            if (_isInsuring && punter.Account == viewer && IsAwaited(punter))
-                (state.Step, state.TurnTimeLeft, state.TurnFillAmount) = (InsuranceStep, SecondsLeft, Table.Info.TurnTimeOut - SecondsLeft);
         }
         if (_turn is not null) (state.Turn, state.TurnFillAmount) = (_turn.SitNo, SecondsPassed);
+    }
+
+    /// <summary>A table's state has no place for the offer of insurance.</summary>
+    public override void Remind(Account viewer)
+    {
+        if (_isInsuring && Present.Exists(punter => punter.Account == viewer && IsAwaited(punter))) viewer.Push("BlackJackInsuranceStart", SecondsLeft);
     }
 
     protected override GameLogDto Log(Account? viewer)

@@ -1,0 +1,104 @@
+namespace Vell.Client.Tests;
+
+/// <summary>What passes between the client and a server that knows nothing of the local one's habits.</summary>
+public class ForeignServerTests : ScriptedTest
+{
+    static Room Room => Connection.Room!;
+    static DealerTableController Table => (DealerTableController)Room.DealerTable!;
+
+    /// <param name="echo">What the server makes of a press on the first spot, in small blinds.</param>
+    /// <param name="again">What doubles it, and repeats it in the next round.</param>
+    [AvaloniaTheory]
+    [InlineData(PokerMode.CaribbeanHoldem, "1", "[1,0,0]", "[1]")]
+    [InlineData(PokerMode.Ridem, "1,1,1,0,0", "[1,0,0,0,0]", "[1,0,0,0,0]")]
+    [InlineData(PokerMode.Ultimate, "1,1,0", "[1,0,0]", "[1,1,0]")]
+    [InlineData(PokerMode.BlackJack, "1,0,0,0,0", "[1,0,0,0,0]", "[1,0,0,0,0]")]
+    [InlineData(PokerMode.Baccarat, "1,0,0,0,0", "[1,0,0,0,0]", "[1,0,0,0,0]")]
+    [InlineData(PokerMode.DragonTiger, "1,0,0,0", "[1,0,0,0,0]", "[1,0,0,0]")]
+    public void A_bet_has_the_form_of_its_game(PokerMode mode, string echo, string press, string again)
+    {
+        Join(mode);
+        var opensAtAnyStep = mode is PokerMode.BlackJack or PokerMode.Baccarat or PokerMode.DragonTiger;
+        Push("BetStart", $$"""{"t":10,"s":{{(opensAtAnyStep ? 2 : 0)}}}""");
+        Table.SendBet(0);
+        Push("Bet", $$"""{"s":0,"b":[{{echo}}],"c":9000}""");
+        Table.BetDouble();
+        Push("BetStop");
+        Push("Clear");
+        Push("BetStart", """{"t":10,"s":0}""");
+        Table.SendIBet();
+        Until(() => Link.Calls.Count(call => call.StartsWith("Bet")) == 3);
+        Assert.Equal([$"Bet[{press}]", $"Bet[{again}]", $"Bet[{again}]"], Link.Calls.Where(call => call.StartsWith("Bet")));
+    }
+
+    [AvaloniaFact]
+    public void At_holdem_bet_the_cards_say_which_fields_win()
+    {
+        Join(PokerMode.HoldemBet);
+        Push("BetStart", """{"t":10,"s":3}""");
+        Push("Bet", """{"s":0,"b":[5,5,0,5,0,5,0,0],"c":8980}""");
+        Push("BetStop");
+        Push("HoldemBetCards", """{"l":["Ah","Jh"],"r":["Qs","Qd"],"w":[1,5],"c":["9h","Qc","4h","2s","7h"]}""");
+        Push("BetWinners", """[{"s":0,"b":[0,0,0,0,0,90],"c":9080}]""");
+        Clock.Step(1);
+        Assert.Equal([1, 3], Table.Bets.InUse.Select(bet => bet.Spot!.Value.BetIndex).Order());
+        Assert.Equal(100_080, Values.MyInfo.Chip);
+        Assert.DoesNotContain(Link.Calls, call => call.StartsWith("SetSeed"));
+    }
+
+    [AvaloniaFact]
+    public void A_gift_that_nobody_wants_to_see_costs_only_the_viewers_own_chips()
+    {
+        Join(PokerMode.Holdem);
+        Values.PlayerSettings.Emoji = false;
+        foreach (var from in (int[])[0, 1]) Push("Gift", $$"""{"f":{{from}},"u":"{{from}}","t":0,"i":1,"s":[1],"p":10}""");
+        Clock.Step(3);
+        Assert.Equal((8990, 9000, 99_990), (Room.Sits[0].SitChip, Room.Sits[1].SitChip, Values.MyInfo.Chip));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("""{"s":1,"a":[{"i":"g1","e":{"b":50,"g":70}}]}""", 100_070, 0), InlineData("""{"s":-1}""", 100_000, 1)]
+    public void A_gift_with_a_number_is_accepted_at_once_or_waits_in_the_inbox(string reply, long chips, int waiting)
+    {
+        Values.MyInfo.Chip = 100_000;
+        Server.Answer = _ => (200, reply);
+        Connect();
+        Push("ChipReceive", """{"t":0,"i":"g1","s":"friend","u":"Lola","c":50}""");
+        Until(() => Values.MyInfo.Chip != 100_000 || Values.InboxGiftsCount > 0);
+        Assert.EndsWith("/AcceptVellGift/g1", Assert.Single(Server.Requests).Target);
+        Assert.Equal((chips, waiting, 1 - waiting), (Values.MyInfo.Chip, Values.InboxGiftsCount, Values.BonusState.GiftCollected));
+    }
+
+    [AvaloniaFact]
+    public void Only_minus_one_refuses_a_private_message()
+    {
+        Connect();
+        List<string> heard = [];
+        foreach (var answer in (string[])["0", "7", "-1"])
+        {
+            Server.Results["PrivateMessage"] = answer;
+            new PrivateChatVAV().SendMessage("hi", () => heard.Add(answer));
+            CatchUp();
+        }
+        Until(() => heard.Count > 0);
+        Assert.Equal(["-1"], heard);
+    }
+
+    /// <summary>The viewer has the first seat, and somebody else the second.</summary>
+    void Join(PokerMode mode)
+    {
+        Values.MyInfo.Chip = 91_000; // without those on the seat
+        var seats = mode switch
+        {
+            PokerMode.Holdem or PokerMode.CaribbeanHoldem => 5,
+            PokerMode.Baccarat or PokerMode.DragonTiger or PokerMode.HoldemBet => 7,
+            _ => 3,
+        };
+        Connect();
+        Push("JoinOk", $$"""
+            {"i":{"i":7,"s":[1,20,1000,10000],"p":{{seats}},"tto":15,"t":{{(int)mode}} },"t":-1,"tt":15000,
+             "s":[{"s":0,"c":9000,"i":{"i":"me","n":"Ada","ca":100000} },{"s":1,"c":9000,"i":{"i":"1","n":"Lola","ca":9000} }]}
+            """.ReplaceLineEndings(""));
+        RunUntil(() => Connection.Room?.Info?.RoomId == 7 && !Connection.RoomMessagesAdder);
+    }
+}
