@@ -41,6 +41,9 @@ run prize ChipGift
 press ChipSendGiftReceive/CollectKey
 picture chip-gift 1.6
 gone ChipSendGiftReceive
+run prize Gift
+see "ChipReceive/~sent you"
+picture gift 2
 run prize Lottery
 picture prize 2
 press ChipReceive/CloseKey

@@ -38,11 +38,11 @@ sealed class SocialCommands(World world) : Feature
                 world.Get<PrivateMessages>().Keep(player, friend, new() { UserId = writer.Id, Data = text, CreatedDate = world.Now - left * 5000 });
             }
         });
-        commands.Add("prize", "KIND [CHIPS]", "sends chips with a notice: VellGift, ChipGift, JackPotHilo, Lottery, CoinFlip and the like", line =>
+        commands.Add("prize", "KIND [CHIPS]", "sends chips with a notice: Gift, VellGift, ChipGift, JackPotHilo, Lottery, CoinFlip and the like", line =>
         {
             var kind = line.Choice<PlayerRequestType>(0);
-            if (kind is < VellGift or > CoinFlip or Invite) throw new CommandException("That is no prize.");
-            world.Inbox.Send(line.Account, kind, line.Number(1, Prize), from: kind is ChipGift or CoinFlip ? Friend(line.Account) : null);
+            if (kind is > CoinFlip or Invite) throw new CommandException("That is no prize.");
+            world.Inbox.Send(line.Account, kind, line.Number(1, Prize), from: kind is Gift or ChipGift or CoinFlip ? Friend(line.Account) : null);
         });
         commands.Add("inbox", "", "leaves one prize of every kind in the inbox", line =>
         {
