@@ -40,7 +40,7 @@ public class TableChoiceOnlineTests : OnlineTest
         Try("barley");
         RunUntil(() => ShownError == ErrorMessageCode.IncorrectPassword);
         Assert.Null(Values.Scripts.Room);
-        Try(" sesame ");
+        Try("\u200Bsesame");
         RunUntil(() => Table?.RoomId == roomId);
         Assert.DoesNotContain("sesame", string.Concat(Breadcrumbs));
 
