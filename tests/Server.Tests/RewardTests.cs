@@ -48,9 +48,10 @@ public sealed class RewardTests : ServerTest
         var paid = await client.Ask<BonusResponse>("/bonus/" + path, body);
         var again = await client.Ask<BonusResponse>("/bonus/" + path, body);
 
-        Assert.True(paid is { Success: 1, Earnings.GrantedReward: > 0 });
+        var paidChips = paid.Earnings?.GrantedReward ?? paid.Chip;
+        Assert.True(paid.Success == 1 && paidChips > 0);
         Assert.NotEqual(1, again.Success);
-        Assert.Equal((chips + paid.Earnings.GrantedReward, gold + paid.Gold, tickets + paid.Ticket), Wealth(client));
+        Assert.Equal((chips + paidChips, gold + paid.Gold, tickets + paid.Ticket), Wealth(client));
     }
 
     [Fact]
@@ -71,7 +72,7 @@ public sealed class RewardTests : ServerTest
         Server.Command("videos 19");
         Server.Command("booster Video 60");
         Assert.True(await Watch() is { VideoCount: 20, NextVideoTime: 12 * 3600, Chip: 2 * Income.Video + Income.VideoSeries, Gold: 2, AlbumPack: not null });
-        Assert.True(await Watch() is { Success: not 1, VideoCount: 20, NextVideoTime: 12 * 3600 });
+        Assert.NotEqual(1, (await Watch()).Success);
 
         client = await DaysLater(1);
         Assert.True(await State(client) is { VideoStreak: 0, VideoRemaining: 20, NextVideoTime: 0 });

@@ -3,6 +3,10 @@ namespace Vell.Client;
 // Nothing in the game itself uses these: they are there for callers from outside.
 public static partial class Master
 {
+    public static string CachePath => DataFolder.PathOf("files");
+    public static string ProfilePicturePath => RemotePictures.Folder;
+    public static string CacheTemp => Path.Combine(CachePath, "temp");
+
     public static Loader Loader => Values.Scripts.Loader;
 
     public static string? LastOfferId

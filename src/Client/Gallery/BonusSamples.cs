@@ -95,7 +95,8 @@ static class BonusSamples
 
     [Sample("gifts-boosters")] static Control Boosters() => Opened<BoostInfoPanel>(panel => panel.Show());
 
-    [Sample("gifts-come-back")] static Control ComeBack() => Opened<ComeBackBonus>(popup => popup.Show(new() { Success = 1, Chip = 75 * M, Gold = 3 }));
+    [Sample("gifts-come-back")]
+    static Control ComeBack() => Opened<ComeBackBonus>(popup => popup.Show(new() { Success = 1, Earnings = Earnings.Plain(75 * M), Gold = 3 }));
 
     [Sample("gifts-link")] static Control Link() => Opened<WelcomeBonus>(popup => popup.Show(0));
 
@@ -119,7 +120,7 @@ static class BonusSamples
         return popup;
     }
 
-    static void SignIn()
+    internal static void SignIn()
     {
         var shares = new VipConfig { Daily = 0.25, LevelUp = 0.2, LuckySpin = 0.25, Ticket = 1.1 };
         var settings = Values.GameSettings = new() { Vip = [shares], League = { Leagues = [new() { Daily = 0.05, LuckySpin = 0.05 }] } };

@@ -7,12 +7,10 @@ public static class Bonuses
     public static event Action? Renewed;
 
     /// <summary>Books all that a granted claim has paid.</summary>
-    public static Reward Book(BonusResponse reply)
-    {
-        var won = Reward.Of(reply) ?? new();
-        Books.Grant(won);
-        return won;
-    }
+    public static Reward Book(BonusResponse reply) => Book(Reward.Of(reply));
+
+    /// <summary>The same for a reply of <see cref="Reward.OfEarnings"/>.</summary>
+    public static Reward BookEarnings(BonusResponse reply) => Book(Reward.OfEarnings(reply));
 
     public static void TellRefused() => Toast.Tell("🤷", "Request/Refused");
 
@@ -32,8 +30,14 @@ public static class Bonuses
     /// <summary>The server pays it with its answer, so it is booked now; the popup only shows it.</summary>
     internal static void BookComeBack(BonusStateResponse state)
     {
-        if (state.ComeBackBonus is { Success: 1 } comeBack) Book(comeBack);
+        if (state.ComeBackBonus is { Success: 1 } comeBack) BookEarnings(comeBack);
     }
 
     internal static void Announce() => Renewed?.Invoke();
+
+    static Reward Book(Reward? won)
+    {
+        Books.Grant(won ??= new());
+        return won;
+    }
 }

@@ -16,7 +16,16 @@ public static partial class Master
     /// <summary>The game server to use when the sign-in reply names none.</summary>
     public static string socUrl { get => field is { Length: > 0 } ? field : Settings.GameServerUrl; set; } = "";
 
-    public static string SocksHost => Values.TokenResponse?.Servers is [{ Url: { Length: > 0 } url }, ..] ? url : socUrl;
+    /// <summary>The first server of the sign-in, which is given an address if it has none.</summary>
+    public static string SocksHost
+    {
+        get
+        {
+            if (Values.TokenResponse?.Servers is not [{ } first, ..]) return socUrl;
+            if (string.IsNullOrEmpty(first.Url)) first.Url = socUrl;
+            return first.Url;
+        }
+    }
 
     /// <summary>Why the start-up stands still, while it does.</summary>
     public static string? StartupError => _logo?.Error;

@@ -5,7 +5,7 @@ namespace Vell.Rules;
 /// <param name="ConfigUrls">The hosts of the remote configuration, tried in turn.</param>
 /// <param name="FallbackApiPrefix">Replaces <paramref name="MainApiPrefix"/> in a request that got no answer.</param>
 /// <param name="GameServerUrl">The hub, where the sign-in reply names none.</param>
-/// <param name="AudioUrl">The host of the voice messages.</param>
+/// <param name="AudioUrl">The folder of the voice messages, with its slash: a message's key follows directly.</param>
 /// <param name="RandomPictureUrl">The service that answers "/500/500?r=" and any text with a picture.</param>
 /// <param name="StoreUrl">The page on which the game can be rated.</param>
 /// <param name="InviteHost">Of the links with which players invite others; <paramref name="InviteTracker"/> marks them as such.</param>
@@ -27,7 +27,7 @@ public sealed record BuildSettings(
             MainApiPrefix = Moved(MainApiPrefix),
             FallbackApiPrefix = Moved(FallbackApiPrefix),
             GameServerUrl = Moved(GameServerUrl),
-            AudioUrl = Moved(AudioUrl),
+            AudioUrl = Moved(AudioUrl) + "/",
             RandomPictureUrl = Moved(RandomPictureUrl),
         };
     }

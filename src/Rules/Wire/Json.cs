@@ -85,12 +85,14 @@ public static class Json
 
     static void ApplyMemberRules(JsonTypeInfo type)
     {
+        // The one exception: who reads a report gets its table with all that follows from the rest.
+        var isReported = type.Type == typeof(RoomInfo) && type.Options.PropertyNamingPolicy is not null;
         for (var i = type.Properties.Count - 1; i >= 0; i--)
         {
             var member = type.Properties[i];
             if (member.Set is not { } set)
             {
-                if (member.AssociatedParameter is null) type.Properties.RemoveAt(i);
+                if (member.AssociatedParameter is null && !isReported) type.Properties.RemoveAt(i);
             }
             else if (!member.IsSetNullable && !member.PropertyType.IsValueType)
             {

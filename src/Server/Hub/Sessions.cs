@@ -125,6 +125,12 @@ sealed class Sessions(World world)
     /// <summary>The address that the player came in by, else the usual one.</summary>
     public string HubOf(Account account) => account.Session?.Server ?? world.Urls[0] + GameHub.Path;
 
+    /// <summary>Tells a player whose screen is set up what he owns now, also at a table, none of whose messages carries gold.</summary>
+    public void TellGold(Account account)
+    {
+        if (account.Session is { } session) SendPlayer(session, account.Info.Chip - world.Tables.ShownChips(account));
+    }
+
     /// <param name="leftOut">Not counted in the balance: chips in a pot, and those that the client adds when it sets up a table.</param>
     public void SendPlayer(Session session, long leftOut)
     {

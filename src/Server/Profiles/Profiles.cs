@@ -13,7 +13,7 @@ sealed class Profiles(World world) : Feature
         Query("GET /user/Profile/*", call => world.Accounts.Find(call[0]) is { } account ? Describe(account, call.Account) : new PlayerProfile()),
         Refusable("GET /user/NameUpdate/*", call => Rename(call.Account, call[0]), _ => false),
         Noting("GET /user/SetGender/*", call => call.Account.State<Looks>().Gender = call.Value<int>(0) == 1 ? 1 : 0),
-        Refusable("GET /user/FlagUpdate/*", call => new PlainText(SetFlag(call.Account, call[0])), _ => new PlainText("")),
+        Refusable("GET /user/FlagUpdate/*", call => new PlainText(SetFlag(call.Account, call[0])), _ => throw NoFlag()),
         Noting("POST /user/Report", call => Report(call.Account, call.Body<ReportForm>())),
     ];
 
@@ -101,9 +101,12 @@ sealed class Profiles(World world) : Feature
         return true;
     }
 
+    // The client reads no reply, only the status.
+    static WebRefusal NoFlag() => new(StatusCodes.Status400BadRequest, "There is no such flag.");
+
     string SetFlag(Account account, string code)
     {
-        if (code.Length is < 2 or > 6 || !char.IsAsciiLetter(code[0]) || !code.All(letter => char.IsAsciiLetter(letter) || letter == '-')) return "";
+        if (code.Length is < 2 or > 6 || !char.IsAsciiLetter(code[0]) || !code.All(letter => char.IsAsciiLetter(letter) || letter == '-')) throw NoFlag();
         account.Info.Flag = code.ToLowerInvariant();
         Publish(account);
         return account.Info.Flag;

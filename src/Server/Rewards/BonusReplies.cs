@@ -19,8 +19,16 @@ static class BonusReplies
             VipInfo = granted.VipPoints > 0 ? account.Info.VipInfo : null,
             AlbumPack = granted.AlbumPacks.FirstOrDefault(),
             AlbumPacks = [.. granted.AlbumPacks],
-            Earnings = new() { Reward = granted.Chips, GrantedReward = granted.Chips },
             EndOfDay = world.SecondsToEndOfDay,
         };
+    }
+
+    /// <summary>For the bonuses whose chips come broken down: the wheel, the daily, the holiday and the come-back bonus.</summary>
+    public static BonusResponse Pay(this World world, Account account, Earnings earnings, Reward extras)
+    {
+        var reply = world.Pay(account, extras with { Chips = earnings.GrantedReward });
+        reply.Chip = earnings.Reward;
+        reply.Earnings = earnings;
+        return reply;
     }
 }

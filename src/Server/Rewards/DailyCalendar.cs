@@ -42,10 +42,8 @@ sealed class DailyCalendar(World world) : Feature
 
         var earnings = RewardRules.Daily(world.Settings, account.Info, day);
         var (_, gold, tickets) = world.Settings.Config.Rewards.Daily(day);
-        var reply = world.Pay(account, new() { Chips = earnings.GrantedReward, Gold = gold, Tickets = tickets });
+        var reply = world.Pay(account, earnings, new() { Gold = gold, Tickets = tickets });
         world.Inbox.OfferVideo(account, PlayerRequestType.DailyVideo, earnings.GrantedReward);
-        reply.Chip = earnings.Reward;
-        reply.Earnings = earnings;
         reply.NextEligibleTime = Wait(account);
         reply.NextVideoTime = day;
         return reply;

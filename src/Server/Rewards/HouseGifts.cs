@@ -57,7 +57,8 @@ sealed class HouseGifts(World world) : Feature
         var absence = taken.LastSeen > 0 ? world.Gifts.Now - taken.LastSeen : world.Now - Math.Max(account.LastOnline, account.Since);
         taken.LastSeen = world.Gifts.Now;
         if (absence < world.Settings.Config.Times.ComeBackBonusNextEligibleSecond) return;
-        state.ComeBackBonus = world.Pay(account, new() { Chips = Math.Min(absence / Day, MostComeBackDays) * ComeBackChipsADay, Gold = ComeBackGold });
+        var chips = Math.Min(absence / Day, MostComeBackDays) * ComeBackChipsADay;
+        state.ComeBackBonus = world.Pay(account, Earnings.Plain(chips), new() { Gold = ComeBackGold });
     }
 
     public override void Disconnected(Session session) => session.Account.State<GiftsTaken>().LastSeen = world.Gifts.Now;
@@ -66,7 +67,7 @@ sealed class HouseGifts(World world) : Feature
     {
         if (HolidayWait(account) > 0) return WithHolidayWait(BonusReplies.Refused(), account);
         account.State<GiftsTaken>().HolidayDue = world.Gifts.Now + HolidayPause;
-        return WithHolidayWait(world.Pay(account, new() { Chips = HolidayChips }), account);
+        return WithHolidayWait(world.Pay(account, Earnings.Plain(HolidayChips), new()), account);
     }
 
     long HolidayWait(Account account) => IsHoliday ? world.Gifts.SecondsUntil(account.State<GiftsTaken>().HolidayDue) : world.SecondsToEndOfDay;

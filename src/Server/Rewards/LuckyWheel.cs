@@ -7,7 +7,7 @@ sealed class LuckyWheel(World world) : Feature
 {
     public override IEnumerable<Operation> Operations =>
     [
-        Operation.Refusable("POST /bonus/LuckySpin/*", call => Spin(call.Account, (SpinType)call.Value<int>(0)), call => Refuse(call.Account)),
+        Operation.Refusable("POST /bonus/LuckySpin/*", call => Spin(call.Account, (SpinType)call.Value<int>(0)), _ => BonusReplies.Refused()),
         Operation.Refusable("GET /bonus/GoldenSpin", call => SpinGold(call.Account), call => call.Account.State<WheelPlayer>().Gold),
     ];
 
@@ -43,7 +43,7 @@ sealed class LuckyWheel(World world) : Feature
         state.LuckyVideoCount = player.VideoSpins;
         state.LuckyVideoRemaining = world.Settings.Config.Limits.LuckyVideo - player.VideoSpins;
         state.Streak = StreakToday(player);
-        state.FreeSpin = [.. Enumerable.Repeat(1, player.MegaSpins)];
+        if (player.MegaSpins > 0) state.FreeSpin = [player.MegaSpins];
         state.GoldenSpin = player.Gold;
     }
 
@@ -69,7 +69,7 @@ sealed class LuckyWheel(World world) : Feature
     BonusResponse Spin(Account account, SpinType type)
     {
         var player = account.State<WheelPlayer>();
-        if (!TakeSpin(player, type)) return Refuse(account);
+        if (!TakeSpin(player, type)) return BonusReplies.Refused();
         player.Streak = StreakToday(player);
         player.SpunOn = world.Gifts.Today;
 
@@ -77,9 +77,10 @@ sealed class LuckyWheel(World world) : Feature
         var earnings = RewardRules.LuckySlice(world.Settings, account.Info, player.Streak, slice);
         var isLastVideo = type == SpinType.Video && player.VideoSpins == world.Settings.Config.Limits.LuckyVideo;
         var extras = isLastVideo ? world.Catalogues.RewardOf(RewardRules.VideoSpinPrize) : new();
-        var reply = WithStanding(world.Pay(account, extras with { Chips = earnings.GrantedReward }), player);
+        var reply = world.Pay(account, earnings, extras);
         reply.Index = slice;
-        reply.Earnings = earnings;
+        reply.NextEligibleTime = world.Gifts.SecondsUntil(player.FreeDue);
+        reply.VideoCount = player.VideoSpins;
         if (type == SpinType.Video) world.Features.Tell(feature => feature.VideoWatched(account));
         return reply;
     }
@@ -115,7 +116,7 @@ sealed class LuckyWheel(World world) : Feature
         wheel.Amount = RewardRules.GoldSlice(world.Settings, account.Info, bought, RewardRules.GoldStreak(world.Settings, wheel), wheel.Index);
         wheel.Count--;
         var reply = Use.Cast<GoldenWheel>(Json.ToElement(wheel))!;
-        reply.Earnings = world.Pay(account, new() { Chips = wheel.Amount }).Earnings;
+        reply.Earnings = world.Pay(account, Earnings.Plain(wheel.Amount), new()).Earnings;
         return reply;
     }
 
@@ -131,14 +132,5 @@ sealed class LuckyWheel(World world) : Feature
         var slice = player.ForcedSlice ?? Random.Shared.Next(RewardRules.WheelSlices);
         player.ForcedSlice = null;
         return slice;
-    }
-
-    BonusResponse Refuse(Account account) => WithStanding(BonusReplies.Refused(), account.State<WheelPlayer>());
-
-    BonusResponse WithStanding(BonusResponse reply, WheelPlayer player)
-    {
-        reply.NextEligibleTime = world.Gifts.SecondsUntil(player.FreeDue);
-        reply.VideoCount = player.VideoSpins;
-        return reply;
     }
 }

@@ -6,7 +6,7 @@ namespace Vell.Server;
 sealed class VideoRewards(World world) : Feature
 {
     public override IEnumerable<Operation> Operations =>
-        [Operation.Refusable("POST /bonus/Video", call => Claim(call.Account), call => Refuse(call.Account))];
+        [Operation.Refusable("POST /bonus/Video", call => Claim(call.Account), _ => BonusReplies.Refused())];
 
     public override void Configure(GameSettings settings, Catalogues catalogues)
     {
@@ -32,13 +32,15 @@ sealed class VideoRewards(World world) : Feature
     BonusResponse Claim(Account account)
     {
         var series = SeriesOf(account);
-        if (Wait(series) > 0) return Refuse(account);
+        if (Wait(series) > 0) return BonusReplies.Refused();
 
         var prize = ++series.Watched == RewardRules.VideoSeriesLength ? world.Catalogues.RewardOf(RewardRules.VideoSeriesPrize) : new();
         var chips = WithShares(world.Settings.Config.Rewards.VideoBonus) * world.Get<Boosters>().Factor(account, BoostType.Video);
         var reply = world.Pay(account, prize with { Chips = chips + WithShares(prize.Chips), Tickets = 1 });
         world.Features.Tell(feature => feature.VideoWatched(account));
-        return WithStanding(reply, series);
+        reply.VideoCount = series.Watched;
+        reply.NextVideoTime = Wait(series);
+        return reply;
 
         long WithShares(long amount) => RewardRules.VideoChips(world.Settings, account.Info, amount);
     }
@@ -51,13 +53,4 @@ sealed class VideoRewards(World world) : Feature
     }
 
     int Wait(VideoViewer series) => series.Watched < RewardRules.VideoSeriesLength ? 0 : world.SecondsToEndOfDay;
-
-    BonusResponse Refuse(Account account) => WithStanding(BonusReplies.Refused(), SeriesOf(account));
-
-    BonusResponse WithStanding(BonusResponse reply, VideoViewer series)
-    {
-        reply.VideoCount = series.Watched;
-        reply.NextVideoTime = Wait(series);
-        return reply;
-    }
 }

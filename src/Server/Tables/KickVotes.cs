@@ -28,8 +28,7 @@ sealed class KickVotes(World world, GameTable table)
             from.Push("SitKo", shortage);
             return;
         }
-        // No table message carries gold. A screen that proposes a vote is set up, and so can take the whole record.
-        world.Sessions.SendPlayer(from.Session!, from.Info.Chip - proposer.Balance);
+        world.Sessions.TellGold(from);
         Open(against, botsAgree: 0.65);
         Cast(from, KickChoice.Yes);
     }

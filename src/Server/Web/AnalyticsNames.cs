@@ -8,7 +8,7 @@ static class AnalyticsNames
         a_dc_click a_dc_collect a_r_card_collect a_r_deckopen ad_impression ApplicationQuitInErrorBox AutoChipShopView AutoGoldShopView BackLobbyClick
         BingoBallClick BingoCardButtonClick BingoFreeButtonClick BingoGoldButtonClick buybuttonclick ChallangeButtonClick ChallangeRushPageView
         ChallengeCompleted ChallengePageView ChooseNewRoomClick ComeBackBonusPageClosed ComeBackBonusPageView ConnectionErrorPageView DinamicOfferAutoView
-        DinamicOfferLobbyClick DinamicOfferPurchaseSuccess DinamicOfferShopClick EasterButtonClick events FacebookLoginPageView FreeSpinReward20
+        DinamicOfferLobbyClick DinamicOfferPurchaseSuccess DinamicOfferShopClick EasterButtonClick FacebookLoginPageView FreeSpinReward20
         GameCenterLoginPageView GoldenSpinPurchaseSuccess GoogleLoginPageView Guest HandCount HandHistoryClick HandLost HandRankTableClick HandWin
         high_table_close high_table_icon_click high_table_join high_table_view HyperSelectorPageView HyperSelectorPlayNowClick JackpotWin
         JoinSmilarRoomClick LobbyInboxPageClosed LobbyInboxPageView LobbyPageView LobbyPlayNowClick LoginPageView LoginSuccess LotteryButtonClick

@@ -56,7 +56,7 @@ public class LedgerTests : OnlineTest
         var isAnswered = false;
         Api.Bonus.Daily(reply =>
         {
-            Books.Grant(Reward.Of(reply)!);
+            Books.Grant(Reward.OfEarnings(reply)!);
             isAnswered = true;
         });
         Until(() => ChipsOnServer > before);

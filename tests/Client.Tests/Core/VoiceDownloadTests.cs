@@ -12,12 +12,13 @@ public class VoiceDownloadTests : ScriptedTest
     [InlineData(404, "", false, true)]
     public void Only_a_decoded_clip_counts_as_downloaded(int status, string body, bool playable, bool expired)
     {
-        Master.Settings = Master.Settings with { AudioUrl = Server.Url + "/voice" };
+        Master.Settings = Master.Settings with { AudioUrl = Server.Url + "/voice/" };
         Server.Answer = _ => (status, body);
-        var message = new General.AudioMessage("../a b?");
+        var message = new General.AudioMessage("..a/b c?");
         General.DownloadAudio(message);
         Until(() => message.Progress is null);
         Assert.Equal((playable, expired), (message.AudioClip is not null, message.isExpired));
-        Assert.Equal("/voice/..%2Fa%20b%3F", Server.Requests.Single().Target);
+        General.DownloadAudio(new("a/../../user"));
+        Assert.Equal("/voice/..a/b%20c%3F", Server.Requests.Single().Target);
     }
 }

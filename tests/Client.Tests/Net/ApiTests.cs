@@ -34,6 +34,7 @@ public class ApiTests : ScriptedTest
         (string Expected, Action Call)[] operations =
         [
             ("GET /User/NameUpdate/a%20b%23c%2F..%3F%25", () => Api.User.NameUpdate("a b#c/..?%", null)),
+            ("GET /User/SendMailVerification/ann@mail.example", () => Api.User.SendMailVerification("ann@mail.example", null)),
             ("GET /User/Block/u1/ChipSend/True", () => Api.User.Block("u1", BlockType.ChipSend, true, null)),
             ("GET /User/ChipTransfer?p=2", () => Api.User.ChipTransfer(2, null, null)),
             ("GET /User/ChipTransfer/False?p=2", () => Api.User.ChipTransfer(2, false, null)),

@@ -25,12 +25,12 @@ public class BonusTests : RewardsTest
     {
         var chips = Values.MyInfo.Chip;
         var held = AccountState.Of<HeldPopups>();
-        held.Rescue(new() { ComeBackBonus = new() { Success = 1, Chip = 100 } });
+        held.Rescue(new() { ComeBackBonus = new() { Success = 1, Earnings = Earnings.Plain(100) } });
         Assert.Equal(chips + 100, Values.MyInfo.Chip);
 
         var next = new BonusStateResponse();
         held.CarryOver(State, next);
-        Assert.Equal(100, next.ComeBackBonus?.Chip);
+        Assert.Equal(100, next.ComeBackBonus?.Earnings?.GrantedReward);
     }
 
     [AvaloniaFact]

@@ -25,7 +25,7 @@ public class RewardCenterTests : RewardsTest
             Assert.Equal((before + promised, ++claims % 30), (Values.MyInfo.Chip, DailyBonus.Next.Level));
             Assert.InRange(State.Daily - Server.World.SecondsToEndOfDay, -1, 1);
 
-            Bonuses.Book(Ask<BonusResponse>((reply, failed) => Api.Bonus.LuckySpin(0, null, reply, failed)));
+            Bonuses.BookEarnings(Ask<BonusResponse>((reply, failed) => Api.Bonus.LuckySpin(0, null, reply, failed)));
             AssertBooksAgree();
         }
     }
@@ -36,7 +36,7 @@ public class RewardCenterTests : RewardsTest
         Viewers.RewardCenter.Show();
         Press("ClaimButton");
         Press("CollectButton");
-        Bonuses.Book(Ask<BonusResponse>((reply, failed) => Api.Bonus.LuckySpin(0, null, reply, failed)));
+        Bonuses.BookEarnings(Ask<BonusResponse>((reply, failed) => Api.Bonus.LuckySpin(0, null, reply, failed)));
         Clock.Step(State.Daily);
         Pass(2);
         CatchUp();

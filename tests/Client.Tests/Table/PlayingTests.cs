@@ -1,3 +1,4 @@
+using Avalonia.Media.Imaging;
 using Avalonia.VisualTree;
 
 namespace Vell.Client.Tests;
@@ -61,7 +62,7 @@ public class PlayingTests : AtTableTest
     }
 
     [AvaloniaFact]
-    public void Proposing_a_vote_in_mid_hand_costs_gold_and_no_chip()
+    public void A_vote_and_a_new_picture_in_mid_hand_cost_gold_and_no_chip()
     {
         Watch(PokerMode.Holdem);
         Command("vip 7");
@@ -72,7 +73,13 @@ public class PlayingTests : AtTableTest
         var (gold, chips) = (Values.MyInfo.Gold, Values.MyInfo.Chip);
         Connection.StartVoteKick(Room.Sits.First(sit => !sit.IsFree && sit.SitNo != Room.CurrentUserSitNo).Player!.Id);
         Until(() => Pushed("VoteKick").Any());
-        Assert.Equal((gold - Values.GameSettings!.Config.Limits.VoteKickGoldAmount, chips), (Values.MyInfo.Gold, Values.MyInfo.Chip));
+        gold -= Values.GameSettings!.Config.Limits.VoteKickGoldAmount;
+        Assert.Equal((gold, chips), (Values.MyInfo.Gold, Values.MyInfo.Chip));
+
+        using var picture = new RenderTargetBitmap(new(ProfileRules.PictureSide, ProfileRules.PictureSide));
+        Assert.True(Ask<bool>((taken, _) => Api.User.PictureUpload(isFree: false, picture, taken)));
+        CatchUp();
+        Assert.Equal((gold - Values.GameSettings.Config.Limits.PictureUploadGoldAmount, chips), (Values.MyInfo.Gold, Values.MyInfo.Chip));
         PlayHand();
     }
 

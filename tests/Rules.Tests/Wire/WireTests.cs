@@ -53,6 +53,15 @@ public class WireTests
     public void The_wire_form_is_exact(string expected, string written) => Assert.Equal(expected, written);
 
     [Fact]
+    public void A_table_is_posted_with_all_that_follows_from_its_stake_and_access()
+    {
+        var table = new RoomInfo { Stake = [5, 10], IsPrivate = true, AccessType = RoomAccessType.Vip };
+        var room = JsonNode.Parse(Json.Write(new ReportForm { Room = table }))!["room"]!;
+        Assert.Equal((5, 10, 0, 0), ((int)room["smallBlind"]!, (int)room["bigBlind"]!, (int)room["minBuy"]!, (int)room["maxBuy"]!));
+        Assert.Equal((true, false, false), ((bool)room["isVip"]!, (bool)room["isSecure"]!, (bool)room["isTournament"]!));
+    }
+
+    [Fact]
     public void Reading_is_tolerant()
     {
         var player = Json.Read<CurrentUserInfo>("""{"Gold":7,"C":"12","fc":3.0,"i":42,"l":null,}""")!;

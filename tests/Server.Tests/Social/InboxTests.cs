@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Vell.Server.Tests;
 
 public class InboxTests : SocialTest
@@ -77,8 +79,8 @@ public class InboxTests : SocialTest
         Assert.Equal(ReferralRules.Welcome, (await Redeem(bob, ann)).Reward);
         Assert.Equal((0, 0), ((await Redeem(bob, ann)).Success, (await Redeem(ann, bob)).Success));
 
-        Assert.True(await bob.Ask<bool>("/user/RemoveReferrer/-"));
-        Assert.False(await ann.Ask<bool>($"/user/RemoveReferrer/{bob.Me.UserId}"));
+        Assert.Equal(HttpStatusCode.OK, await bob.StatusOf("/user/RemoveReferrer/-"));
+        Assert.Equal(HttpStatusCode.Conflict, await ann.StatusOf($"/user/RemoveReferrer/{bob.Me.UserId}"));
         Assert.Equal((ann.Me.Gold, bob.Me.Gold - 10), (On(ann, account => account.Info.Gold), On(bob, account => account.Info.Gold)));
         var again = await Redeem(bob, ann);
         Assert.Equal((1, 0), (again.Success, again.Reward));

@@ -34,12 +34,12 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
         _packId = packId ?? "";
         _isShowNextPackOpen = isNext;
         Closed += closed;
+        Closed += () => AnalyticsEvents.EventSend("a_card_animation_close");
         if (Model() is null)
         {
             Close();
             return;
         }
-        Closed += () => AnalyticsEvents.EventSend("a_card_animation_close");
         Open();
         if (!isPurchase) Audio.PlayOneShot(Audio.Clip("bonus_open"));
         LoadPageElements();

@@ -11,13 +11,17 @@ public static class Books
         /// <summary>What the reply to a bonus claim grants; none when it was refused.</summary>
         public static Reward? Of(BonusResponse bonus) => bonus.Success != 1 ? null : new()
         {
-            Chips = bonus.Earnings?.GrantedReward ?? bonus.Chip,
+            Chips = bonus.Chip,
             Gold = bonus.Gold,
             Tickets = bonus.Ticket,
             VipPoints = bonus.VipPoint,
             FreeSpins = bonus.FreeSpin,
             AlbumPacks = [.. bonus.AlbumPacks.Prepend(bonus.AlbumPack).OfType<AlbumPackItem>().DistinctBy(pack => pack.Id)],
         };
+
+        /// <summary>The same for the bonuses whose chips come broken down: the wheel, the daily, the holiday and the come-back bonus.</summary>
+        public static Reward? OfEarnings(BonusResponse bonus) =>
+            Of(bonus) is { } granted ? granted with { Chips = bonus.Earnings?.GrantedReward ?? 0 } : null;
     }
 
     /// <summary>Event points are left to the caller, who knows their event. Boosters and the chip box come by push.</summary>
@@ -27,7 +31,7 @@ public static class Books
         me.Chip += reward.Chips;
         me.Gold += reward.Gold;
         Values.BonusState.Ticket += reward.Tickets;
-        Values.BonusState.FreeSpin.AddRange(Enumerable.Repeat(0, reward.FreeSpins));
+        if (reward.FreeSpins > 0) Values.BonusState.FreeSpin.Add(reward.FreeSpins);
         foreach (var pack in reward.AlbumPacks) AlbumPacks.Add(pack);
         if (reward.VipPoints > 0) AddVipPoints(reward.VipPoints);
         CircleNotifications.Check(CircleType.RewardCenter);

@@ -23,9 +23,10 @@ public static class RemotePictures
         else Task.Run(() => Get(url, cachePath)).ContinueWith(got => Clock.Post(() => Deliver(url, got.Result)));
     }
 
-    /// <summary>Deletes what was cached more than a day ago. For a worker thread, at start-up.</summary>
+    /// <summary>Makes the cache folders, and deletes what was cached more than a day ago. For a worker thread, at start-up.</summary>
     public static void Sweep()
     {
+        Directory.CreateDirectory(Master.CacheTemp);
         foreach (var file in Directory.CreateDirectory(Folder).GetFiles().Where(file => file.LastWriteTimeUtc < Clock.UtcNow.AddDays(-1)))
         {
             try { file.Delete(); }

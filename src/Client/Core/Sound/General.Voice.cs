@@ -9,7 +9,7 @@ public static partial class General
 
     static VoiceClips AudioDictionary => AccountState.Of<VoiceClips>();
 
-    public static string AudioUrl => Master.Settings.AudioUrl + "/";
+    public static string AudioUrl => Master.Settings.AudioUrl;
 
     /// <summary>A download has moved on, ended, failed or found its clip expired: the chat lists look at the record again.</summary>
     public static event Action<AudioMessage>? AudioMessageChanged;
@@ -18,8 +18,9 @@ public static partial class General
 
     public static void DownloadAudio(AudioMessage message)
     {
-        if (message.Progress is not null || message.Url is "" or "." or "..") return;
-        var url = AudioUrl + Uri.EscapeDataString(message.Url);
+        string[] segments = [.. message.Url.Split('/').Select(ApiFamily.Escape)];
+        if (message.Progress is not null || message.Url == "" || segments.Any(ApiFamily.Climbs)) return;
+        var url = AudioUrl + string.Join('/', segments);
         message.Progress = 0;
         Task.Run(async () =>
         {

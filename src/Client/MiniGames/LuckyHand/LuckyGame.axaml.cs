@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace Vell.Client;
 
 /// <summary>Lucky hand: twenty cards are dealt and shuffled, and the five that the player opens are paid as a poker hand.</summary>
@@ -32,7 +30,7 @@ public sealed partial class LuckyGame : MiniGamePage
         {
             ResetAll(game);
             DealAnim(Metal.Of(mode.PayType));
-        });
+        }, "Start");
     }
 
     public void Shuffle() => Step<bool>((reply, failed) => Api.LuckHand.Shuffle(reply, failed), book: null, show: _ =>
@@ -59,12 +57,13 @@ public sealed partial class LuckyGame : MiniGamePage
 
     public void ClaimReward() => Step<long>((reply, failed) => Api.LuckHand.Claim(reply, failed), book: prize => Values.MyInfo.Chip += prize, show: prize =>
     {
+        Master.Log($"prize {prize.ToChipKMB()}", "white");
         if (prize == 0) return;
         selectHandText.Text = Localization.Text("Minigames/Lucky/Reward", ("chips", Markup.Isolated(prize.ToDollars())));
         selectHandText.FadeTo(1, 0.3).From(0);
         ShowWin(prize, selectHandText);
         Begin().Call(3, Reload);
-    });
+    }, nameof(ClaimReward));
 
     public void ReselectCards()
     {
@@ -73,7 +72,7 @@ public sealed partial class LuckyGame : MiniGamePage
         {
             _game = game;
             ReselectAnim();
-        });
+        }, "ReSelect");
     }
 
     internal void Fill(LuckyHandGameResult state)
@@ -87,6 +86,7 @@ public sealed partial class LuckyGame : MiniGamePage
         }
 
         ResetAll(game);
+        Master.Log(Use.ToJson(game), "white");
         var isDealing = game.State < LuckyHandState.WaitSelect;
         foreach (var slot in _cards) slot.IsVisible = !isDealing;
         foreach (var (order, card) in game.Deck.Where(card => card.Index is >= 0 and < SlotCount).Index())
@@ -102,8 +102,13 @@ public sealed partial class LuckyGame : MiniGamePage
 
     protected override void State() => Load<LuckyHandGameResult>((reply, failed) => Api.LuckHand.State<LuckyHandGameResult>(answer =>
     {
-        if (answer is { Success: true, Result: { } state }) reply(state);
-        else failed();
+        if (answer is { Success: true, Result: { } state })
+        {
+            reply(state);
+            return;
+        }
+        LogRefusal("State", answer);
+        failed();
     }, failed), Fill);
 
     protected override void Refresh()
@@ -130,8 +135,11 @@ public sealed partial class LuckyGame : MiniGamePage
 
     static string CardsUntil(int cards) => Localization.Text("Minigames/Lucky/UntilNext", ("cards", cards));
 
+    static void LogRefusal(string step, object reply) => Logger.CrashlyticsSendLog($"LuckHand {step} : {Use.ToJson(reply)}");
+
     /// <summary>A refusal changes nothing, so the game is asked for anew.</summary>
-    void Step<T>(Question<MiniGameResponse<T>> question, Action<T>? book, Action<T> show, [CallerMemberName] string step = "")
+    /// <param name="name">Under which a refusal is logged, if it is.</param>
+    void Step<T>(Question<MiniGameResponse<T>> question, Action<T>? book, Action<T> show, string? name = null)
     {
         if (!IsIdle) return;
         Exchange(question, book: reply =>
@@ -144,7 +152,7 @@ public sealed partial class LuckyGame : MiniGamePage
                 show(result);
                 return;
             }
-            Logger.CrashlyticsSendLog($"LuckHand {step} : {Use.ToJson(reply)}");
+            if (name is not null) LogRefusal(name, reply);
             TellRefused();
             Reload();
         });
@@ -176,5 +184,9 @@ public sealed partial class LuckyGame : MiniGamePage
 
     HandResponse Ranked() => HandEvaluate.Evaluate(_game.Deck.OrderBy(card => card.Index).Select(card => new Card(card.Value)));
 
-    void SetPlayerPayout() => payouts.Select(_game.Deck.Count > 1 ? Ranked().Id : null);
+    void SetPlayerPayout()
+    {
+        if (_game.Deck.Count > HandSize) Logger.CrashlyticsSendLog($"currentCardCount = {_game.Deck.Count}");
+        payouts.Select(_game.Deck.Count > 1 ? Ranked().Id : null);
+    }
 }

@@ -184,7 +184,6 @@ public sealed partial class VideoPoker : MiniGamePage
         if (!HasGold(Price, "ShopGoldClick")) return;
         Audio.PlayOneShot(Audio.Clip("coins_short"));
         Get(new() { Step = VideoPokerStep.Buy, Packet = _selectedPacket });
-        AnalyticsEvents.EventSend("Play_MGVideopoker");
     }
 
     void Get(VideoPokerRequest request)
@@ -192,7 +191,11 @@ public sealed partial class VideoPoker : MiniGamePage
         var price = Price;
         Exchange<VideoPokerResult>((reply, failed) => Api.VideoPoker.Game(request, reply, failed), book: reply =>
         {
-            if (request.Step == VideoPokerStep.Buy && reply.Step != VideoPokerStep.Buy) Values.MyInfo.Gold -= price;
+            if (request.Step == VideoPokerStep.Buy && reply.Step != VideoPokerStep.Buy)
+            {
+                Values.MyInfo.Gold -= price;
+                AnalyticsEvents.EventSend("Play_MGVideopoker");
+            }
             if (reply.Step != VideoPokerStep.Complete) return;
             HoldChips(reply.State.Payout.Sum());
             Values.MyInfo.Chip += reply.State.Payout.Sum();

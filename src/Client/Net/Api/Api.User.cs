@@ -55,7 +55,7 @@ public static partial class Api
         public static ApiRequest SendChip(string to, long chip, Action<bool>? c, Action? e = null) => At.Get($"/SendChip/{to}/{chip}", Reply.Word(c), e);
 
         public static ApiRequest GetReferrer(Action<ReferencesResult>? c, Action? e = null) => At.Get($"/Referrer", Reply.Of(c), e);
-        public static ApiRequest RemoveReferrer(string to, Action<bool>? c, Action? e = null) => At.Get($"/RemoveReferrer/{to}", Reply.Word(c), e);
+        public static ApiRequest RemoveReferrer(string to, Action? c = null, Action? e = null) => At.Get($"/RemoveReferrer/{to}", Reply.Signal(c), e);
         public static ApiRequest ReferralsClaimCode(string code, Action<ReferralsClaimResponse>? c, Action? e = null) =>
             At.Get($"/ReferralsClaimCode/{code}", Reply.Of(c), e);
         public static ApiRequest ReferralsClaimChip(Action<long>? c, Action? e = null) => At.Get($"/ReferralsClaimChip", Reply.Of(c), e);

@@ -18,8 +18,12 @@ sealed class ApiFamily(Func<EndPoints, string?> point)
     public string Url(FormattableString path, string query = "")
     {
         string[] segments = [.. path.GetArguments().Select(Escape)];
-        return segments.Any(segment => segment is "." or "..") ? "" : Point + string.Format(CultureInfo.InvariantCulture, path.Format, segments) + query;
+        return segments.Any(Climbs) ? "" : Point + string.Format(CultureInfo.InvariantCulture, path.Format, segments) + query;
     }
 
-    public static string Escape(object? value) => Uri.EscapeDataString(Convert.ToString(value, CultureInfo.InvariantCulture) ?? "");
+    /// <summary>As one segment; the "@" of a mail address may stand as it is.</summary>
+    public static string Escape(object? value) =>
+        Uri.EscapeDataString(Convert.ToString(value, CultureInfo.InvariantCulture) ?? "").Replace("%40", "@");
+
+    public static bool Climbs(string segment) => segment is "." or "..";
 }

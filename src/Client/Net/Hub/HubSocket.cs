@@ -17,9 +17,14 @@ public sealed class HubSocket(string url)
     HubConnection? _hub;
     Phase _phase;
 
-    public string Host => Uri.TryCreate(url, UriKind.Absolute, out var address) ? address.Authority : "";
+    /// <summary>With its port.</summary>
+    public string Host => Address?.Authority ?? "";
+
+    public string HostName => Address?.Host ?? "";
 
     public bool IsConnected => _phase == Phase.Connected;
+
+    Uri? Address => Uri.TryCreate(url, UriKind.Absolute, out var address) ? address : null;
 
     /// <summary>Calls a hub method that has no reply.</summary>
     public void Send(string method, object?[] arguments, Action<Exception>? failed = null) => _ = Call(method, failed, async open =>

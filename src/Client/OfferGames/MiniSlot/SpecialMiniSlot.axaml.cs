@@ -3,6 +3,8 @@ namespace Vell.Client;
 /// <summary>Three machines on sale. A purchase has decided and paid its win; the pull that follows only shows it.</summary>
 public sealed partial class SpecialMiniSlot : OfferPage
 {
+    const string ClosedEvent = "SlotPageClosed";
+
     IDisposable? _hold;
 
     public SpecialMiniSlot()
@@ -23,10 +25,10 @@ public sealed partial class SpecialMiniSlot : OfferPage
     {
         if (Machines.Count < 3)
         {
-            GiveUp();
+            GiveUp(ClosedEvent);
             return;
         }
-        Begin(ProductType.Slot, isUserCall ? "SlotButtonClick" : "SpecialOfferSlotPageAutoView", "SlotPageClosed");
+        Begin(ProductType.Slot, isUserCall ? "SlotButtonClick" : "SpecialOfferSlotPageAutoView", ClosedEvent);
         if (res is null) ShowMachines();
         else InitSlot(res);
     }

@@ -31,8 +31,9 @@ public abstract class OfferPage : PageView
     }
 
     /// <summary>The server lists too few products for it.</summary>
-    protected void GiveUp()
+    protected void GiveUp(string closedEvent)
     {
+        AnalyticsEvents.EventSend(closedEvent);
         Toast.Tell("🏷️", "Offers/Over");
         Close();
     }

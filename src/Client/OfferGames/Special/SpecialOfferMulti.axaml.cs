@@ -3,6 +3,8 @@ namespace Vell.Client;
 /// <summary>A ladder of five packets at one price: each purchase leads to a richer one, and after the fifth it begins again.</summary>
 public sealed partial class SpecialOfferMulti : OfferPage
 {
+    const string ClosedEvent = "MultiPageClosed";
+
     static readonly double[] BuyPosition = [-704, -357, -11, 335, 713];
 
     public SpecialOfferMulti()
@@ -13,8 +15,8 @@ public sealed partial class SpecialOfferMulti : OfferPage
 
     public void Show(bool isUserCall)
     {
-        if (SetOffer()) Begin(ProductType.Multi, isUserCall ? "MultiButtonClick" : "SpecialOfferMultiPageAutoView", "MultiPageClosed");
-        else GiveUp();
+        if (SetOffer()) Begin(ProductType.Multi, isUserCall ? "MultiButtonClick" : "SpecialOfferMultiPageAutoView", ClosedEvent);
+        else GiveUp(ClosedEvent);
     }
 
     /// <summary>False when there is nothing to sell.</summary>

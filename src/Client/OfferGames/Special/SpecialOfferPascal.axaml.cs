@@ -3,6 +3,8 @@ namespace Vell.Client;
 /// <summary>The season's two packets, on both sides of a sticker that rocks and twinkles.</summary>
 public sealed partial class SpecialOfferPascal : OfferPage
 {
+    const string ClosedEvent = "SpecialOfferSeasonalClosed";
+
     static readonly string[] Stickers = ["✨", "⭐", "🌟"];
 
     public SpecialOfferPascal()
@@ -19,12 +21,12 @@ public sealed partial class SpecialOfferPascal : OfferPage
         var products = (Values.Products ?? []).Where(product => product.Type == ProductType.Easter).OrderBy(product => product.GetValue()).ToList();
         if (products is not [var smaller, var larger])
         {
-            GiveUp();
+            GiveUp(ClosedEvent);
             return;
         }
         Fill(Left, smaller, grade: 2);
         Fill(Right, larger, grade: 5);
-        Begin(ProductType.Easter, isUserCall ? "EasterButtonClick" : "SpecialOfferEasterPageAutoView", "SpecialOfferSeasonalClosed");
+        Begin(ProductType.Easter, isUserCall ? "EasterButtonClick" : "SpecialOfferEasterPageAutoView", ClosedEvent);
     }
 
     public void ToAllPackages()

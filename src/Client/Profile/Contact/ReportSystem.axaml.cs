@@ -61,7 +61,8 @@ public sealed partial class ReportSystem : ProfilePanel
         }
         else
         {
-            var form = new ReportForm { UserId = userId, Reasons = reasons, Message = message, SocketUrl = Host(), Room = Values.Scripts.Room?.Info };
+            var (server, room) = (Connection.Socket.HostName, Values.Scripts.Room?.Info);
+            var form = new ReportForm { UserId = userId, Reasons = reasons, Message = message, SocketUrl = server, Room = room };
             SendButton.Send<string>((reply, failed) => Api.User.Report(form, reply, failed), _ => Reported(userId));
         }
     }
@@ -71,8 +72,6 @@ public sealed partial class ReportSystem : ProfilePanel
         InputTxtField.Text = "";
         foreach (var toggle in Reasons) toggle.IsChecked = false;
     }
-
-    static string Host() => Uri.TryCreate(Connection.Socket.Host, UriKind.Absolute, out var address) ? address.Host : Connection.Socket.Host ?? "";
 
     static void Point(Control missing)
     {

@@ -13,7 +13,7 @@ public sealed partial class ProfileEditPage
     /// <summary>False, and on the way to the store, when the gold for an upload is missing.</summary>
     public bool CanUpload() => CanPay(Prices.PictureUploadGoldAmount, DiskPicture.Price);
 
-    /// <summary>Shows the picture at once; the old one comes back if the server does not take it.</summary>
+    /// <summary>Shows the picture at once; the old one comes back if the server does not take it. The gold it takes, it tells itself.</summary>
     public void OnImageUpload(bool isFree, Bitmap picture)
     {
         if (this.IsGone || DiskPicture.IsLocked || !isFree && !CanUpload()) return;
@@ -25,7 +25,6 @@ public sealed partial class ProfileEditPage
         Api.User.PictureUpload(isFree, picture, isTaken =>
         {
             if (!isTaken) Toast.Tell("🖼️", "UserProfile/UploadFailed");
-            else if (!isFree) Values.MyInfo.Gold -= Prices.PictureUploadGoldAmount;
             if (this.IsGone) return;
             DiskPicture.Unlock();
             RandomPicture.Unlock();

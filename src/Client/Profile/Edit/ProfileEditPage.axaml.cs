@@ -69,6 +69,13 @@ public sealed partial class ProfileEditPage : ProfilePanel
         }
     }
 
+    public void SetFlag(string code)
+    {
+        Flags.Mark(code);
+        Flags.Send<string>((reply, failed) => Api.User.FlagUpdate(code, reply, failed),
+            _ => Changed(profile => profile.Flag = code), () => Flags.Mark(Shown.Flag));
+    }
+
     public void ShowError(string phrase)
     {
         Audio.PlayOneShot(Audio._audio.Error);
@@ -113,17 +120,6 @@ public sealed partial class ProfileEditPage : ProfilePanel
         CheckInputName();
         if (isChanged) Changed(profile => profile.Username = name);
         else if (IsOpen) OpenGoldStore();
-    }
-
-    void SetFlag(string code)
-    {
-        Flags.Mark(code);
-        Flags.Send<string>((reply, failed) => Api.User.FlagUpdate(code, reply, failed), taken =>
-        {
-            if (taken == "") ProfileTexts.TellRefusal();
-            else Changed(profile => profile.Flag = code);
-            Flags.Mark(Shown.Flag);
-        }, () => Flags.Mark(Shown.Flag));
     }
 
     void Changed(Action<PlayerProfile> change)

@@ -52,6 +52,7 @@ public sealed partial class PageTutorial : View
             return Reward.Of(reply);
         },
         RefusalKey = "ChipBox/Tutorial/PaidBefore",
+        Denied = Hide, // not every server knows this reward
     }.Send();
 
     void OnPressed(object? sender, RoutedEventArgs press) => StepPass();

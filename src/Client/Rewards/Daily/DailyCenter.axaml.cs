@@ -77,7 +77,7 @@ public sealed partial class DailyCenter : RewardTab
             return;
         }
 
-        var won = Bonuses.Book(reply);
+        var won = Bonuses.BookEarnings(reply);
         VideoDouble.Set(PlayerRequestType.DailyVideo, won.Chips);
         if (HoldBack(won)) ShowResult(new(State.DailyCurrent, reply.Earnings ?? new(), reply.Gold, reply.Ticket));
     }

@@ -12,7 +12,7 @@ public sealed partial class ComeBackBonus : PopupView
     public void Show(BonusResponse bonus)
     {
         Values.BonusState.ComeBackBonus = new();
-        var gift = Reward.Of(bonus) ?? new();
+        var gift = Reward.OfEarnings(bonus) ?? new();
         Open();
         Gift.Show(gift);
         Purse.HoldBack(this, gift.Chips, gift.Gold);

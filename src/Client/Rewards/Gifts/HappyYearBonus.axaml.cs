@@ -42,7 +42,7 @@ public sealed partial class HappyYearBonus : View
         {
             Values.BonusState.NextSpecialTime = reply.NextEligibleTime;
             StartCountdown();
-            return Reward.Of(reply);
+            return Reward.OfEarnings(reply);
         },
         Reveal = Unwrap,
         Denied = ShowAgain,

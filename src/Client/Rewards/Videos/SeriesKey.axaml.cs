@@ -6,7 +6,6 @@ public sealed partial class SeriesKey : UserControl
     public SeriesKey()
     {
         InitializeComponent();
-        WatchButton.Click += (_, _) => AnalyticsEvents.EventSend("VAdClicked");
         WatchButton.Watched += GetCollect;
         VideoSeries.Follow(this, Set);
         this.WhileShown(() => Clock.Every(1, SetAdsClickable, realTime: true));

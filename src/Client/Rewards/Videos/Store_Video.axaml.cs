@@ -7,6 +7,12 @@ public sealed partial class Store_Video : UserControl
     {
         InitializeComponent();
         Key.Changed += Set;
+        Key.WatchButton.Click += (_, _) => AnalyticsEvents.EventSend("VAdClicked");
+        Key.Paid += won =>
+        {
+            if (won.Gold > 0) AnalyticsEvents.EventSend("VideoSeriesReward20");
+            AnalyticsEvents.EventSend("VAdWatched");
+        };
     }
 
     void Set()

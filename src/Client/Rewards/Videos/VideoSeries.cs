@@ -38,22 +38,22 @@ public static class VideoSeries
     /// <summary>Books the reply to a watched video, and gives what it has paid; none for a refusal.</summary>
     public static Reward? Book(BonusResponse reply)
     {
-        // The server names a wait exactly when no video is left; a new day may have brought more than this side has counted.
-        var isPaid = reply.Success == 1;
-        State.VideoRemaining = reply.NextVideoTime > 0 ? 0 : Math.Max(1, State.VideoRemaining - (isPaid ? 1 : 0));
+        if (reply.Success != 1) return null;
+        State.VideoRemaining--;
+        State.VideoStreak = reply.VideoCount;
         State.NextVideoTime = reply.NextVideoTime;
         VellEventHandler.SetVideoTimer(reply.NextVideoTime);
-        if (!isPaid) return null;
-
-        State.VideoStreak = reply.VideoCount;
-        AnalyticsEvents.EventSend("VAdWatched");
-        if (reply.Gold > 0) AnalyticsEvents.EventSend("VideoSeriesReward20");
-        return Bonuses.Book(reply);
+        var won = Bonuses.Book(reply);
+        if (reply.VipInfo is not { } vip) return won;
+        Values.MyInfo.VipInfo = vip;
+        VipLeagueMultiplier.UpdateVipLeagueMultiplier();
+        return won;
     }
 
     internal static void Begin()
     {
-        (State.VideoStreak, State.VideoRemaining) = (0, RewardRules.VideoSeriesLength);
+        (State.VideoStreak, State.VideoRemaining, State.NextVideoTime) = (0, RewardRules.VideoSeriesLength, 0);
+        VellEventHandler.SetVideoTimer(0);
         Begun?.Invoke();
     }
 

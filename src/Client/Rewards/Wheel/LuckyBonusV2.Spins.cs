@@ -43,24 +43,24 @@ public sealed partial class LuckyBonusV2
 
     void OnSpin(SpinType type, BonusResponse reply)
     {
-        Bonus.LuckyTime = reply.NextEligibleTime;
-        Bonus.LuckyVideoCount = reply.VideoCount;
-        LuckyCountdown.Start();
         if (reply.Success != 1)
         {
             Fail();
             return;
         }
 
+        Bonus.LuckyTime = reply.NextEligibleTime;
+        Bonus.LuckyVideoCount = reply.VideoCount;
+        LuckyCountdown.Start();
         ScheduleNotification.Add(reply.NextEligibleTime, NotificationType.LuckyBonus, repeat: false);
-        if (type == SpinType.Mega && Bonus.FreeSpin is not []) Bonus.FreeSpin.RemoveAt(0);
+        if (type == SpinType.Mega) Bonus.FreeSpin = MegaSpins > 1 ? [MegaSpins - 1] : [];
         if (type == SpinType.Video) AnalyticsEvents.EventSend("VAdWatched");
         if (type == SpinType.Video && VideoSpinsLeft == 0) AnalyticsEvents.EventSend("FreeSpinReward20");
 
         // The day may have changed since the state was told. The slices are printed anew while nobody can read them.
         if (Array.IndexOf(Config.Ratios.Lucky, reply.Earnings?.Ratios.Streak ?? -1) is >= 0 and var streak) Bonus.Streak = streak;
         if (!this.IsGone) ShowWheel();
-        Stop(reply.Index, Bonuses.Book(reply), type == SpinType.Free ? reply.Earnings : null);
+        Stop(reply.Index, Bonuses.BookEarnings(reply), type == SpinType.Free ? reply.Earnings : null);
     }
 
     void OnGoldSpin(GoldenWheel reply)

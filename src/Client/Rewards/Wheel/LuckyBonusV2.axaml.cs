@@ -29,11 +29,12 @@ public sealed partial class LuckyBonusV2 : PageView
     static BonusStateResponse Bonus => Values.BonusState;
     static GameConfig Config => Values.SettingsOrDefaults.Config;
     static long VideoSpinsLeft => Math.Max(0, Config.Limits.LuckyVideo - Bonus.LuckyVideoCount);
+    static int MegaSpins => Bonus.FreeSpin.Sum();
     static bool IsFreeDue => Bonus.LuckyTime < 1;
     static LuckySpinMode FreeSideMode => !IsFreeDue && VideoSpinsLeft > 0 ? LuckySpinMode.Video : LuckySpinMode.Free;
 
     /// <summary>The best that the player has without paying, else the gold wheel.</summary>
-    static LuckySpinMode FirstMode => Bonus.FreeSpin is not [] ? LuckySpinMode.Mega
+    static LuckySpinMode FirstMode => MegaSpins > 0 ? LuckySpinMode.Mega
         : IsFreeDue || VideoSpinsLeft > 0 ? FreeSideMode : LuckySpinMode.Gold;
 
     bool IsGold => SpinMode == LuckySpinMode.Gold;
@@ -41,7 +42,7 @@ public sealed partial class LuckyBonusV2 : PageView
     bool CanSpin => state == LuckyGameState.Ready && SpinMode switch
     {
         LuckySpinMode.Gold => Bonus.GoldenSpin.Count > 0,
-        LuckySpinMode.Mega => Bonus.FreeSpin is not [],
+        LuckySpinMode.Mega => MegaSpins > 0,
         _ => IsFreeDue || VideoSpinsLeft > 0,
     };
 
@@ -176,7 +177,7 @@ public sealed partial class LuckyBonusV2 : PageView
         (IsGold ? GoldKey : SpinMode == LuckySpinMode.Mega ? MegaKey : FreeKey).IsChecked = true;
         ShowCount(FreeCount, IsFreeDue ? 1 : VideoSpinsLeft);
         ShowCount(GoldCount, Bonus.GoldenSpin.Count);
-        ShowCount(MegaCount, Bonus.FreeSpin.Count);
+        ShowCount(MegaCount, MegaSpins);
     }
 
     static void ShowCount(ContentControl badge, long count)

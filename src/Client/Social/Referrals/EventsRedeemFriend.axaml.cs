@@ -57,13 +57,8 @@ public sealed partial class EventsRedeemFriend : Panel
             Viewers.ChipStore.Show(StoreType.Gold, "AutoGoldShopView");
             return;
         }
-        ConfirmKey.Send<bool>((reply, failed) => Api.User.RemoveReferrer(isReferrer ? "-" : player.UserId, reply, failed), isRemoved =>
+        ConfirmKey.Send<bool>((reply, failed) => Api.User.RemoveReferrer(isReferrer ? "-" : player.UserId, () => reply(true), failed), _ =>
         {
-            if (!isRemoved)
-            {
-                Toast.Tell("📡", "Request/Failed");
-                return;
-            }
             Values.MyInfo.Gold -= Price;
             if (!this.IsGone) Removed?.Invoke(player);
         });

@@ -67,6 +67,8 @@ public sealed class BonusStateResponse
 
     [JsonPropertyName("se")] public List<SpecialEventItem> SpecialEvents { get; set; } = [];
     [JsonPropertyName("a")] public AlbumUser? Album { get; set; } = new();
+
+    /// <summary>Mega spins of the wheel that were won, an entry a prize.</summary>
     [JsonPropertyName("f")] public List<int> FreeSpin { get; set; } = [];
 
     /// <summary>Until table bingo ends.</summary>

@@ -14,4 +14,7 @@ public sealed class Earnings
 
     [JsonPropertyName("t")] public BonusResponseRatio Ratios { get; set; } = new();
     [JsonPropertyName("ri")] public long RewardIndex { get; set; }
+
+    /// <summary>Without extras.</summary>
+    public static Earnings Plain(long chips) => new() { Reward = chips, GrantedReward = chips };
 }

@@ -36,10 +36,10 @@ public sealed class RoomInfo
 
     [JsonPropertyName("o")] public string? OwnerUserId { get; set; }
 
-    public long SmallBlind => Stake[0];
-    public long BigBlind => Stake[1];
-    public long MinBuy => Stake[2];
-    public long MaxBuy => Stake[3];
+    public long SmallBlind => Stake.ElementAtOrDefault(0);
+    public long BigBlind => Stake.ElementAtOrDefault(1);
+    public long MinBuy => Stake.ElementAtOrDefault(2);
+    public long MaxBuy => Stake.ElementAtOrDefault(3);
     public bool IsSecure => IsPrivate && AccessType == RoomAccessType.Private;
     public bool IsInvite => IsPrivate && AccessType == RoomAccessType.Invite;
     public bool IsVip => IsPrivate && AccessType == RoomAccessType.Vip;

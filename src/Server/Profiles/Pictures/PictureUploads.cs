@@ -67,7 +67,7 @@ sealed class PictureUploads(World world) : Feature
         // Clients cache by address, so each picture has its own.
         account.Info.PictureUrl = account.Info.UploadPicture = $"{Uploads}{account.Id}-{Use.RndmStr(8)}.png";
         world.Get<Profiles>().Publish(account);
-        if (!isFree) account.Session?.IsStale = true; // the client books the price by the reply
+        if (!isFree) world.Sessions.TellGold(account);
         return true;
     }
 }

@@ -141,7 +141,7 @@ sealed class Mailroom(World world) : Feature
     Earnings EarningsOf(Account account, Mailbox.Letter letter)
     {
         if (letter.Type is not (Gift or VellGift) || letter.Index == HouseRules.WinningsIndex)
-            return new() { Reward = letter.Chips, GrantedReward = letter.Chips };
+            return Earnings.Plain(letter.Chips);
         var reward = letter.Chips * world.Get<Boosters>().Factor(account, BoostType.Gift);
         var share = account.Info.Benefit(world.Settings).Vip.Gift;
         var vipBonus = (long)(reward * share);

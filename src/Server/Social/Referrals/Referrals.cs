@@ -1,3 +1,5 @@
+using Microsoft.AspNetCore.Http;
+
 namespace Vell.Server;
 
 /// <summary>
@@ -12,7 +14,7 @@ sealed class Referrals(World world) : Feature
         Operation.Query("GET /user/Referrer", call => Overview(call.Account)),
         Operation.Refusable("GET /user/ReferralsClaimCode/*", call => Redeem(call.Account, call[0]), _ => Refusal("Not now.")),
         Operation.Refusable("GET /user/ReferralsClaimChip", call => Claim(call.Account), _ => 0),
-        Operation.Refusable("GET /user/RemoveReferrer/*", call => Remove(call.Account, call[0]), _ => false),
+        Operation.Refusable("GET /user/RemoveReferrer/*", call => Remove(call.Account, call[0]), _ => throw Stays()),
     ];
 
     public override void AddToState(Account account, BonusStateResponse state)
@@ -101,11 +103,14 @@ sealed class Referrals(World world) : Feature
         return chips;
     }
 
+    // The client reads no reply, only the status.
+    static WebRefusal Stays() => new(StatusCodes.Status409Conflict, "This tie cannot be ended now.");
+
     bool Remove(Account account, string id)
     {
         var (referrer, referred) = id == OwnReferrer ? (ReferrerOf(account), account) : (account, world.Accounts.Find(id));
-        if (referrer is null || referred is null || ReferrerOf(referred) != referrer) return false;
-        if (world.Cashier.Charge(account, gold: world.Settings.Config.Limits.RemoveReferralGoldAmount) is not null) return false;
+        if (referrer is null || referred is null || ReferrerOf(referred) != referrer) throw Stays();
+        if (world.Cashier.Charge(account, gold: world.Settings.Config.Limits.RemoveReferralGoldAmount) is not null) throw Stays();
         referred.State<ReferralBook>().ReferrerId = null;
         referrer.State<ReferralBook>().Referred[referred.Id].IsRemoved = true;
         if (referrer != account) Tell(referrer);

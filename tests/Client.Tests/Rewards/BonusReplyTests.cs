@@ -1,0 +1,88 @@
+namespace Vell.Client.Tests;
+
+/// <summary>Bonuses from a server that fills in more than it needs to, or that lacks what the local one has.</summary>
+public class BonusReplyTests : ScriptedTest
+{
+    const string Paid = """{"s":1,"c":7,"e":{"b":90,"v":10,"g":100},"n":60,"v":3,"i":2,"vc":1}""", Refused = """{"s":0,"c":7,"e":{"g":100},"n":60,"v":3,"vc":1}""";
+
+    static readonly Dictionary<string, Action<BonusReplyTests>> Claims = new()
+    {
+        ["Daily"] = test => test.Open<DailyCenter>().GetDailyBonus(),
+        ["HappyYear"] = test => test.Open<HappyYearBonus>().Collect(),
+        ["LuckySpin"] = _ => Spin(),
+        ["LevelUpReward"] = test => test.Open<LevelRewards>().GetLevelBonus(),
+        ["VideoTicket"] = test => VideoDouble.Claim(test.Open<Button>(), PlayerRequestType.TicketVideo, new(), _ => { }),
+        ["NotificationBonus"] = _ => new NotificationBonus().Show("code"),
+        ["AlbumReward"] = _ => Viewers.AlbumScreen.OpenCollectionCollect(0),
+        ["AlbumEventReward"] = _ => new HeatCollection().BigCollect(),
+    };
+
+    readonly long _chips;
+
+    public BonusReplyTests()
+    {
+        BonusSamples.SignIn();
+        _chips = Values.MyInfo.Chip;
+    }
+
+    static BonusStateResponse State => Values.BonusState;
+
+    [AvaloniaTheory]
+    [InlineData("Daily", 100)]
+    [InlineData("HappyYear", 100)]
+    [InlineData("LuckySpin", 100)]
+    [InlineData("LevelUpReward", 7)]
+    [InlineData("VideoTicket", 7)]
+    [InlineData("NotificationBonus", 7)]
+    [InlineData("AlbumReward", 7)]
+    [InlineData("AlbumEventReward", 7)]
+    public void Each_kind_pays_the_chips_that_are_meant_for_it(string operation, long chips)
+    {
+        Server.Answer = request => (200, request.Target.Contains(operation) ? Paid : "{}");
+        Claims[operation](this);
+        Until(() => Values.MyInfo.Chip > _chips);
+        Assert.Equal(chips, Values.MyInfo.Chip - _chips);
+    }
+
+    [AvaloniaFact]
+    public void A_refused_spin_or_video_changes_nothing_and_a_paid_video_is_one_less()
+    {
+        Server.Answer = _ => (200, Refused);
+        Spin();
+        Until(() => ShownError == ErrorMessageCode.ServerNotReady);
+        Assert.Null(VideoSeries.Book(Json.Read<BonusResponse>(Refused)!));
+        Assert.Equal((_chips, 0, 1, 4, 13), (Values.MyInfo.Chip, State.LuckyTime, State.LuckyVideoCount, State.VideoRemaining, State.VideoStreak));
+
+        VideoSeries.Book(Json.Read<BonusResponse>(Paid)!);
+        Assert.Equal((_chips + 7, 3, 1, 3), (Values.MyInfo.Chip, State.VideoRemaining, State.VideoStreak, State.NextVideoTime));
+    }
+
+    [AvaloniaFact]
+    public void Spins_from_an_exchange_are_one_entry_and_are_spun_one_by_one()
+    {
+        Bonuses.Book(Json.Read<BonusResponse>("""{"s":1,"f":3}""")!);
+        Assert.Equal([3], State.FreeSpin);
+        Server.Answer = _ => (200, Paid);
+        Spin();
+        Until(() => Values.MyInfo.Chip > _chips);
+        Assert.Equal(("/Bonus/LuckySpin/2", 2), (Server.Requests.Last().Target, State.FreeSpin.Sum()));
+    }
+
+    [AvaloniaFact]
+    public void A_lesson_ends_although_the_server_knows_no_reward_for_it()
+    {
+        Server.Answer = _ => (404, "");
+        var lesson = new PageTutorial();
+        lesson.Show();
+        lesson.Collect();
+        RunUntil(() => lesson.Parent is null);
+    }
+
+    static void Spin()
+    {
+        Viewers.LuckyBonus.Show();
+        Viewers.LuckyBonus.SpinButton();
+    }
+
+    T Open<T>() where T : Control, new() => Window.Root.Add(new T());
+}
