@@ -50,7 +50,7 @@ sealed partial class Albums(World world) : Feature
             owner.HandsToPack = HandsPerPack;
             Win(hand.Account, CardPacks.Small(AlbumPackWinType.HandPlay));
         }
-        else if (hand.Profit > 0 && hand.IsShown && Random.Shared.NextDouble() < PackForAWin)
+        else if (hand.TownProfit > 0 && hand.IsShown && Random.Shared.NextDouble() < PackForAWin)
             Win(hand.Account, CardPacks.Medium(AlbumPackWinType.HandWin));
     }
 

@@ -8,7 +8,8 @@ namespace Vell.Server;
 /// <item>The rake takes a fifth of that back. Luck at the tables can make as much of a month, either way.</item>
 /// <item>Gifts are fixed sums, or grow with levels and leagues: never with what a player owns.</item>
 /// <item>What follows the stakes gives back less than the stakes cost, and only for play with the house and its townsfolk.</item>
-/// <item>What players win from each other counts for no league, ring, cash bank, chip box or task, and gives experience as at the least stakes.</item>
+/// <item>What players win from each other counts for nothing but their chips: their hands give experience as lost ones at the least stakes.</item>
+/// <item>What the townsfolk pay among themselves reaches no player, by no share of the rake and no jackpot.</item>
 /// <item>A day gives its gifts once, also when the clock is set back.</item>
 /// <item>Hands bring levels and a day's event points ever more slowly: who never sleeps has the income of two or three casual days.</item>
 /// <item>Every game returns 90 to 99 %, with gold at <see cref="MiniStakes.GoldToChip"/>, and so does a jackpot's side bet for those who never fold.</item>

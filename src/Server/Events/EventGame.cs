@@ -13,7 +13,7 @@ abstract class EventGame(World world) : Feature
     protected World World => world;
 
     /// <summary>What a hand adds on the way to this event's next points.</summary>
-    public virtual long Progress(FinishedHand hand) => hand.Profit > 0 ? 20 : 10;
+    public virtual long Progress(FinishedHand hand) => hand.TownProfit > 0 ? 20 : 10;
 
     /// <summary>Adds to the player's progress what only this game keeps, before anyone sees it.</summary>
     public virtual void Complete(Account account, UserEvent mine) { }

@@ -24,7 +24,7 @@ sealed class HeatWaveGame(World world) : EventGame(world)
 
     AlbumEvent Collection => World.Catalogues.Album.AlbumEvent!;
 
-    public override long Progress(FinishedHand hand) => hand.Profit > 0 ? 10 : 0;
+    public override long Progress(FinishedHand hand) => hand.TownProfit > 0 ? 10 : 0;
 
     public override void Complete(Account account, UserEvent mine) =>
         RunOf(mine).LastPlayTime = Math.Max(0, World.Gifts.ForClient(account.State<EventPlayer>().LastFreeRun));

@@ -46,10 +46,16 @@ sealed record FinishedHand(Account Account, GameTable Table, Func<Account, GameL
     /// </summary>
     public long TownProfit { get; init; }
 
+    /// <summary>The house or one of its townsfolk has played.</summary>
+    public required bool IsWithTown { get; init; }
+
     public long Jackpot { get; init; }
 
     /// <summary>At poker a pot was taken; against the house more came back than was staked.</summary>
     public bool IsWon => Mode.IsDealerTable() ? Profit + Jackpot > 0 : Won > 0;
+
+    /// <summary>Whatever counts won hands goes by this.</summary>
+    public bool IsWonFromTown => IsWon && IsWithTown;
 
     public long Seconds { get; init; }
 

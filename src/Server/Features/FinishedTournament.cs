@@ -7,4 +7,7 @@ namespace Vell.Server;
 sealed record FinishedTournament(Account Account, GameTable Table, int Place, long Prize, long Profit, int Points)
 {
     public int GroupId => Table.Level.GroupId;
+
+    /// <summary>See <see cref="FinishedHand.IsWonFromTown"/>.</summary>
+    public bool IsWonFromTown => Place == 1 && Points > 0;
 }

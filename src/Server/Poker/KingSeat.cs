@@ -2,52 +2,74 @@ namespace Vell.Server;
 
 /// <summary>
 /// The crown of the king modes. Every seat pays an ante into the king's jackpot. The crown goes to whoever wins more in one hand than the mark to beat,
-/// which sinks while nobody does; a king who wins four hands without losing the crown takes the jackpot.
+/// which sinks while nobody does; a king who wins four hands without losing the crown takes the jackpot. A table begins without either.
 /// </summary>
 sealed class KingSeat(GameTable table)
 {
     const int TopLevel = 4;
 
-    TableSeat? _king;
     long _beat, _level;
 
-    long Jackpot { get => table.Record.Jackpot; set => table.Record.Jackpot = value; }
+    /// <summary>What lies in the jackpot, by who has paid it.</summary>
+    long _fromTown, _fromPeople;
 
-    public long[] State(bool isWon = false) => [_king?.SitNo ?? -1, _beat, _level, Jackpot, isWon ? 1 : 0];
+    /// <summary>Who has paid the ante of the running hand. It counts once the hand is over.</summary>
+    List<TableSeat> _payers = [];
 
+    public TableSeat? Wearer { get; private set; }
+
+    long Ante => table.Info.SmallBlind;
+    long Jackpot => _fromTown + _fromPeople;
+
+    public long[] State(bool isWon = false) => [Wearer?.SitNo ?? -1, _beat, _level, Jackpot, isWon ? 1 : 0];
+
+    /// <summary>The townsfolk among themselves pay none, and people among themselves play for their own.</summary>
     public void CollectAntes()
     {
-        var ante = table.Info.SmallBlind;
-        var seats = table.Seats.FindAll(seat => seat.CanSpend(ante));
-        seats.ForEach(seat => seat.Chips -= ante);
-        Jackpot += ante * seats.Count;
-        var stacks = seats.ConvertAll<long[]>(seat => [seat.SitNo, seat.Chips]);
-        table.Push("KingOfTheTableAnte", new KingOfTableAnte { Ante = ante, Jackpot = Jackpot, Sits = stacks });
+        _payers = table.Seats.FindAll(seat => seat.CanSpend(Ante));
+        if (_payers.TrueForAll(IsOfTown)) _payers.Clear();
+        if (!table.Seats.Exists(IsOfTown)) _fromTown = 0;
+        if (_payers is []) return;
+        _payers.ForEach(seat => seat.Chips -= Ante);
+        var stacks = _payers.ConvertAll<long[]>(seat => [seat.SitNo, seat.Chips]);
+        table.Push("KingOfTheTableAnte", new KingOfTableAnte { Ante = Ante, Jackpot = Jackpot + Ante * _payers.Count, Sits = stacks });
     }
 
     /// <summary>Returns the king and the jackpot when this hand wins it.</summary>
     public (TableSeat Seat, long Chips)? Contest(List<(TableSeat Seat, long Profit)> results)
     {
-        var (winner, profit) = results.MaxBy(result => (result.Profit, result.Seat == _king));
-        if (profit > 0 && winner == _king) (_beat, _level) = (Math.Max(_beat, profit), _level + 1);
-        else if (profit > _beat) (_king, _beat, _level) = (winner, profit, 1);
-        else if (_king is not null) _beat -= _beat / 10;
+        var antesOfTown = Ante * _payers.Count(IsOfTown);
+        _fromTown += antesOfTown;
+        _fromPeople += Ante * _payers.Count - antesOfTown;
+        var (winner, profit) = results.MaxBy(result => (result.Profit, result.Seat == Wearer));
+        if (profit > 0 && winner == Wearer) (_beat, _level) = (Math.Max(_beat, profit), _level + 1);
+        else if (profit > _beat) (Wearer, _beat, _level) = (winner, profit, 1);
+        else if (Wearer is not null) _beat -= _beat / 10;
         else return null;
 
         table.Push("KingOfTheTable", State(isWon: _level == TopLevel));
         if (_level < TopLevel) return null;
         var prize = Jackpot;
-        _king = null;
-        _beat = 0;
-        _level = 0;
-        Jackpot = 0;
+        FreeThrone();
+        _fromTown = _fromPeople = 0;
         return (winner, prize);
     }
 
+    /// <summary>Whoever leaves gives up the crown. A townsman takes the jackpot along, so that nobody finds it under a free crown.</summary>
     public void Abdicate(TableSeat leaving)
     {
-        if (leaving != _king) return;
-        (_king, _beat, _level) = (null, 0, 0);
+        if (leaving != Wearer) return;
+        FreeThrone();
+        if (IsOfTown(leaving)) _fromTown = _fromPeople = 0;
         table.Push("KingOfTheTable", State());
+    }
+
+    static bool IsOfTown(TableSeat seat) => seat.Account.IsBot;
+
+    void FreeThrone()
+    {
+        Wearer = null;
+        _beat = 0;
+        _level = 0;
     }
 }

@@ -49,8 +49,9 @@ sealed partial class TableHand
         var rake = _unpaid!.Sum(award => award.Rake);
         if (rake == 0) return;
         _table.Push("MakeTax", rake);
-        var ownersShare = _table.Ownership?.TakeShare(rake) ?? 0;
-        _table.Jackpot?.Feed(pot: rake + _unpaid!.Sum(award => award.Chips), rake - ownersShare);
+        var fromPeople = PaidByPeople(rake);
+        var ownersShare = _table.Ownership?.TakeShare(fromPeople) ?? 0;
+        _table.Jackpot?.Feed(pot: rake + _unpaid!.Sum(award => award.Chips), fromPeople - ownersShare);
     }
 
     /// <summary>All pots at once, before the first is shown.</summary>
@@ -83,7 +84,7 @@ sealed partial class TableHand
         var present = Present;
         var shown = present.Where(entrant => !Rules.IsUncontested && !entrant.Part.IsFolded && _jackpotSeats.Contains(entrant.Seat));
         var wins = _table.Jackpot?.Award([.. shown.Select(entrant => (entrant.Seat, Rules.Rank(entrant.Part)))], Rules.Board) ?? [];
-        if (_table.King?.Contest([.. present.Select(entrant => (entrant.Seat, entrant.Profit))]) is { } crowned) wins.Add(crowned);
+        if (_table.King?.Contest([.. present.Select(entrant => (entrant.Seat, CrownProfit(entrant)))]) is { } crowned) wins.Add(crowned);
         foreach (var (seat, chips) in wins)
         {
             seat.Chips += chips;
@@ -100,7 +101,7 @@ sealed partial class TableHand
         var present = Present;
         present.ForEach(entrant => entrant.Seat.RaiseRate = double.Lerp(entrant.Seat.RaiseRate, entrant.HasRaised ? 1 : 0, 0.25));
         var results = present.ConvertAll(entrant => new SeatResult(entrant.Seat, entrant.Profit, TownProfit(entrant)));
-        TableResults.Book(_world, _table, results, isWithTown: _entrants.Exists(entrant => entrant.Seat.Account.IsBot));
+        TableResults.Book(_world, _table, results, IsWithTown);
         present.ForEach(AwardSpecialCards);
         present.ForEach(Record);
         _table.Dealer.RevealSeeds(!AreSeedsOpen ? null : _entrants.ConvertAll(entrant => new SeedClient { SitNo = entrant.Seat.SitNo, Seed = entrant.Seed }));
@@ -118,6 +119,7 @@ sealed partial class TableHand
             Bet = part.Paid + part.Bet,
             Won = entrant.Won,
             TownProfit = TownProfit(entrant),
+            IsWithTown = IsWithTown,
             Jackpot = entrant.Jackpot,
             IsFolded = part.IsFolded,
             HasRaised = entrant.HasRaised,
@@ -126,15 +128,6 @@ sealed partial class TableHand
             HasLeft = !IsSettled,
             Knockouts = entrant.Won > 0 ? _entrants.Count(other => other.Part.Stack == 0) : 0,
         });
-    }
-
-    /// <summary>In the proportion in which townsfolk and players stand on the other side.</summary>
-    long TownProfit(Entrant entrant)
-    {
-        var others = _entrants.FindAll(other => Math.Sign(other.Profit) == -Math.Sign(entrant.Profit));
-        var all = others.Sum(other => other.Profit);
-        var town = others.Where(other => other.Seat.Account.IsBot).Sum(other => other.Profit);
-        return all == 0 ? 0 : (long)(entrant.Profit * ((decimal)town / all));
     }
 
     /// <summary>The special cards of the board go to whoever won a pot.</summary>

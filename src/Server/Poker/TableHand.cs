@@ -19,6 +19,7 @@ sealed partial class TableHand
     readonly List<SpecialCards> _specialCards = [];
     Entrant? _inTurn;
     DateTimeOffset _turnStarted;
+    long _jackpotBefore;
     bool _areCardsOpen;
 
     /// <param name="seats">Clockwise, the button last.</param>
@@ -109,9 +110,10 @@ sealed partial class TableHand
         return true;
     }
 
-    /// <summary>Gives the bots their chips back.</summary>
+    /// <summary>Gives the bots their chips back, also what they have put into the jackpot.</summary>
     public void CallOff()
     {
+        if (_unpaid is null) _table.Record.Jackpot = _jackpotBefore;
         foreach (var entrant in Present)
         {
             entrant.Seat.LeaveHand();
@@ -126,6 +128,7 @@ sealed partial class TableHand
         _table.Push("NewRound", Log(viewer: null));
         _table.Push("TurnChanged", _entrants[^1].Seat.SitNo);
         _table.King?.CollectAntes();
+        _jackpotBefore = _table.Record.Jackpot;
         if (_table.Jackpot is { } jackpot) _jackpotSeats = jackpot.CollectBets(_table.Seats);
         var (small, big) = Rules.PostBlinds();
         PushAction(EntrantOf(small));
@@ -207,7 +210,7 @@ sealed partial class TableHand
     void OpenStreet()
     {
         var cards = Rules.DealStreet();
-        foreach (var card in cards.Where(card => !card.IsJoker && Random.Shared.Next(500) < _table.Level.SpecialCardRatio))
+        foreach (var card in cards.Where(card => IsWithTown && !card.IsJoker && Random.Shared.Next(500) < _table.Level.SpecialCardRatio))
             _specialCards.Add(new() { Type = _table.Level.SpecialCardType, Value = card.Value });
         _table.Push("TableCard", new TableCardInfo { Type = StreetNames[Rules.Street], Cards = Text(cards), SpecialCards = _specialCards });
     }

@@ -70,7 +70,7 @@ sealed class BotCrowd(World world, GameTable table)
     {
         if (table.Tournament is not null || _ordered is not null || table.Seats.Count <= 2) return;
         var makesRoom = SomebodyWaits && !table.HasFreeSeat;
-        var guests = Seated.Where(seat => seat.Account != table.Ownership?.Owner);
+        var guests = Seated.Where(seat => seat.Account != table.Ownership?.Owner && seat != table.King?.Wearer);
         if (guests.Shuffle().FirstOrDefault(_ => makesRoom || Random.Shared.NextDouble() < LeaveChance) is not { } leaver) return;
         if (Random.Shared.NextDouble() < leaver.Temper!.Talk) Say(leaver, BotChat.Goodbye);
         table.StandUp(leaver);

@@ -39,7 +39,7 @@ sealed class TableJackpot(GameTable table)
         var seats = playing.FindAll(seat => (seat.Temper is { } temper ? temper.Caution < 0 : seat.Account.Settings.Jackpot) && seat.CanSpend(Bet));
         if (seats.Count == 0) return seats;
         seats.ForEach(seat => seat.Chips -= Bet);
-        Chips += Bet * seats.Count * JackpotRules.FeedPercent / 100;
+        if (playing.Exists(seat => !seat.Account.IsBot)) Chips += Bet * seats.Count * JackpotRules.FeedPercent / 100;
         table.Push("BetJp", new BetJackpot { Jackpot = Chips, Bet = seats.ConvertAll<long[]>(seat => [seat.SitNo, Bet, seat.Chips, seat.Balance]) });
         return seats;
     }

@@ -9,7 +9,7 @@ sealed class TableRecord
     public StakeItem Level { get; set; } = new();
     public double JackpotRatio { get; set; }
 
-    /// <summary>The progressive jackpot, or in the king modes the king's.</summary>
+    /// <summary>The progressive one.</summary>
     public long Jackpot { get; set; }
 
     // Of a table made by a player:

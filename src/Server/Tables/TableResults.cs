@@ -35,7 +35,7 @@ static class TableResults
             var account = result.Seat.Account;
             world.Get<Leagues>().Earn(account, LeagueChips(result));
             if (isWithTown) world.Get<ChipBoxes>().Fill(account, result.TownProfit);
-            return TableXp.Earn(world, result.Seat, TableXp.Unit(table, isWithTown) * (result.Profit > 0 ? 5 : 2));
+            return TableXp.Earn(world, result.Seat, TableXp.Unit(table, isWithTown) * (result.TownProfit > 0 ? 5 : 2));
         }
     }
 }

@@ -19,7 +19,7 @@ public sealed class ChallengeTests : TableTest
     {
         var person = AmongThemselves(mode, 400 * SmallBlind)[0];
         var log = new GameLogDto { Cards = board, Sits = [new() { UserId = person.Account.Id, Cards = [cards, ""] }] };
-        var hand = new FinishedHand(person.Account, person.Table!, _ => log) { Stakes = new long[8], Results = new long[8] };
+        var hand = new FinishedHand(person.Account, person.Table!, _ => log) { IsWithTown = true, Stakes = new long[8], Results = new long[8] };
 
         var counts =
             Enum.GetValues<ChallengeTargetType>().Where(type => type != PlayHands).Select(type => (Type: type, Count: TaskCounter.Count(type, hand)));
@@ -29,10 +29,11 @@ public sealed class ChallengeTests : TableTest
     [Fact]
     public void A_played_hand_pays_its_task_once_and_the_next_of_the_series_takes_its_place()
     {
-        var players = AmongThemselves(PokerMode.Holdem, 100 * SmallBlind, 100 * SmallBlind);
+        var players = AmongThemselves(PokerMode.Holdem, 100 * SmallBlind, 100 * SmallBlind, 100 * SmallBlind);
         foreach (var player in players) World.Commands.Run($"@{player.Account.Id} task Holdem WinHands 1");
+        players[2].Account.IsBot = true; // what friends win from each other is no task
         var (winner, loser) = (players[0], players[1]);
-        Force(winner, "Qh Jh Th 2c 7d", "Ah Kh", "3s 8d");
+        Force(winner, "Qh Jh Th 2c 7d", "Ah Kh", "3s 8d", "4s 8c");
         UntilNext(winner, "ChallengeUpdate", Call);
 
         var update = winner.Last<ChallengeUpdateResponse>("ChallengeUpdate");
@@ -63,14 +64,18 @@ public sealed class ChallengeTests : TableTest
     }
 
     [Theory]
-    [InlineData(Play, new long[] { 1, 1, 1, 1, 1 })]
-    [InlineData(Win, new long[] { 0, 0, 1, 0, 0 })]
-    [InlineData(Knockout, new long[] { 0, 0, 4, 0, 0 })]
-    [InlineData(WinChips, new long[] { 0, 0, 0, 0, 0 })]
-    public void A_tournament_counts_players_winner_and_knockouts_but_no_chips(ChallengeTargetType type, long[] counted)
+    [InlineData(Play, true, new long[] { 1, 1, 1, 1, 0 })]
+    [InlineData(Win, true, new long[] { 0, 0, 1, 0, 0 })]
+    [InlineData(Knockout, true, new long[] { 0, 0, 4, 0, 0 })]
+    [InlineData(WinChips, true, new long[] { 0, 0, 0, 0, 0 })]
+    [InlineData(Play, false, new long[] { 1, 1, 1, 1, 1 })]
+    [InlineData(Win, false, new long[] { 0, 0, 0, 0, 0 })]
+    public void A_tournament_counts_players_and_with_townsfolk_winner_and_knockouts_but_no_chips(
+        ChallengeTargetType type, bool isWithTown, long[] counted)
     {
         var players = AmongThemselves(PokerMode.SitNGo, 0, 0, 0, 0, 0);
         foreach (var player in players) World.Commands.Run($"@{player.Account.Id} task SitNGo {type} 9");
+        players[4].Account.IsBot = isWithTown;
         Force(players[0], "2c 7d 9h Js 3c", "Ks Kh", "Qs Qh", "As Ah", "4s 4h", "5s 5h");
         UntilNext(players[2], "OverArena", Shove);
         Step();

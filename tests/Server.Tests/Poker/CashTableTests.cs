@@ -78,7 +78,7 @@ public class CashTableTests : TableTest
         Assert.Equal((counted, counted / 10), (winner.Info.League.SeasonTotalChip, winner.Peek<BankedChips>()?.Chips ?? 0));
         Assert.Equal((counted / 20, Stack / 20 * losersShare), (winner.Info.ChipBox.Current, loser.Info.ChipBox.Current));
         foreach (var player in players.Where(player => !player.Account.IsBot))
-            Assert.Equal((player == players[0] ? 5 : 2) * (townsfolk == "" ? 2 : 6), player.Last<XpEarneds>("EarnedXp").XpEarned);
+            Assert.Equal(townsfolk == "" ? 2 * 2 : (player == players[0] ? 5 : 2) * 6, player.Last<XpEarneds>("EarnedXp").XpEarned);
     }
 
     [Fact]
@@ -199,6 +199,50 @@ public class CashTableTests : TableTest
         Assert.Equal([(1, 1, 0), (1, 2, 0), (1, 3, 0), (1, 4, 1)], news.Select(king => (king[0], king[2], king[4])));
         Assert.Equal(8 * SmallBlind, news[^1][3]);
         Assert.Equal(2 * Rich, players.Sum(player => player.Account.Info.Chip) + players[0].All<long>("MakeTax").Sum());
+    }
+
+    [Fact]
+    public void Where_townsfolk_play_only_what_they_lost_counts_for_the_crown()
+    {
+        var players = AmongThemselves(PokerMode.KingOfTable, Stack, Stack, Stack);
+        players[2].Account.IsBot = true;
+        Force(players[0], "2c 7d 9h Js 3c", "Ks Kh", "As Ah");
+        UntilNext(players[0], "Clear", player =>
+        {
+            if (player.Account.IsBot) player.Act(ActionType.Fold);
+            else Shove(player);
+        });
+        var won = players[1].Account.Info.Chip - Rich;
+        Assert.InRange(won, Stack - 5 * BigBlind, Stack + BigBlind);
+        Assert.InRange(players[0].Last<long[]>("KingOfTheTable")[1], BigBlind * 9 / 10, BigBlind);
+    }
+
+    [Fact]
+    public void A_kings_jackpot_holds_the_antes_of_the_hands_that_a_person_began_and_somebody_saw_the_end_of()
+    {
+        var (player, onlooker) = (Person(), Person());
+        var tables = Tables.All.Where(table => table.Info.Mode == PokerMode.KingOfTable && table.Seats.Count is > 2 and < 6).ToList();
+        long Jackpot(int table) => tables[table].King!.State()[3];
+        void PlayBriefly()
+        {
+            Tables.Join(player.Account, tables[0].Info.RoomId, null);
+            tables[0].Sit(player.Account, Enumerable.Range(0, 7).First(sitNo => tables[0].SeatAt(sitNo) is null), 0);
+            UntilNext(player, "DealHoles");
+            World.Sessions.ToLobby(player.Account.Session!);
+            Step();
+        }
+
+        Tables.Join(onlooker.Account, tables[1].Info.RoomId, null);
+        for (var hand = 0; hand < 5; hand++) PlayBriefly();
+        UntilNext(onlooker, "Clear");
+        Assert.Equal((0, 0), (Jackpot(0), Jackpot(1)));
+
+        Tables.Join(onlooker.Account, tables[0].Info.RoomId, null);
+        PlayBriefly();
+        UntilNext(onlooker, "Clear");
+        Assert.InRange(Jackpot(0), 4 * SmallBlind, 7 * SmallBlind);
+        tables[0].StandUp(tables[0].King!.Wearer!);
+        Assert.Equal(0, Jackpot(0));
     }
 
     [Fact]

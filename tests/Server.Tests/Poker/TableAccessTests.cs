@@ -127,6 +127,21 @@ public class TableAccessTests : TableTest
         Assert.Null(Tables.Find(roomId));
     }
 
+    [Fact]
+    public void The_owner_has_no_share_in_what_the_townsfolk_pay()
+    {
+        var onlooker = Person();
+        Tables.Create(onlooker.Account, Wish());
+        var jackpot = onlooker.Table!.Jackpot!.Chips;
+        Until(() => onlooker.Count("MakeTax") > 3);
+        Assert.Equal((0, jackpot), (onlooker.Last<long>("TaxPayCollectable"), onlooker.Table.Jackpot.Chips));
+
+        var players = AmongThemselves(PokerMode.Holdem, 0, 0, 0);
+        players[2].Account.IsBot = true;
+        UntilNext(players[0], "TaxPayCollectable", Shove);
+        Assert.Equal(players[0].Last<long>("MakeTax") * 2 / 3 / 4, players[0].Last<long>("TaxPayCollectable"));
+    }
+
     [Theory]
     [InlineData(MiniStakes.GoldToChip, 1, true)]
     [InlineData(MiniStakes.GoldToChip, 0, false)]

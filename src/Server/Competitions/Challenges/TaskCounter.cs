@@ -5,13 +5,13 @@ namespace Vell.Server;
 /// <summary>What a hand or a tournament adds to each kind of task.</summary>
 static class TaskCounter
 {
-    public static long Count(ChallengeTargetType type, FinishedTournament result) => One(type == Play || type == Win && result.Place == 1);
+    public static long Count(ChallengeTargetType type, FinishedTournament result) => One(type == Play || type == Win && result.IsWonFromTown);
 
     public static long Count(ChallengeTargetType type, FinishedHand hand) => type switch
     {
         WinChips => hand.IsTournament ? 0 : Math.Max(0, hand.TownProfit),
         PlayHands => 1,
-        WinHands => One(hand.Mode.IsDealerTable() ? hand.Profit > 0 : hand.Won > 0),
+        WinHands => One(hand.Mode.IsDealerTable() ? hand.Profit > 0 : hand.IsWonFromTown),
         Raise => One(hand.HasRaised),
         Allin => One(hand.IsAllIn),
         Jackpot => One(hand.Jackpot > 0),
@@ -22,7 +22,7 @@ static class TaskCounter
         Joker => hand.Cards.Count(card => card.IsJoker),
         Flush4Plus or Flush5Plus => One(hand.Mode.IsHighCardFlush() && hand.Rank.Id >= 4 + (type - Flush4Plus)),
         StraightFlush3Plus or StraightFlush4Plus => One(hand.Mode.IsHighCardFlush() && hand.Rank.Straight.Count >= 3 + (type - StraightFlush3Plus)),
-        Knockout => hand.IsTournament ? hand.Knockouts : 0,
+        Knockout => hand.IsTournament && hand.IsWithTown ? hand.Knockouts : 0,
         PlaySideBet => SideBets(hand).Count(),
         WinSideBet => SideBets(hand).Count(spot => hand.Results[spot] > 0),
         _ => 0,

@@ -57,13 +57,13 @@ sealed class Achievements(World world) : Feature
 
     public override void HandFinished(FinishedHand hand) => Change(hand.Account, book =>
     {
-        book.WinsInARow = hand.IsWon ? book.WinsInARow + 1 : 0;
+        book.WinsInARow = hand.IsWonFromTown ? book.WinsInARow + 1 : 0;
         foreach (var deed in Enum.GetValues<Deed>().Where(deed => IsDone(deed, hand, book.WinsInARow))) book.Deeds[(int)deed]++;
     });
 
     public override void TournamentFinished(FinishedTournament result)
     {
-        if (result.Place == 1) Change(result.Account, book => book.Deeds[(int)Deed.SitAndGoWin]++);
+        if (result.IsWonFromTown) Change(result.Account, book => book.Deeds[(int)Deed.SitAndGoWin]++);
     }
 
     /// <summary>The townsfolk have collected all that they achieved.</summary>
@@ -87,7 +87,7 @@ sealed class Achievements(World world) : Feature
         {
             Deed.Hand => true,
             Deed.SideBetWin => SideSpots(hand.Mode).Any(spot => hand.Results.At(spot) > 0),
-            _ when !hand.IsWon => false,
+            _ when !hand.IsWonFromTown => false,
             Deed.Win => true,
             Deed.BigWin => !hand.IsTournament && hand.TownProfit + hand.Jackpot >= BigWinInBlinds * hand.Table.Info.SmallBlind,
             Deed.Streak => winsInARow % StreakLength == 0,
