@@ -49,7 +49,7 @@ public static partial class Master
                 RoomBackground.Prepare(Values.TableState!.RoomInfo.Mode);
                 var room = Values.Scripts.Room = Prepare<Room>(window);
                 Enter(window);
-                room.RoomInit(Values.TableState!);
+                room.RoomInit(LobbyPushes.AsOfNow(Values.TableState!));
                 GameplayTutorial.RoomLoaded(room);
                 break;
         }

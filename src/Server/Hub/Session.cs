@@ -53,7 +53,8 @@ sealed class Session(World world, Account account, string server)
 
     public void HangUp() => _outbox.Writer.TryComplete();
 
-    void Push(Pushed push)
+    /// <summary>Keeps its place in the order: what it pays may be in a balance that was told since.</summary>
+    public void Push(Pushed push)
     {
         if (world.Step is { } step) step.Pushes.Add((this, push));
         else Send(push);

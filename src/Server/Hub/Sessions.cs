@@ -3,10 +3,12 @@ namespace Vell.Server;
 /// <summary>Who is online.</summary>
 sealed class Sessions(World world)
 {
+    const int MostUntold = 5;
+
     readonly List<Session> _open = [];
 
     /// <summary>What players are to hear when they come back.</summary>
-    readonly Dictionary<Account, string> _untold = [];
+    readonly Dictionary<Account, List<Pushed>> _untold = [];
 
     /// <summary>In the order in which they came.</summary>
     public IReadOnlyList<Session> All => _open;
@@ -45,17 +47,24 @@ sealed class Sessions(World world)
         SendPlayer(session, world.Tables.SeatChips(account));
         world.Features.Tell(feature => feature.Greet(session));
         if (!world.Tables.Rejoin(session)) session.Push("JoinLobby");
-        if (_untold.Remove(account, out var word)) Tell(session, word);
+        if (_untold.Remove(account, out var words)) words.ForEach(session.Push);
         if (world.Database.HasUntoldLoss) Tell(session, "Books/SetAside");
         world.Database.HasUntoldLoss = false;
         return session;
     }
 
-    /// <summary>A client on its way to another server may not listen any more: its player is told on arrival.</summary>
-    public void Tell(Session session, string messageCode)
+    public void Tell(Session session, string messageCode) => Tell(session.Account, "UserMessage", new UserMessage { MessageCode = messageCode });
+
+    /// <summary>A client on its way to another server may not listen any more: like one who is away, its player is told on arrival.</summary>
+    public void Tell(Account account, string name, object argument)
     {
-        if (world.Tables.MustGo(session)) _untold[session.Account] = messageCode;
-        else session.Push("UserMessage", new UserMessage { MessageCode = messageCode });
+        if (account.Session is { IsLeaving: false } session && !world.Tables.MustGo(session))
+        {
+            session.Push(name, argument);
+            return;
+        }
+        if (!_untold.TryGetValue(account, out var words)) _untold[account] = words = [];
+        words.AddWithin(new(name, Json.ToElement(argument), world.NextInOrder()), MostUntold);
     }
 
     /// <summary>The connection is gone, or is to go. The player's seat is the table's affair.</summary>

@@ -23,7 +23,7 @@ sealed class Profiles(World world) : Feature
 
     public Account Find(string? userId) => world.Accounts.Find(userId) ?? throw new WebRefusal(StatusCodes.Status404NotFound, "There is no such player.");
 
-    /// <summary>Tells the player and his table how he looks now.</summary>
+    /// <summary>Tells everybody how the player looks now: anyone may sit with him, or have his profile open.</summary>
     public void Publish(Account account)
     {
         var info = account.Info;
@@ -36,7 +36,7 @@ sealed class Profiles(World world) : Feature
             Item = info.Item,
         };
         world.Accounts.Save(account);
-        if (!world.Tables.PushToTable(account, "UpdatePublicValues", values)) account.Push("UpdatePublicValues", values);
+        world.Sessions.PushToAll("UpdatePublicValues", values);
     }
 
     /// <summary>Nothing that is unseen, or that could pass for markup or turn the text round it.</summary>

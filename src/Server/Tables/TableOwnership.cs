@@ -69,7 +69,7 @@ sealed class TableOwnership
         _table.Save();
         var info = _table.Info;
         if (chips > 0) _world.Transfers.NoteTaxPay(Owner, info, chips, gold);
-        Owner.Push("TaxPay", new TaxPayResult
+        var result = new TaxPayResult
         {
             Request = new() { UserId = Owner.Id, RoomId = info.RoomId, RoomName = info.Name, SmallBlind = info.SmallBlind, Mode = info.Mode, Tax = chips },
             Response = new()
@@ -81,12 +81,14 @@ sealed class TableOwnership
                 DecrementGold = gold,
                 TimeLeft = _world.SecondsUntil(_nextPayout),
             },
-        });
+        };
+        if (chips > 0) _world.Sessions.Tell(Owner, "TaxPay", result);
+        else Owner.Push("TaxPay", result);
     }
 
     public void Close()
     {
-        if (Record.Collectable > 0) PayOut(isLast: true);
+        if (Record.Collectable > 0 && !Owner.IsBot) PayOut(isLast: true);
         _payoutTimer?.Dispose();
     }
 

@@ -1,3 +1,5 @@
+using Avalonia.VisualTree;
+
 namespace Vell.Client.Tests;
 
 public class DispatcherTests : ScriptedTest
@@ -101,6 +103,18 @@ public class DispatcherTests : ScriptedTest
         }
 
         Assert.Equal((table, table is null, false), (Connection.Room?.Info?.RoomId, Connection.Lobby is not null, Connection.RoomMessagesAdder));
+    }
+
+    [AvaloniaFact]
+    public void A_turn_goes_on_while_the_screen_of_its_table_is_made()
+    {
+        Connection.SocketMessageParser("JoinOk", Table(5));
+        Clock.Step(1);
+        var next = Table(6);
+        (next.Turn, next.TurnTimeOut, next.TurnFillAmount) = (1, 10_000, 2);
+        Connection.SocketMessageParser("JoinOk", next);
+        Clock.Step(1);
+        Assert.InRange(Connection.Room!.GetVisualDescendants().OfType<TurnRing>().Single().Value, 0.68, 0.72);
     }
 
     [AvaloniaFact]

@@ -69,6 +69,20 @@ public class OnlineTests : OnlineTest
     }
 
     [AvaloniaFact]
+    public void On_the_other_server_a_host_hears_what_his_closed_table_has_paid_and_gets_it_once()
+    {
+        var stake = Values.LoginOk!.LobbyItems.First(mode => mode.Mode == PokerMode.Holdem).Stakes[0].Stake;
+        Connection.CreateTable(new() { Mode = PokerMode.Holdem, Stake = stake, AccessType = RoomAccessType.Private, Password = "sesame" });
+        GoOnUntil(() => Connection.Room is not null && !Connection.RoomMessagesAdder);
+        var before = Values.MyInfo.Chip;
+        Server.World.Run(() => Server.World.Tables.Find(Connection.Room!.Info!.RoomId)!.Record.Collectable = 500);
+        Command("restart 5");
+        RunUntil(() => Greetings == 2 && Pushed("TaxPay").Any() && Connection.Lobby is not null);
+        Assert.True(Viewers.TaxPayNotification.IsShown);
+        Assert.Equal((before + 500, before + 500), (Values.MyInfo.Chip, ChipsOnServer));
+    }
+
+    [AvaloniaFact]
     public void An_expired_token_is_refreshed_over_the_hub()
     {
         Command("expire");

@@ -1,5 +1,6 @@
 using Avalonia.Interactivity;
 using Avalonia.Media.Imaging;
+using Vell.Server;
 
 namespace Vell.Client.Tests;
 
@@ -54,6 +55,23 @@ public class ProfileOnlineTests : OnlineTest
         Until(() => Values.CollectableAchievement == 9);
         Clock.Step(3);
         Assert.Equal((ChipsOnServer, ChipsOnServer), (Values.MyInfo.Chip, Purse.Chips));
+    }
+
+    [AvaloniaFact]
+    public void An_open_profile_hears_of_a_new_name_and_of_the_end_of_a_friendship()
+    {
+        SignIn();
+        var world = Server.World;
+        var friend = world.Accounts.Bots[0];
+        world.Run(() => world.Friends.Befriend(world.Accounts.Find(Values.MyInfo.UserId)!, friend));
+        Open(friend.Id);
+        Assert.True(ProfileViewer.PProfile.IsFriend);
+
+        friend.Info.Username = "Marguerite";
+        world.Run(() => world.Get<Profiles>().Publish(friend));
+        Until(() => Card.TxtUsername.Text!.Contains("Marguerite"));
+        world.Run(() => world.Friends.Forget(friend));
+        Until(() => Card.FriendButtonIcon.Of == "user-plus");
     }
 
     [AvaloniaFact]

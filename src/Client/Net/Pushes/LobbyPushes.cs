@@ -6,6 +6,8 @@ namespace Vell.Client;
 /// </summary>
 static class LobbyPushes
 {
+    static double _joinedAt;
+
     public static void JoinLobby()
     {
         Connection.canHyperJoin = true;
@@ -34,6 +36,7 @@ static class LobbyPushes
         if (Values.Scripts.Room?.Info?.RoomId != table.RoomInfo.RoomId) ChatBox.PublicMessages.Clear();
         ForgetPendingJoin();
         Values.TableState = table;
+        _joinedAt = Clock.RealNow;
         Connection.RoomMessages.Clear();
 
         if (Values.Scripts.Room is { } room && !Connection.LoadingLobby)
@@ -85,7 +88,14 @@ static class LobbyPushes
         Connection.canHyperJoin = false;
         if (!Viewers.IsNull(ViewerType.ChatBox)) Viewers.ChatBox.ClearChat();
         Connection.RoomMessagesAdder = true;
-        CoroutineDictionary.PlayNewCoroutine("Room_RoomInit", () => Values.Scripts.Room?.RoomInit(Values.TableState ?? table), 0.5f);
+        CoroutineDictionary.PlayNewCoroutine("Room_RoomInit", () => Values.Scripts.Room?.RoomInit(AsOfNow(Values.TableState ?? table)), 0.5f);
+    }
+
+    /// <summary>The turn at the joined table has gone on while the screen was made.</summary>
+    public static TableState AsOfNow(TableState joined)
+    {
+        joined.TurnFillAmount += Clock.RealNow - _joinedAt;
+        return joined;
     }
 
     public static void ForgetPendingJoin() => (Values.JoinRoomId, Values.JoinRoomPwd) = (0, "");

@@ -34,7 +34,7 @@ static class PushTable
         ["EmojiUpdated"] = On<List<Emoji>>(emojis => Values.Emojis = emojis),
         ["FriendInvite"] = On<FriendInviteAndAccept>(invite => Viewers.FriendInviteOrAccepted.Show(invite)),
         ["FriendAccept"] = On<FriendInviteAndAccept>(SocialPushes.FriendAccept),
-        ["FriendRemoved"] = On<int>(FriendNews.Count),
+        ["FriendRemoved"] = On<int>(SocialPushes.FriendRemoved),
         ["FriendState"] = On<PlayerState>(SocialPushes.FriendState),
         ["GameInvite"] = On<GameInvite>(invite => Viewers.GameInviteOrState.Show(invite)),
         ["OnlineFriends"] = On<int>(count => Values.OnlineFriendCount = count),

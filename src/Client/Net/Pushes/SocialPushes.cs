@@ -21,6 +21,13 @@ static class SocialPushes
         if (Values.InvitesCount > 0) FriendRequests.Renew(); // he may have asked as well
     }
 
+    /// <param name="left">The number of friends that are left. Whose profile is open may be the one who has gone.</param>
+    public static void FriendRemoved(int left)
+    {
+        FriendNews.Count(left);
+        ProfileViewer.RenewCard(ProfileViewer.PProfile.UserId);
+    }
+
     public static void FriendState(PlayerState friend)
     {
         if ((Values.Last100StateAction ?? Values.FriendsStateAction) is { } listener)
