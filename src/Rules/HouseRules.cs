@@ -6,6 +6,9 @@ public static class HouseRules
     public const int LongestFeedback = 512;
     public const int TopVipLevel = 7, ShortestPassword = 4, MaxChatLength = 300, LongestVoiceSeconds = 60;
 
+    /// <summary>What a piece of gold counts for, as in the store and in bingo. The owner of a table is paid his share once it is worth that.</summary>
+    public const long GoldToChip = 35_000_000;
+
     /// <summary>What the sender of chips pays on top of them, at the table.</summary>
     public static long ChipSendFee(long chips) => chips / 20;
 

@@ -5,6 +5,7 @@ static class TablePanelSamples
     [Sample("panel-options")] static Control Options() => AtTable(room => room.RoomOption.Show());
     [Sample("panel-options-rules")] static Control Rules() => Hosting(tab: 1);
     [Sample("panel-options-rebate")] static Control Rebate() => Hosting(tab: 2);
+    [Sample("panel-options-rebate-small")] static Control SmallRebate() => Hosting(tab: 2, collectable: 12_345_678);
     [Sample("panel-rankings")] static Control Rankings() => Ranking(tab: 0);
     [Sample("panel-rankings-flush")] static Control Flushes() => Ranking(tab: 3);
     [Sample("panel-players")] static Control Players() => AtTable(ShowPlayers);
@@ -36,11 +37,11 @@ static class TablePanelSamples
         Viewers.HandRankTable.ModeSelectMenu.SelectedIndex = tab;
     });
 
-    static Control Hosting(int tab) => AtTable(room =>
+    static Control Hosting(int tab, long collectable = 1_234_567_890) => AtTable(room =>
     {
         Values.GameSettings = new() { Config = { Ratios = { TaxPayRatio = 0.25 } } };
         (Values.MyInfo.VipInfo.VipLevel, room.Info!.Name, room.Info.AccessType) = (3, "Maximiliana Featherstonehaugh's table", RoomAccessType.Private);
-        room.Hosting.Set(new() { Collectable = 1_234_567_890, TimeLeft = 425, IsAutoDispose = true },
+        room.Hosting.Set(new() { Collectable = collectable, TimeLeft = 425, IsAutoDispose = true },
             new() { Username = "Maximiliana Featherstonehaugh", Picture = "avatar_7", Flag = "GB", Level = 48, VipLevel = 3 });
         room.RoomOption.Show();
         room.RoomOption.Tabs.SelectedIndex = tab;

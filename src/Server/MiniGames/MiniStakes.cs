@@ -6,9 +6,7 @@ namespace Vell.Server;
 /// </summary>
 sealed class MiniStakes(World world) : Feature
 {
-    public const long M = 1_000_000, B = 1_000 * M;
-    /// <summary>What a piece of gold counts for, as in the store and in bingo.</summary>
-    public const long GoldToChip = 35 * M;
+    public const long M = 1_000_000, B = 1_000 * M, GoldToChip = HouseRules.GoldToChip;
 
     const int Day = 86_400;
 

@@ -27,6 +27,9 @@ public sealed partial class ReturnTaxInfo : View
     void Refresh()
     {
         AvailableChipAmount.Amount = _hosting.PrivateInfo?.Collectable ?? 0;
+        var isWorthIt = AvailableChipAmount.Amount >= HouseRules.GoldToChip;
+        NextPayoutTimer.Header = isWorthIt ? Localization.Text("Taxpay/NextPayout")
+            : Localization.Text("Taxpay/NextPayoutFrom", ("amount", Markup.Isolated(HouseRules.GoldToChip.ToShortDollars())));
         NextPayoutTimer.Content = _hosting.SecondsToPayout is { } seconds ? Use.ToMinutesText(seconds) : "-";
         GoldAmount.Text = $"{Values.MyInfo.Gold:N0}";
     }
