@@ -56,10 +56,11 @@ public class GivingTests : AtTableTest
         {
             Room.OpenEmojies(aimedAt);
             Settle();
-            var (gifts, own, booked) = (Pushed("Gift").Count(), Values.MyInfo.Chip, ChipsOnServer);
+            var gifts = Pushed("Gift").Count();
             give();
             Until(() => Pushed("Gift").Count() > gifts);
-            Assert.Equal(booked - ChipsOnServer, own - Values.MyInfo.Chip);
+            CatchUp();
+            Assert.Equal(OnServer(account => Server.World.Tables.ShownChips(account)), Values.MyInfo.Chip); // a blind may lie in the pot
             Assert.False(Tray.IsOpen);
             return Use.ToDeSerialize<RoomGiftSendInfo>(Pushed("Gift").Last())!;
         }
