@@ -31,7 +31,7 @@ public sealed class ChallengeTests : TableTest
     {
         var players = AmongThemselves(PokerMode.Holdem, 100 * SmallBlind, 100 * SmallBlind, 100 * SmallBlind);
         foreach (var player in players) World.Commands.Run($"@{player.Account.Id} task Holdem WinHands 1");
-        players[2].Account.IsBot = true; // what friends win from each other is no task
+        MakeTownsman(players[2]); // what friends win from each other is no task
         var (winner, loser) = (players[0], players[1]);
         Force(winner, "Qh Jh Th 2c 7d", "Ah Kh", "3s 8d", "4s 8c");
         UntilNext(winner, "ChallengeUpdate", Call);

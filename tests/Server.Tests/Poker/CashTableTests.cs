@@ -205,7 +205,7 @@ public class CashTableTests : TableTest
     public void Where_townsfolk_play_only_what_they_lost_counts_for_the_crown()
     {
         var players = AmongThemselves(PokerMode.KingOfTable, Stack, Stack, Stack);
-        players[2].Account.IsBot = true;
+        MakeTownsman(players[2]);
         Force(players[0], "2c 7d 9h Js 3c", "Ks Kh", "As Ah");
         UntilNext(players[0], "Clear", player =>
         {
@@ -240,7 +240,8 @@ public class CashTableTests : TableTest
         Tables.Join(onlooker.Account, tables[0].Info.RoomId, null);
         PlayBriefly();
         UntilNext(onlooker, "Clear");
-        Assert.InRange(Jackpot(0), 4 * SmallBlind, 7 * SmallBlind);
+        Assert.InRange(Jackpot(0) / tables[0].Info.SmallBlind, 2, 7);
+        Until(() => tables[0].King!.Wearer is not null); // a split pot leaves the throne free
         tables[0].StandUp(tables[0].King!.Wearer!);
         Assert.Equal(0, Jackpot(0));
     }

@@ -137,7 +137,7 @@ public class TableAccessTests : TableTest
         Assert.Equal((0, jackpot), (onlooker.Last<long>("TaxPayCollectable"), onlooker.Table.Jackpot.Chips));
 
         var players = AmongThemselves(PokerMode.Holdem, 0, 0, 0);
-        players[2].Account.IsBot = true;
+        MakeTownsman(players[2]);
         UntilNext(players[0], "TaxPayCollectable", Shove);
         Assert.Equal(players[0].Last<long>("MakeTax") * 2 / 3 / 4, players[0].Last<long>("TaxPayCollectable"));
     }

@@ -69,6 +69,13 @@ public abstract class TableTest : IDisposable
         return players;
     }
 
+    /// <summary>From now on this person is one of the townsfolk. Nobody else comes, and none of them leaves.</summary>
+    private protected static void MakeTownsman(TableWatcher person)
+    {
+        person.Account.IsBot = true;
+        person.Table!.Bots.Keep(person.Table.Seats.Count(seat => seat.Account.IsBot));
+    }
+
     private protected void Force(TableWatcher at, string board, params string[] holesBySeat)
     {
         _people.ForEach(person => person.IsDeckForced = true);

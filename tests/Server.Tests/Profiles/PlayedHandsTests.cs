@@ -9,7 +9,7 @@ public class PlayedHandsTests : TableTest
     public void A_poker_hand_is_counted_for_each_as_it_ended_for_him()
     {
         var players = AmongThemselves(PokerMode.Omaha, BuyIn, BuyIn, BuyIn, BuyIn);
-        players[3].Account.IsBot = true; // among friends alone a win is no deed
+        MakeTownsman(players[3]); // among friends alone a win is no deed
         players = players[..3];
         Force(players[0], "9s 9c 2d 5h Kd", "3c 4c 7d 8h", "9h 9d 3s Js", "As Ah 3d 6c");
         UntilNext(players[1], "UpdateChips", person =>
