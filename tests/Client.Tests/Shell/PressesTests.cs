@@ -53,6 +53,24 @@ public class PressesTests : OnCanvasTest
     }
 
     [AvaloniaFact]
+    public void Who_steps_back_press_by_press_is_heard_each_time()
+    {
+        foreach (var _ in "123")
+        {
+            var back = Key("back");
+            var popup = OpenOver(back);
+            back.Click += (_, _) => popup.Close();
+        }
+        var place = Window.MiddleOf(PopupView.Top!);
+        for (var press = 0; press < 3; press++)
+        {
+            Window.Click(place);
+            Clock.Step(0.35);
+        }
+        Assert.Equal(["back", "back", "back"], _heard);
+    }
+
+    [AvaloniaFact]
     public void Who_hammers_away_at_one_place_buys_nothing_that_comes_there_but_can_close_it()
     {
         var play = Show(Key("play"));

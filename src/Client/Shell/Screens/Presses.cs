@@ -6,12 +6,13 @@ namespace Vell.Client;
 
 /// <summary>
 /// A press is for what the player saw when making it: a screen takes none in the moment of its coming, and the second press of a double click
-/// is for the screen that got the first, or for none. So it is with Enter and Escape, and one that is held strikes once.
-/// What goes nowhere neither clicks nor lights up.
+/// is for the screen that got the first, or for none. A key that suddenly costs more than what lay there takes none in that moment either.
+/// So it is with Enter and Escape, and one that is held strikes once. What goes nowhere neither clicks nor lights up.
 /// </summary>
 public sealed class Presses
 {
-    const double ComingSeconds = 0.3, DoubleSeconds = 0.5, DoubleReach = 24;
+    public const double DoubleSeconds = 0.3;
+    const double ComingSeconds = 0.3, DoubleReach = 24;
 
     /// <summary>Who hammers away at one place has seen by now what lies there.</summary>
     const double SeriesSeconds = 0.8;
@@ -33,22 +34,23 @@ public sealed class Presses
         window.Deactivated += (_, _) => _held = Key.None;
     }
 
-    /// <summary>A screen opens. It is seen from the next frame on, which may be slow to come.</summary>
-    public static void Announce(Control screen)
+    /// <summary>A screen opens, or a key has a higher price. That is seen from the next frame on, which may be slow to come.</summary>
+    public static void Announce(Control part)
     {
-        screen.SetValue(SeenSinceProperty, double.PositiveInfinity);
-        Clock.NextFrame(() => screen.SetValue(SeenSinceProperty, Clock.RealNow));
+        part.SetValue(SeenSinceProperty, double.PositiveInfinity);
+        Clock.NextFrame(() => part.SetValue(SeenSinceProperty, Clock.RealNow));
     }
 
-    public static bool HasCome(Control screen, double seconds = ComingSeconds) => Clock.RealNow - screen.GetValue(SeenSinceProperty) >= seconds;
+    public static bool HasCome(Control part, double seconds = ComingSeconds) => Clock.RealNow - part.GetValue(SeenSinceProperty) >= seconds;
 
     /// <summary>Whether a click at this point of the window would reach what lies there.</summary>
     public bool Reach(Visual hit, Point point) =>
-        IsMeant(new(ScreenOf(hit), Key.None, _window.TranslatePoint(point, _window.Root) ?? point));
+        IsMeant(new(ScreenOf(hit), Key.None, _window.TranslatePoint(point, _window.Root) ?? point, hit));
 
     void Click(PointerPressedEventArgs click)
     {
-        if (Take(new(ScreenOf(click.Source as Visual), Key.None, click.GetPosition(_window.Root)))) return;
+        var hit = click.Source as Visual;
+        if (Take(new(ScreenOf(hit), Key.None, click.GetPosition(_window.Root), hit))) return;
         click.Handled = true;
         click.Pointer.Capture(_window); // what was hit does not hear of the release either
     }
@@ -86,6 +88,7 @@ public sealed class Presses
     bool IsMeant(Press press)
     {
         if (press.Screen is Lobby { Popups.IsBetween: true }) return false;
+        if (press.Hit?.GetSelfAndVisualAncestors().OfType<Control>().All(part => HasCome(part)) == false) return false;
         var isForAnother = _first is { } first && press.Screen != first.Screen && press.Repeats(first);
         var moment = isForAnother ? SeriesSeconds : ComingSeconds;
         return (!isForAnother || press.Time - _first!.Time >= moment) && (press.Screen is null || HasCome(press.Screen, moment));
@@ -94,7 +97,7 @@ public sealed class Presses
     Control? ScreenOf(Visual? part) => part?.GetSelfAndVisualAncestors().OfType<Control>()
         .FirstOrDefault(holder => holder is PopupView || holder.GetVisualParent() is { } layer && (layer is Wings || layer == _window.Root));
 
-    sealed record Press(Control? Screen, Key Key, Point Place)
+    sealed record Press(Control? Screen, Key Key, Point Place, Visual? Hit = null)
     {
         public double Time { get; } = Clock.RealNow;
 

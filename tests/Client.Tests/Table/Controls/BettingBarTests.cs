@@ -124,16 +124,38 @@ public class BettingBarTests : TableControlTest
         Assert.Equal(("", false), (Sent(), _bar.btn_Cbox_CallAny.IsChecked));
     }
 
+    [AvaloniaTheory]
+    [InlineData("btn_Cbox_Check", 0, 100, 1000, "")]
+    [InlineData("btn_Cbox_Call", 100, 300, 1000, "")]
+    [InlineData("btn_Cbox_CallAny", 100, 100, 200, "")]
+    [InlineData("btn_Cbox_Check", 0, 0, 1000, Call)]
+    [InlineData("btn_Cbox_Call", 100, 100, 1000, Call)]
+    [InlineData("btn_Cbox_Fold", 100, 300, 1000, Fold)]
+    public void A_press_that_comes_a_moment_late_pays_no_more_than_was_asked_before(string box, long owed, long call, long max, string sent)
+    {
+        Room.CurrentUserPot = Room.RoundPot - owed;
+        _bar.MarkTurn();
+        Window.UpdateLayout();
+        var place = Window.MiddleOf(Key(box));
+        _bar.RaiseOption(new() { Call = call, Min = 200, Max = max });
+        Clock.Step(0.1);
+        Window.Click(place);
+        Assert.Equal(sent, Sent());
+        if (sent != "") return;
+        Clock.Step(0.4);
+        Window.Click(place);
+        Assert.NotEqual("", Sent());
+    }
+
     [AvaloniaFact]
     public void A_double_click_on_a_key_ticks_no_box_that_appears_under_it()
     {
         Turn(100);
         Click(_bar.btn_Action_Call);
         _bar.MarkTurn();
-        _bar.btn_Cbox_CallAny.IsChecked = true;
-        _bar.btn_Cbox_CallAny.RaiseEvent(new(Button.ClickEvent));
-        Assert.Equal((null, false), (_bar.ActionChecked, _bar.btn_Cbox_CallAny.IsChecked));
-        Clock.Step(0.1);
+        Clock.Step(0.2);
+        Window.Click(Window.MiddleOf(_bar.btn_Cbox_CallAny));
+        Assert.Null(_bar.ActionChecked);
         Click(_bar.btn_Cbox_CallAny);
         Assert.Same(_bar.btn_Cbox_CallAny, _bar.ActionChecked);
     }

@@ -39,6 +39,17 @@ public sealed record Moves(bool IsVellRules, int RoundStep, bool HasActed, long 
         _ => null,
     };
 
+    /// <summary>What a press on it agrees to. Any call is dearer than a certain one, and all chips are dearer still.</summary>
+    public long Price(PlayerActionType move, long call) => move switch
+    {
+        Call or CheckerCall => call,
+        Raise1 or CheckerRaise1 => Quick.Smaller,
+        Raise2 or CheckerRaise2 => Quick.Larger,
+        CheckerCallAny => long.MaxValue - 1,
+        Allin or CheckerAllin => long.MaxValue,
+        _ => 0,
+    };
+
     IEnumerable<PlayerActionType> Offered(PlayerActionType smaller, PlayerActionType larger)
     {
         if (Quick.Smaller > 0) yield return smaller;

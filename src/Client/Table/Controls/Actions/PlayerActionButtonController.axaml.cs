@@ -3,10 +3,11 @@ namespace Vell.Client;
 /// <summary>The viewer's betting bar: keys at the viewer's turn, boxes ahead of it. It only asks; the server's answer moves the chips.</summary>
 public sealed partial class PlayerActionButtonController : View
 {
-    const double DoubleClickSeconds = 0.4;
-
     readonly Room _room;
     readonly Dictionary<PlayerActionType, Button> _keys = [];
+
+    /// <summary>What each place asks for, from left to right, or has asked for until the viewer's move a moment ago.</summary>
+    readonly long[] _prices = new long[5];
     QuickRaises _quick = new();
     double _movedAt = double.NegativeInfinity;
 
@@ -16,7 +17,7 @@ public sealed partial class PlayerActionButtonController : View
         InitializeComponent();
         Control[] all = [.. Bar.Children, .. Quick.Children];
         foreach (var key in all.OfType<Action_Button>()) Add(key.playerActionType, key, () => Press(key.playerActionType));
-        foreach (var box in all.OfType<ButtonActionChecker>()) Add(box.playerActionType, box, () => Press(box));
+        foreach (var box in all.OfType<ButtonActionChecker>()) Add(box.playerActionType, box, () => Tick(box.IsChecked == true ? box : null));
         RaiseSlider.Changed += () => btn_Action_Raise.CallChip(RaiseSlider.SelectedChip);
         RaiseSlider.AllIn.Click += (_, _) =>
         {
@@ -44,7 +45,7 @@ public sealed partial class PlayerActionButtonController : View
         var moves = Moves;
         if (moves.Owed > 0 && ActionChecked == btn_Cbox_CheckFold) Tick(btn_Cbox_Fold);
         btn_Cbox_Call.CallChip(Math.Min(moves.Owed, _room.CurrentUserSitChip));
-        Offer(moves.AheadOfTurn());
+        Offer(moves.AheadOfTurn(), moves.Owed);
     }
 
     /// <summary>Somebody has raised: a check or a call was chosen for a lower price.</summary>
@@ -91,7 +92,7 @@ public sealed partial class PlayerActionButtonController : View
     {
         if (ActionChecked is { } chosen && CurrentPlayerAction(chosen.playerActionType, call)) return;
         var moves = Moves;
-        Offer(moves.AtTurn(call, raise));
+        Offer(moves.AtTurn(call, raise), call);
         btn_Action_Call.CallChip(call);
         btn_Action_Vell.CallChip(raise is null ? call : moves.IsAllInOrFold ? _room.CurrentUserSitChip : raise.Value.Max);
         if (raise is not { } range) return;
@@ -113,15 +114,9 @@ public sealed partial class PlayerActionButtonController : View
         btn_Action_Raise.CallChip(RaiseSlider.SelectedChip);
     }
 
-    // The second half of a double click on "Call" must not land on the "Call any" that has just taken its place.
-    void Press(ButtonActionChecker box)
+    void Offer(PlayerActionType[] moves, long call = 0)
     {
-        if (Clock.RealNow - _movedAt < DoubleClickSeconds) box.IsChecked = box == ActionChecked;
-        else Tick(box.IsChecked == true ? box : null);
-    }
-
-    void Offer(PlayerActionType[] moves)
-    {
+        if (!Offered.Any() && Clock.RealNow - _movedAt > Presses.DoubleSeconds) Array.Fill(_prices, long.MaxValue);
         var isMeasuring = RaiseSlider.IsVisible && moves.Contains(PlayerActionType.Raise); // the offer is renewed in the midst of the turn
         RaiseSlider.Offer(isMeasuring);
         Quick.IsVisible = !isMeasuring;
@@ -134,6 +129,15 @@ public sealed partial class PlayerActionButtonController : View
             Grid.SetColumn(key, column);
             Grid.SetColumnSpan(key, column == inBar.Length - 1 ? Bar.ColumnDefinitions.Count - column : 1);
         }
+        foreach (var move in moves) Price(_keys[move], Moves.Price(move, call));
+    }
+
+    /// <summary>Who presses "Check" just as a bet comes in must not pay it.</summary>
+    void Price(Button key, long price)
+    {
+        var places = _prices.AsSpan(Grid.GetColumn(key) + (key.Parent == Quick ? Bar.ColumnDefinitions.Count : 0), Grid.GetColumnSpan(key));
+        if (places.ContainsAnyInRange(long.MinValue, price - 1)) Presses.Announce(key);
+        places.Fill(price);
     }
 
     void Tick(ButtonActionChecker? box)
