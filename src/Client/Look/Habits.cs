@@ -2,6 +2,7 @@ using Avalonia.Controls.Primitives;
 using Avalonia.Data;
 using Avalonia.Input;
 using Avalonia.Interactivity;
+using Avalonia.Layout;
 
 namespace Vell.Client;
 
@@ -14,10 +15,15 @@ static class Habits
         Button.ClickEvent.AddClassHandler<Button>(Click, RoutingStrategies.Bubble);
         InputElement.TappedEvent.AddClassHandler<TabStripItem>((_, _) => Audio.PlayOneShot(Audio._audio.ButtonClick));
         InputElement.TappedEvent.AddClassHandler<TabItem>((_, _) => Audio.PlayOneShot(Audio._audio.ButtonClick));
+        Thumb.DragDeltaEvent.AddClassHandler<Thumb>(IgnoreSideways);
         // In a window of its own a tip would stand on a white box, and not scale with the canvas.
         ToolTip.TipProperty.Changed.AddClassHandler<Control>((owner, _) => ToolTip.SetShouldUseOverlayLayer(owner, true));
         Popup.IsOpenProperty.Changed.AddClassHandler<Popup>((popup, _) => EaseIn(popup));
     }
+
+    // The toolkit's track divides by the way along it, and a thumb with a place that is no number follows no more.
+    static void IgnoreSideways(Thumb thumb, VectorEventArgs drag) =>
+        drag.Handled |= thumb.Parent is Track track && (track.Orientation == Orientation.Vertical ? drag.Vector.Y : drag.Vector.X) == 0;
 
     // Menus, flyouts, drop-down lists and tips.
     static void EaseIn(Popup popup)

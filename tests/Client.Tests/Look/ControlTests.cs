@@ -1,3 +1,4 @@
+using Avalonia.Controls.Primitives;
 using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.Layout;
@@ -83,6 +84,26 @@ public class ControlTests : OnCanvasTest
         Assert.InRange(sheet.Opacity, 0.1, 0.9);
         Clock.Step(0.5);
         Assert.Equal((1, 1), (sheet.Opacity, sheet.Scale));
+    }
+
+    [AvaloniaFact]
+    public void The_thumb_of_a_list_follows_though_the_mouse_first_moves_sideways_and_the_list_grows()
+    {
+        var list = new RecycledList { Width = 400, Height = 400 }.Row<int, TextBlock>((row, number) => row.Text = $"{number}");
+        Show(list);
+        list.Show(Enumerable.Range(0, 1000));
+        Clock.Step(0.1);
+        var thumb = Window.MiddleOf(list.FindDescendantOfType<Thumb>()!);
+        Window.MouseDown(thumb, MouseButton.Left);
+        Window.MouseMove(thumb + new Point(1, 0));
+        list.Show(Enumerable.Range(0, 1001));
+        Clock.Step(0.1);
+        Window.MouseMove(thumb + new Point(1, 100));
+        Clock.Step(0.1);
+        Window.MouseMove(thumb + new Point(1, 120));
+        Clock.Step(0.1);
+        Window.MouseUp(thumb + new Point(1, 120), MouseButton.Left);
+        Assert.InRange(list.FirstIndex, 600, 750);
     }
 
     [AvaloniaFact]
