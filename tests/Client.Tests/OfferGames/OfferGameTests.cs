@@ -60,6 +60,8 @@ public class OfferGameTests : ShoppingTest
         var shown = slot.Middles.ToList();
         Assert.Equal(before.Chip + OfferRules.Multiplied(Use.Cast<long>(shown[0]), Use.Cast<double>(shown[1])), Values.MyInfo.Chip);
         Assert.Equal(before.Gold + Use.Cast<int>(shown[2]), Values.MyInfo.Gold);
+        RunUntil(() => RewardShow.IsOn);
+        Assert.Single(Window.VisibleParts.OfType<Balances>());
         AssertBooksAgree();
     }
 

@@ -74,7 +74,8 @@ public class GivingTests : AtTableTest
         Assert.Empty(Window.VisibleParts.OfType<Balances>());
         RewardShow.Play(new() { Chips = 5, Gold = 5 });
         Clock.Step(0.5);
-        Assert.Single(Window.VisibleParts.OfType<Balances>());
+        var row = Assert.Single(Window.VisibleParts.OfType<Balances>());
+        Assert.Equal((false, true), (row.Chips.IsShown, row.Gold.IsShown));
     }
 
     [AvaloniaFact]

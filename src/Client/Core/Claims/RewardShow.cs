@@ -34,11 +34,16 @@ public sealed class RewardShow : Panel
     void Run(Control? from, Action? done)
     {
         var hold = Purse.HoldBack(this, _reward.Chips, _reward.Gold);
-        var (chips, gold) = CountersInSight() ?? OwnCounters();
+        var (chips, gold) = CountersInSight();
+        if (_reward.Chips > 0 && chips is null || _reward.Gold > 0 && gold is null)
+        {
+            var own = OwnCounters(chips is null, gold is null);
+            (chips, gold) = (chips ?? own.Chips, gold ?? own.Gold);
+        }
         var hasExtras = ShowExtras();
         UpdateLayout();
-        if (_reward.Chips > 0) Spray(CollectItemAnimate.Pref_Chips, from, chips);
-        if (_reward.Gold > 0) Spray(CollectItemAnimate.Pref_Golds, from, gold);
+        if (_reward.Chips > 0) Spray(CollectItemAnimate.Pref_Chips, from, chips!);
+        if (_reward.Gold > 0) Spray(CollectItemAnimate.Pref_Golds, from, gold!);
 
         var hasBalances = _reward.Chips + _reward.Gold > 0;
         var end = hasExtras ? Stay : hasBalances ? Flight : 0;
@@ -46,8 +51,8 @@ public sealed class RewardShow : Panel
             .Call(Math.Min(Landing, end), () =>
             {
                 hold.Dispose();
-                if (_reward.Chips > 0) SpendingPopup.ShowUnder(chips, this, $"+{_reward.Chips.ToDollars()}");
-                if (_reward.Gold > 0) SpendingPopup.ShowUnder(gold, this, $"+{_reward.Gold.ToGrouped()}", isSilent: _reward.Chips > 0);
+                if (_reward.Chips > 0) SpendingPopup.ShowUnder(chips!, this, $"+{_reward.Chips.ToDollars()}");
+                if (_reward.Gold > 0) SpendingPopup.ShowUnder(gold!, this, $"+{_reward.Gold.ToGrouped()}", isSilent: _reward.Chips > 0);
             })
             .Call(end, () => OpenPacks(done))
             .Insert(hasBalances ? Math.Max(Told, end) : end, this.FadeTo(0, Fade))
@@ -69,20 +74,23 @@ public sealed class RewardShow : Panel
     }
 
     /// <summary>Those of the screen on top, or of the page or table that it lies on.</summary>
-    (Balance Chips, Balance Gold)? CountersInSight()
+    static (Balance? Chips, Balance? Gold) CountersInSight()
     {
         foreach (var screen in PopupView.Opened.Reverse())
         {
-            var (chips, gold) = screen is DynamicOffer offer ? (offer.ChipArea, offer.GoldArea)
-                : screen.GetVisualDescendants().OfType<Balances>().FirstOrDefault() is { } row ? (row.Chips, row.Gold) : default;
-            if (chips is not null && (chips.IsShown || _reward.Chips == 0) && (gold.IsShown || _reward.Gold == 0)) return (chips, gold);
-            if (screen is PageView) return null;
+            var rows = screen.GetVisualDescendants().OfType<Balances>().Select(row => (row.Chips, row.Gold));
+            if (screen is DynamicOffer offer) rows = rows.Append((offer.ChipArea, offer.GoldArea));
+            foreach (var (chips, gold) in rows)
+            {
+                if (chips.IsShown || gold.IsShown) return (chips.IsShown ? chips : null, gold.IsShown ? gold : null);
+            }
+            if (screen is PageView) return default;
         }
-        return _reward.Gold == 0 && Values.Scripts.Room?.Bar.Owned is { IsShown: true } owned ? (owned, owned) : null;
+        return (Values.Scripts.Room?.Bar.Owned is { IsShown: true } owned ? owned : null, null);
     }
 
-    /// <summary>They lie just where the lobby has its own.</summary>
-    (Balance Chips, Balance Gold) OwnCounters()
+    /// <summary>Only those that are not in sight; they lie just where the lobby has its own.</summary>
+    (Balance Chips, Balance Gold) OwnCounters(bool hasChips, bool hasGold)
     {
         var row = this.Add(new Balances
         {
@@ -92,16 +100,17 @@ public sealed class RewardShow : Panel
         });
         FreePlace.KeepFree(row);
         row.FadeTo(1, Fade).From(0);
-        if (_reward.Chips + _reward.Gold == 0) return (row.Chips, row.Gold);
+        Count();
 
         // The screen that began the show lets go of its own hold in a moment, which is nothing to count.
-        row.Show(Purse.Chips, Purse.Gold);
         this.After(0, () =>
         {
             row.Show(null, null);
-            Purse.Follow(this, () => row.Show(Purse.Chips, Purse.Gold));
+            Purse.Follow(this, Count);
         });
         return (row.Chips, row.Gold);
+
+        void Count() => row.Show(hasChips ? Purse.Chips : null, hasGold ? Purse.Gold : null);
     }
 
     bool ShowExtras()
