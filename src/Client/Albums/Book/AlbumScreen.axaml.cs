@@ -135,11 +135,12 @@ public sealed partial class AlbumScreen : PageView
         PackIcon.IsVisible = packs.Count > 0;
         NoPacks.IsVisible = packs.Count == 0;
         PackPile.DestroyChildren();
-        foreach (var (foil, count) in packs.Select(Use.ReturnPackModel).OfType<PackModel>().CountBy(AlbumPacks.FoilOf).OrderBy(pile => pile.Key))
+        foreach (var equals in packs.Select(Use.ReturnPackModel).OfType<PackModel>().GroupBy(AlbumPacks.FoilOf).OrderBy(pile => pile.Key))
         {
-            var pile = PackPile.Add(new Panel { Children = { new CardPack { Stars = foil, Width = 104, Height = 146 } } });
-            pile.Angle = foil % 2 == 0 ? 5 : -4;
-            if (count > 1) pile.Add(new ContentControl { Classes = { "badge", "count" }, Content = $"×{count}", Margin = new(0, -8, -12, 0) });
+            var pile = PackPile.Add(new Panel { Angle = equals.Key % 2 == 0 ? 5 : -4 });
+            pile.Add(new CardPack { Width = 104, Height = 146 }).Show(equals.First());
+            if (equals.Count() > 1)
+                pile.Add(new ContentControl { Classes = { "badge", "count" }, Content = $"×{equals.Count()}", Margin = new(0, -8, -12, 0) });
         }
     }
 }

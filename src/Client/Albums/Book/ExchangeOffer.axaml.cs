@@ -17,7 +17,7 @@ public sealed partial class ExchangeOffer : Surface
         RewardText.Amount = Chips.Amount = AlbumRules.ExchangeReward(offer.Chip, Values.MyInfo.Benefit());
         PackText.Set(offer.AlbumPack);
         Pack.IsVisible = PackText.IsVisible;
-        if (Use.ReturnPackModel(offer.AlbumPack) is { } pack) Pack.Stars = AlbumPacks.FoilOf(pack);
+        if (Use.ReturnPackModel(offer.AlbumPack) is { } pack) Pack.Show(pack);
         Extras.DestroyChildren();
         if (offer.Gold > 0) Extras.Add(BenefitView.Row(Benefit.Gold(offer.Gold), 40));
         if (offer.FreeSpin > 0) Extras.Add(BenefitView.Row(Benefit.FreeSpins(offer.FreeSpin), 40));

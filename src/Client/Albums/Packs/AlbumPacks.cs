@@ -38,12 +38,13 @@ public static class AlbumPacks
         else new OpenAlbumPackAnimation().Show(pack?.Id, isNext, isPurchase, closed);
     }
 
-    /// <summary>The stars on the foil of a card type; the heat wave's is the copper one.</summary>
+    /// <summary>The foil of a card type; the heat wave's is the copper one.</summary>
     public static int FoilOf(PackModel pack) => pack.MaxCardType == CardPacks.HeatCardType ? 1 : pack.MaxCardType + 2;
 
     /// <summary>The stars that it is sure to hold, else the most that may turn up.</summary>
-    public static string StarsOf(PackModel pack) =>
-        string.Concat(Enumerable.Repeat("⭐", Math.Clamp(pack.MaxCardStar > 0 ? pack.MaxCardStar : pack.MaxAvailableStar, 0, 5)));
+    public static int StarCountOf(PackModel pack) => Math.Clamp(pack.MaxCardStar > 0 ? pack.MaxCardStar : pack.MaxAvailableStar, 0, 5);
+
+    public static string StarsOf(PackModel pack) => string.Concat(Enumerable.Repeat("⭐", StarCountOf(pack)));
 
     public static string TitleOf(PackModel pack) =>
         Localization.Text($"Album/WinType/{(int)pack.WinType}", ("purchaseCardResult", pack.Total));

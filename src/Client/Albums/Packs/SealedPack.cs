@@ -12,7 +12,8 @@ public sealed class SealedPack : Panel
 
     public void Show(PackModel pack, double rockSeconds)
     {
-        _body.Stars = _top.Stars = AlbumPacks.FoilOf(pack);
+        _body.Show(pack);
+        _top.Show(pack);
         _top.KillTweens();
         _top.Position = default;
         _top.Angle = 0;

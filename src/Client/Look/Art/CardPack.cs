@@ -2,10 +2,12 @@ using SkiaSharp;
 
 namespace Vell.Client;
 
-/// <summary>A foil pack of album cards; the best card in it has as many stars as the pack: Stars="3".</summary>
+/// <summary>A foil pack of album cards. It wears the stars that it promises: Stars="3".</summary>
 public class CardPack : Painting
 {
     public static readonly StyledProperty<int> StarsProperty = AvaloniaProperty.Register<CardPack, int>(nameof(Stars), 3);
+
+    public static readonly StyledProperty<int> FoilProperty = AvaloniaProperty.Register<CardPack, int>(nameof(Foil));
 
     static readonly uint[][] Foils =
     [
@@ -15,13 +17,18 @@ public class CardPack : Painting
 
     public int Stars { get => GetValue(StarsProperty); set => SetValue(StarsProperty, value); }
 
+    /// <summary>The colour, from copper up; unless it is set, that of as many stars.</summary>
+    public int Foil { get => GetValue(FoilProperty); set => SetValue(FoilProperty, value); }
+
     protected override double Bleed => 14;
-    protected override string Subject => Stars.ToString();
+    protected override string Subject => $"{Stars} {Foil}";
+
+    public void Show(PackModel pack) => (Stars, Foil) = (AlbumPacks.StarCountOf(pack), AlbumPacks.FoilOf(pack));
 
     protected override void Paint(Easel canvas, float width, float height)
     {
         canvas.Scale(width / 200, height / 280);
-        var foil = Foils.Ratio(Stars - 1);
+        var foil = Foils.Ratio((Foil > 0 ? Foil : Stars) - 1);
         using var pack = new SKPath();
         var teeth = Enumerable.Range(0, 21).Select(i => (X: i * 10f, Y: i % 2 * 7f)).ToArray();
         pack.AddPoly([.. teeth.Select(t => new SKPoint(t.X, t.Y)), new(196, 30), new(196, 250), .. teeth.Reverse().Select(t => new SKPoint(t.X, 280 - t.Y)),

@@ -21,14 +21,17 @@ static class FreePlace
     public static void KeepFree(Control notice) => notice.WhileShown(() => Notices.Add(notice), () => Notices.Remove(notice));
 
     /// <summary>The world point nearest to this one at which a small notice hides little. It may be transparent, but has to be visible.</summary>
-    public static Point Near(Point world, Control notice, double aside = NoticeReach)
+    /// <param name="owner">What the notice belongs to, and must not hide.</param>
+    public static Point Near(Point world, Control notice, double aside = NoticeReach, Control? owner = null)
     {
         notice.UpdateLayout();
         if (GameWindow.Current is not { } window) return world;
         var (canvas, size) = (Scaled.CanvasSize, notice.Bounds.Size);
         var wanted = new Point((canvas.Width - size.Width) / 2 + world.X, (canvas.Height - size.Height) / 2 - world.Y);
         var best = wanted.WithX(Math.Clamp(wanted.X, Edge, Math.Max(Edge, canvas.Width - Edge - size.Width)));
-        var way = Find(size, best, new(aside, NoticeReach), null, TakenIn(window, [notice])) - wanted;
+        var taken = TakenIn(window, [notice]);
+        if (owner is not null) taken.Add((AreaOf(owner, window.Root), Notice));
+        var way = Find(size, best, new(aside, NoticeReach), null, taken) - wanted;
         return world + new Point(way.X, -way.Y);
     }
 

@@ -19,7 +19,7 @@ public sealed partial class SideAlbumPack : Viewbox
         var model = Use.ReturnPackModel(pack);
         IsVisible = model is not null;
         if (model is null) return;
-        PackImage.Stars = AlbumPacks.FoilOf(model);
+        PackImage.Show(model);
         CardNo.Text = $"{model.Total}";
         Cards.Text = CardsWord(model.Total);
         MinOf.IsVisible = model.MaxCardStar > 0;

@@ -52,7 +52,8 @@ public sealed partial class GameTutorialActionButtonHandler : View
     void PointAt(Control key)
     {
         UpdateLayout();
-        Finger.WorldPosition = key.WorldPosition + new Point(0, key.Bounds.Height / 2 + 44);
+        var aside = key == Call || key == Check ? -90 : 0; // above them stands the name of the hand
+        Finger.WorldPosition = key.WorldPosition + new Point(aside, key.Bounds.Height / 2 + 44);
         Finger.MoveBy(0, 24, 0.45).Loops(8, Loop.Yoyo);
     }
 
