@@ -104,12 +104,15 @@ public class CommonWidgetTests : WidgetTest
     {
         var (key, choice) = (Put(new OnPointerPressedConverter { Width = 100 }), 0);
         key.Click += (_, _) => choice = OnPointerPressedConverter.Next(choice, 1, count: 5);
-        Window.MouseDown(Middle, MouseButton.Left);
-        for (var i = 0; i < 300; i++) Clock.Step(0.01);
-        Window.MouseUp(Middle, MouseButton.Left);
-        Assert.Equal(4, choice);
-        Window.Click(Middle);
-        Assert.Equal(0, choice);
+        foreach (var press in (Action[])[() => Window.Click(Middle), () => Window.Press(PhysicalKey.Enter)])
+        {
+            Window.MouseDown(Middle, MouseButton.Left);
+            for (var i = 0; i < 300; i++) Clock.Step(0.01);
+            Window.MouseUp(Middle, MouseButton.Left);
+            Assert.Equal(4, choice);
+            press();
+            Assert.Equal(0, choice);
+        }
     }
 
     [AvaloniaFact]

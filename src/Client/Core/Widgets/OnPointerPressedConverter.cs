@@ -1,3 +1,5 @@
+using Avalonia.Input;
+
 namespace Vell.Client;
 
 /// <summary>A button that clicks again and again, ever faster, while it is held: for stepping a value.</summary>
@@ -35,6 +37,13 @@ public class OnPointerPressedConverter : Button
         if (_hasRepeated) _clicking = this;
         base.OnClick();
         _clicking = null;
+    }
+
+    // Enter clicks without pressing the key down.
+    protected override void OnKeyDown(KeyEventArgs e)
+    {
+        _hasRepeated = false;
+        base.OnKeyDown(e);
     }
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
