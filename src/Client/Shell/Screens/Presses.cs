@@ -77,12 +77,13 @@ public sealed class Presses
         return isMeant;
     }
 
-    /// <summary>Counted from the next frame too: a screen that is slow to open or close holds up the second press.</summary>
+    /// <summary>Not before the next frame has gone by: a screen that is slow to open or close holds up the second press.</summary>
     void Remember(Press press)
     {
+        var end = Clock.RealNow + DoubleSeconds;
         _first = press;
         _forget?.Cancel();
-        _forget = Clock.NextFrame(() => _forget = Clock.After(DoubleSeconds, () => _first = null, realTime: true));
+        _forget = Clock.NextFrame(() => _forget = Clock.After(end - Clock.RealNow, () => _first = null, realTime: true));
     }
 
     bool IsMeant(Press press)
