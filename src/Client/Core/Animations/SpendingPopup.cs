@@ -21,12 +21,12 @@ public class SpendingPopup : Border
     /// <summary>Null for a silent one.</summary>
     public SoundClip? AudioBellRing { get; set; } = Audio.Clip("bell");
 
-    /// <summary>Tells for a moment, under a balance, what has come or gone.</summary>
+    /// <summary>Tells for a moment, under a balance or else beside it, what has come or gone.</summary>
     public static void ShowUnder(Control balance, Panel layer, string markup, bool isSilent = false)
     {
         var popup = layer.Add(new SpendingPopup { Delay = 1, Text = markup, Opacity = 0, IsVisible = true });
         if (isSilent) popup.AudioBellRing = null;
-        popup.goPosition = layer.ToLocal(FreePlace.Near(balance.WorldPosition - new Point(0, 76), popup));
+        popup.goPosition = layer.ToLocal(FreePlace.Near(balance.WorldPosition, popup, aside: 400, owner: balance));
         popup.stayPosition = popup.goPosition - new Point(0, 40);
         FreePlace.KeepFree(popup);
         popup.Show();
