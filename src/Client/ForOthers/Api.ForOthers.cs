@@ -11,7 +11,7 @@ public static partial class Api
         public static ApiRequest SendGift(string userId, Action? e = null) => At.Get($"/SendGift/{userId}", Reply.None, e);
     }
 
-    public static partial class Face
+    public static class Face
     {
         public static ApiRequest Url(string url, Action<FaceModel>? c, Action? e = null) => new ApiRequest(url, Reply.Of(c), e) { IsSigned = false }.Send();
     }

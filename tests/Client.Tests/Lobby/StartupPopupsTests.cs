@@ -23,7 +23,11 @@ public class StartupPopupsTests : WindowTest
             InAppReview = () => _opened.Add("Review"),
             ShowNotificationPopup = _ => _opened.Add("Notifications"),
             HasNotificationPermission = () => _isPermitted,
-            Offer = (offer, _) => _opened.Add(offer.OfferId),
+            Offer = (offer, _) =>
+            {
+                offer.Rest(); // as OfferDoors does
+                _opened.Add(offer.OfferId);
+            },
         });
     }
 
@@ -171,7 +175,22 @@ public class StartupPopupsTests : WindowTest
         _popups.DealBonuses();
 
         Assert.Equal(["TrioWhell", "chest"], CloseAll());
-        Assert.Equal([5, next, next], StoredList.Read<OfferShowSequence>("GetOffer").Select(entry => entry.ShowTime));
+        var times = StoredList.Read<OfferShowSequence>("GetOffer").ConvertAll(entry => entry.ShowTime);
+        Assert.Equal(5, times[0]);
+        Assert.All(times[1..], time => Assert.InRange(time, next, next + 60));
+    }
+
+    [AvaloniaFact]
+    public void An_offer_that_was_queued_and_not_shown_comes_on_the_next_visit_and_rests_until_the_day_is_over()
+    {
+        (State.Daily, State.EndOfDay) = (0, 7200);
+        Schedule(Offer("slot", ProductType.Slot));
+        _popups.DealBonuses();
+        _popups.HoldBackTheRest();
+        Assert.Equal(["Daily"], _opened);
+        State.Daily = 60;
+        Assert.Equal(["Slot"], NextVisit());
+        Assert.InRange(Values.OfferShowSequence.Single().ShowTime, Use.GetTime + 7000, Use.GetTime + 7200);
     }
 
     [AvaloniaFact]

@@ -179,8 +179,8 @@ public sealed class StartupPopups(LobbyScreens screens)
         {
             if (State.Offers.Find(offer => offer.TimeLeft > 0 && offer.OfferId == entry.Id) is not { } offer) continue;
             shown.Add(entry.Id);
-            if (ScreenOf(offer, entry.Id) is { } screen && !Deal(screen, () => screens.Offer(offer, false))) continue;
-            offer.Rest();
+            if (ScreenOf(offer, entry.Id) is { } screen) Deal(screen, () => screens.Offer(offer, false));
+            else offer.Rest();
         }
         return shown;
     }

@@ -22,10 +22,6 @@ public static partial class Api
         public static void Write(object o) => Get(Point, null, data: o);
     }
 
-    public static partial class Face
-    {
-    }
-
     public static class League
     {
         public static string Point => EndPoints?.League ?? "";

@@ -23,10 +23,7 @@ public static partial class VellEventHandler
         Values.OfferShowSequence = [.. known, .. fresh, .. resting];
         StoredList.Write(Values.OfferShowSequenceKey, Values.OfferShowSequence);
 
-        foreach (var entry in Values.OfferShowSequence.Where(entry => entry.ExpireTime > now))
-        {
-            if (live.Find(offer => offer.OfferId == entry.Id) is { } offer) StartOffer(offer);
-        }
+        live.ForEach(StartOffer);
     }
 
     static void StartOffer(OfferScheduleResult offer)

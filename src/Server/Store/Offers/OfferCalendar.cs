@@ -6,7 +6,7 @@ namespace Vell.Server;
 sealed class OfferCalendar(World world) : Feature
 {
     const long Week = 7 * 86_400;
-    /// <summary>What a player has seen does not show itself again on the same day, nor right after midnight.</summary>
+    /// <summary>What a player has seen late in the evening does not show itself again right after midnight.</summary>
     const int ShortestRest = 8 * 3600;
     const int AtATime = 3;
 
@@ -80,7 +80,7 @@ sealed class OfferCalendar(World world) : Feature
             TimeLeft = visit.SecondsLeft,
             OrderIndex = (short)(AfterTheGames + index),
             AutoShow = offer.Areas.Contains(OfferShowArea.AutoShow),
-            RepeatTime = Math.Max(ShortestRest, visit.World.SecondsToEndOfDay),
+            RepeatTime = ShortestRest,
             O = new DynamicOfferBonusResponse
             {
                 Id = offer.Id,
