@@ -44,8 +44,12 @@ choose() {
   await "the card $1" or_do "at_rest 'ModernLobbyGroupsVAV/~$1' && is_in_middle" turn_on
 }
 
-# An event opens when its card comes to rest in the middle.
-turn_on() { ! seen PopupView || key Escape sleep 0.6; key Right sleep 0.3; }
+# An event opens when its card comes to rest in the middle. On a busy machine the row may turn too far, and then it turns back.
+turn_on() {
+  ! seen PopupView || key Escape sleep 0.6
+  if [[ $place != [0-9]* ]] || ((${place% *} >= 1060)); then key Right; elif ((${place% *} <= 860)); then key Left; fi
+  sleep 0.3
+}
 
 # sit: from the lobby to a seat at the table that it proposes. A popup that comes in this moment takes the press, so it may need another.
 sit() {

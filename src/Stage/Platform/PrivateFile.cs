@@ -3,9 +3,12 @@ using System.Text;
 namespace Vell.Stage;
 
 /// <summary>A file that only the user can read. It is replaced as a whole, so a crash leaves the old text or the new one.</summary>
-sealed class PrivateFile(string path) : ITextVault
+/// <param name="pause">Waits before it tries again what did not work.</param>
+sealed class PrivateFile(string path, Action? pause = null) : ITextVault
 {
     const int Attempts = 10;
+
+    readonly Action _pause = pause ?? (() => Thread.Sleep(50));
 
     public IReadOnlyList<string> Read() => File.Exists(path) ? [Patiently(() => File.ReadAllText(path))] : [];
 
@@ -33,19 +36,19 @@ sealed class PrivateFile(string path) : ITextVault
             File.Delete(path);
     }
 
-    static void Move(string from, string to) => Patiently(() =>
+    void Move(string from, string to) => Patiently(() =>
     {
         File.Move(from, to, overwrite: true);
         return true;
     });
 
     /// <summary>On Windows nobody can replace a file while a virus scanner looks through it, which takes it a moment.</summary>
-    static T Patiently<T>(Func<T> work)
+    T Patiently<T>(Func<T> work)
     {
         for (var attempt = 1; ; attempt++)
         {
             try { return work(); }
-            catch (Exception failure) when (failure is IOException or UnauthorizedAccessException && attempt < Attempts) { Thread.Sleep(50); }
+            catch (Exception failure) when (failure is IOException or UnauthorizedAccessException && attempt < Attempts) { _pause(); }
         }
     }
 }

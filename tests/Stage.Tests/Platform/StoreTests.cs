@@ -110,13 +110,10 @@ public sealed class StoreTests : SteppedTest
     }
 
     [AvaloniaFact]
-    public async Task A_file_that_a_scanner_holds_for_a_moment_is_written_all_the_same()
+    public void A_file_that_a_scanner_holds_for_a_moment_is_written_all_the_same()
     {
         Directory.CreateDirectory(_file); // nor can a folder be replaced
-        var writing = Task.Run(() => new PrivateFile(_file).Write("new"), TestContext.Current.CancellationToken);
-        Assert.True(SpinWait.SpinUntil(() => File.Exists($"{_file}.{Environment.ProcessId}.new"), TimeSpan.FromMinutes(1)));
-        Directory.Delete(_file);
-        await writing;
+        new PrivateFile(_file, pause: () => Directory.Delete(_file)).Write("new");
         Assert.Equal("new", File.ReadAllText(_file));
         File.Delete(_file);
     }
