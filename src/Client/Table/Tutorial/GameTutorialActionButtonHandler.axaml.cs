@@ -52,7 +52,7 @@ public sealed partial class GameTutorialActionButtonHandler : View
     void PointAt(Control key)
     {
         UpdateLayout();
-        var aside = key == Call || key == Check ? -90 : 0; // above them stands the name of the hand
+        var aside = key == Fold ? -24 : key == Call || key == Check ? -62 : 0; // so that the chips and the hand's name can be read
         Finger.WorldPosition = key.WorldPosition + new Point(aside, key.Bounds.Height / 2 + 44);
         Finger.MoveBy(0, 24, 0.45).Loops(8, Loop.Yoyo);
     }

@@ -116,7 +116,8 @@ public sealed partial class PlayerActionButtonController : View
 
     void Offer(PlayerActionType[] moves, long call = 0)
     {
-        if (!Offered.Any() && Clock.RealNow - _movedAt > Presses.DoubleSeconds) Array.Fill(_prices, long.MaxValue);
+        var hasLainEmpty = !Offered.Any() && Clock.RealNow - _movedAt > Presses.DoubleSeconds;
+        if (hasLainEmpty) Array.Fill(_prices, long.MaxValue); // nothing to compare with
         var isMeasuring = RaiseSlider.IsVisible && moves.Contains(PlayerActionType.Raise); // the offer is renewed in the midst of the turn
         RaiseSlider.Offer(isMeasuring);
         Quick.IsVisible = !isMeasuring;
