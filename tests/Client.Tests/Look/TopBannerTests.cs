@@ -75,6 +75,11 @@ public class TopBannerTests : OnCanvasTest
         Assert.Equal(3, notices.Length);
         foreach (var one in notices)
             Assert.DoesNotContain(notices, other => other != one && AreaOf(other).Deflate(4).Intersects(AreaOf(one)));
+
+        RewardShow.Play(new() { Chips = 5 });
+        Clock.Step(0.5);
+        PopupView.Opened[0].Close(); // and with it the balances that the chips fly to
+        Clock.Step(3);
     }
 
     [AvaloniaFact]

@@ -24,6 +24,7 @@ public class SpendingPopup : Border
     /// <summary>Tells for a moment, under a balance or else beside it, what has come or gone.</summary>
     public static void ShowUnder(Control balance, Panel layer, string markup, bool isSilent = false)
     {
+        if (!balance.IsShown) return; // its screen has been closed meanwhile
         var popup = layer.Add(new SpendingPopup { Delay = 1, Text = markup, Opacity = 0, IsVisible = true });
         if (isSilent) popup.AudioBellRing = null;
         popup.goPosition = layer.ToLocal(FreePlace.Near(balance.WorldPosition, popup, aside: 400, owner: balance));
