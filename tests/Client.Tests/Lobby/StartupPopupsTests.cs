@@ -181,16 +181,15 @@ public class StartupPopupsTests : WindowTest
     }
 
     [AvaloniaFact]
-    public void An_offer_that_was_queued_and_not_shown_comes_on_the_next_visit_and_rests_until_the_day_is_over()
+    public void An_offer_that_was_queued_and_not_shown_comes_on_the_next_visit()
     {
-        (State.Daily, State.EndOfDay) = (0, 7200);
+        State.Daily = 0;
         Schedule(Offer("slot", ProductType.Slot));
         _popups.DealBonuses();
         _popups.HoldBackTheRest();
         Assert.Equal(["Daily"], _opened);
         State.Daily = 60;
         Assert.Equal(["Slot"], NextVisit());
-        Assert.InRange(Values.OfferShowSequence.Single().ShowTime, Use.GetTime + 7000, Use.GetTime + 7200);
     }
 
     [AvaloniaFact]

@@ -40,12 +40,11 @@ public static class OfferSchedules
         public bool HasTile => offer.IsOpen
             && (offer.IsDynamic || offer.Type is ProductType.Multi or ProductType.Slot or ProductType.Lottery or ProductType.TrioWheel);
 
-        /// <summary>What a player has seen does not show itself again on the same day.</summary>
         public void Rest()
         {
             var entry = Values.OfferShowSequence.Find(known => known.Id == offer.OfferId);
             if (entry is null) Values.OfferShowSequence.Add(entry = new() { Id = offer.OfferId });
-            (entry.ShowTime, entry.AutoShow) = (Use.GetTime + Math.Max(offer.RepeatTime, Values.BonusState.EndOfDay), offer.AutoShow);
+            (entry.ShowTime, entry.AutoShow) = (Use.GetTime + offer.RepeatTime, offer.AutoShow);
             StoredList.Write(Values.OfferShowSequenceKey, Values.OfferShowSequence);
         }
     }

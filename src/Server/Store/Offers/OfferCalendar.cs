@@ -6,8 +6,8 @@ namespace Vell.Server;
 sealed class OfferCalendar(World world) : Feature
 {
     const long Week = 7 * 86_400;
-    /// <summary>What a player has seen late in the evening does not show itself again right after midnight.</summary>
-    const int ShortestRest = 8 * 3600;
+    /// <summary>What a player has seen shows itself again on the next day: not on the same, nor right after midnight.</summary>
+    const int Rest = 16 * 3600;
     const int AtATime = 3;
 
     /// <summary>In the lobby an offer opens as soon as its card is in the middle, so none lies on the way from one game to another.</summary>
@@ -80,7 +80,7 @@ sealed class OfferCalendar(World world) : Feature
             TimeLeft = visit.SecondsLeft,
             OrderIndex = (short)(AfterTheGames + index),
             AutoShow = offer.Areas.Contains(OfferShowArea.AutoShow),
-            RepeatTime = ShortestRest,
+            RepeatTime = Rest,
             O = new DynamicOfferBonusResponse
             {
                 Id = offer.Id,

@@ -38,7 +38,12 @@ public class BettingBarTests : TableControlTest
     public void Raise_opens_the_slider_first_and_then_sends_what_was_measured_out()
     {
         Turn(100);
-        Click(_bar.btn_Action_Raise);
+        Window.UpdateLayout();
+        Clock.Step(1);
+        Window.Click(Window.MiddleOf(_bar.btn_Action_Raise));
+        Assert.True(_bar.RaiseSlider.IsVisible);
+        Clock.Step(0.1);
+        Window.Click(Window.MiddleOf(_bar.btn_Action_Raise));
         Assert.Equal("", Sent());
         Wheel(_bar.RaiseSlider.Slider, 3);
         Wheel(_bar.RaiseSlider, 0.5);

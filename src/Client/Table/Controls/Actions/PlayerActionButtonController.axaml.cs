@@ -112,6 +112,7 @@ public sealed partial class PlayerActionButtonController : View
         Quick.IsVisible = false;
         RaiseSlider.Offer(true);
         btn_Action_Raise.CallChip(RaiseSlider.SelectedChip);
+        Presses.Announce(btn_Action_Raise); // a double click only opens the slider
     }
 
     void Offer(PlayerActionType[] moves, long call = 0)
