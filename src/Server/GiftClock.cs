@@ -32,6 +32,18 @@ sealed class GiftClock(World world)
     /// </summary>
     public bool WasAhead(long day) => day > world.Today + 1 && world.Today >= FirstDate;
 
+    /// <summary>
+    /// From when something may count that lasts by <see cref="World.Now"/>: those of its beginnings that have come. If none has, the clock was ahead at the
+    /// first or is behind now. Nobody can tell which, so it begins once more, and the first counts again when its time comes.
+    /// </summary>
+    public IEnumerable<long> ThatHaveCome(List<long> beginnings)
+    {
+        if (beginnings.TrueForAll(IsAhead)) beginnings.Add(world.Now);
+        return beginnings.Where(moment => !IsAhead(moment));
+
+        bool IsAhead(long moment) => WasAhead(moment / Day);
+    }
+
     int Turn(int date)
     {
         var lived = world.State<DaysLived>();

@@ -31,22 +31,19 @@ sealed class Boosters(World world) : Feature
     {
         if (reward.Boosters is []) return;
         foreach (var booster in reward.Boosters)
-        {
-            var ends = account.State<BoosterEnds>();
-            ends.At[booster.Type] = world.Now + Left(account, booster.Type) + booster.Second;
-            ends.Since[booster.Type] = world.Now;
-        }
+            account.State<BoosterEnds>().Add(new(booster.Type, Left(account, booster.Type) + booster.Second, [world.Now]));
         account.Push("UpdateBoost", Of(account));
     }
 
     long Left(Account account, BoostType type)
     {
-        if (account.Peek<BoosterEnds>() is not { } ends || !ends.At.TryGetValue(type, out var end)) return 0;
-        var since = ends.Since.GetValueOrDefault(type);
-        if (!world.Gifts.WasAhead(since / Day)) return Math.Min(world.SecondsUntil(end), end - since);
-        ends = account.State<BoosterEnds>();
-        ends.Since[type] = world.Now;
-        ends.At[type] = world.Now + end - since;
-        return end - since;
+        if (account.Peek<BoosterEnds>() is null) return 0;
+        var ends = account.State<BoosterEnds>();
+        foreach (var (old, end) in ends.At) ends.Add(new(old, world.Gifts.SecondsUntil(end), [world.Now]));
+        ends.At.Clear();
+        return ends.Runs.Where(run => run.Type == type).Select(LeftOf).DefaultIfEmpty().Max();
+
+        long LeftOf(BoosterEnds.Run run) =>
+            Math.Min(run.Seconds, world.SecondsUntil(world.Gifts.ThatHaveCome(run.Beginnings).Max() + run.Seconds));
     }
 }

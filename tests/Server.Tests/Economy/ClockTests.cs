@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Microsoft.Extensions.Time.Testing;
 
 namespace Vell.Server.Tests;
@@ -33,34 +34,45 @@ public sealed class ClockTests : IDisposable
         }
     }
 
-    /// <summary>The clock may have been wrong at the purchase or after it, by days or by years.</summary>
+    /// <summary>The clock may have been wrong at the purchase or after it, by days or by years, and more than once.</summary>
     [Theory]
-    [InlineData(0, 5, 0)]
-    [InlineData(0, 400, 0)]
-    [InlineData(0, -1, 0)]
-    [InlineData(0, -400, 0)]
-    [InlineData(400, 0, 0)]
-    public void What_was_paid_for_lasts_as_long_after_the_clock_was_wrong(int bought, int meanwhile, int right)
+    [InlineData(0, 0, 5)]
+    [InlineData(0, 0, 400)]
+    [InlineData(0, 0, -1)]
+    [InlineData(0, 0, -5)]
+    [InlineData(0, 0, -400)]
+    [InlineData(0, 0, 5, -5, 40, -60, 400)]
+    [InlineData(400, 0)]
+    [InlineData(400, 0, 0, -5)]
+    public void What_was_paid_for_lasts_as_long_after_the_clock_was_wrong(int bought, int right, params int[] meanwhile)
     {
         const string weekly = "offer_weekly_5";
         const int seconds = 10 * 24 * 3600;
         Visit(bought);
-        On(bought, (world, account) =>
+        var clubDays = On(bought, (world, account) =>
         {
             foreach (var id in new[] { weekly, "offer_club_10" }) world.Get<OfferCounter>().Deliver(Bought(world, account, id));
             world.Get<RushTrack>().Deliver(Bought(world, account, "rushpass_10"));
             world.Cashier.Grant(account, new() { Boosters = [new() { Type = BoostType.Vip, Second = seconds }] });
-            return HouseOffers.Weekly.Collect(world, account, weekly);
+            return ClubDaysLeft(world, account);
         });
-        Visit(meanwhile);
-        var clubDays = On(meanwhile, ClubDaysLeft);
+        var parts = On(bought, CollectPart);
+        foreach (var day in meanwhile)
+        {
+            Visit(day);
+            parts += On(day, CollectPart);
+            On(day, (world, account) => world.Cashier.Grant(account, new() { Boosters = [new() { Type = BoostType.Vip, Second = 1 }] }));
+        }
 
-        Assert.Equal((seconds, right == bought, clubDays), On(right, (world, account) =>
-            (world.Get<Boosters>().Of(account).Vip, world.Get<RushTrack>().InfoOf(account).IsActive, ClubDaysLeft(world, account))));
-        for (var day = right + 1; day < right + DailySeries.Days; day++)
-            Assert.NotNull(On(day, (world, account) => HouseOffers.Weekly.Collect(world, account, weekly)));
-        Assert.Null(On(right + DailySeries.Days, (world, account) => HouseOffers.Weekly.Collect(world, account, weekly)));
-        Assert.Equal(Math.Max(0, clubDays - DailySeries.Days), On(right + DailySeries.Days, ClubDaysLeft));
+        Visit(right);
+        Assert.InRange(On(right, ClubDaysLeft), 0, clubDays);
+        Assert.InRange(On(right, (world, account) => world.Get<Boosters>().Of(account).Vip), seconds, seconds + meanwhile.Length);
+        Assert.Equal(right == bought, On(right, (world, account) => world.Get<RushTrack>().InfoOf(account).IsActive));
+        for (var day = right; day < right + DailySeries.Days; day++) parts += On(day, CollectPart);
+        Assert.Equal((DailySeries.Days, 0), (parts, On(right + DailySeries.Days, CollectPart)));
+        Assert.Equal(0, On(right + DailySeries.Days, ClubDaysLeft));
+
+        static int CollectPart(World world, Account account) => HouseOffers.Weekly.Collect(world, account, weekly) is null ? 0 : 1;
 
         static int ClubDaysLeft(World world, Account account)
         {
@@ -69,6 +81,26 @@ public sealed class ClockTests : IDisposable
         }
 
         static Purchase Bought(World world, Account account, string id) => new(account, world.Catalogues.Products.Single(product => product.Id == id));
+    }
+
+    /// <summary>That version went by the gift clock, and missed the season's end by a second, or by as many days as that was ahead.</summary>
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(24 * 3600)]
+    [InlineData(365 * 24 * 3600)]
+    public void A_pass_and_boosters_from_the_version_before_go_on(int secondsOff)
+    {
+        Visit(0);
+        On(0, (world, account) =>
+        {
+            var ends = Period.Season(world.Now).End + secondsOff;
+            account.States["RushPassHolder"] = Json.Read<JsonElement>($$"""{"SeasonEnds":{{ends}},"Level":5,"IsActive":true}""");
+            account.States["BoosterEnds"] = Json.Read<JsonElement>($$"""{"At":{"Vip":{{world.Gifts.Now + 3600}} } }""");
+            world.Accounts.Save(account);
+            return true;
+        });
+        Assert.Equal((true, 5, 3600L), On(0, (world, account) =>
+            (world.Get<RushTrack>().InfoOf(account).IsActive, world.Get<RushTrack>().InfoOf(account).Level, world.Get<Boosters>().Of(account).Vip)));
     }
 
     [Fact]

@@ -83,17 +83,23 @@ sealed class RushTrack(World world) : Feature
     /// <summary>What a past season left unclaimed is not lost: its chips go to the inbox, the rest to the account.</summary>
     RushPassHolder HolderOf(Account account)
     {
-        var (last, end) = (account.State<RushPassHolder>(), Period.Season(world.Now).End);
-        if (last.SeasonEnds == 0) last.SeasonEnds = end;
-        if (last.SeasonEnds == end) return last;
+        var (last, season) = (account.State<RushPassHolder>(), Period.Season(world.Now));
+        if (last.Ends == 0) last.Ends = last.SeasonEnds == 0 || last.SeasonEnds > world.Gifts.Now ? season.End : season.Start;
+        if (last.Ends == season.End) return last;
 
-        var holder = last.Other?.SeasonEnds == end ? last.Other : new() { SeasonEnds = end };
-        (last.Other, holder.Other) = (null, last);
+        List<RushPassHolder> others = [.. last.Others, last];
+        var holder = others.Find(other => other.Ends == season.End) ?? new() { Ends = season.End };
+        others.Remove(holder);
+        last.Others = [];
+        holder.Others = [.. others.TakeLast(Period.Kept)];
         account.States[StateKey<RushPassHolder>.Name] = holder;
-        if (last.SeasonEnds > end) return holder;
 
-        var left = Due(Describe(account, last)).Where(entry => entry.IsPayed).Aggregate(new Reward(), (sum, entry) => sum + entry.Reward());
-        last.Claim();
+        var left = new Reward();
+        foreach (var past in others.Where(other => other.Ends < season.End))
+        {
+            left = Due(Describe(account, past)).Where(entry => entry.IsPayed).Aggregate(left, (sum, entry) => sum + entry.Reward());
+            past.Claim();
+        }
         if (left is { Chips: 0, Gold: 0 }) return holder;
 
         if (left.Chips > 0) world.Inbox.PutWinnings(account, HouseDesk.RushPass, left.Chips);
@@ -105,7 +111,7 @@ sealed class RushTrack(World world) : Feature
     RushInfo Describe(Account account, RushPassHolder holder)
     {
         var (vip, league) = account.Info.Benefit(world.Settings);
-        var left = world.SecondsUntil(holder.SeasonEnds);
+        var left = world.SecondsUntil(holder.Ends);
         var chips = Pass.GetValue(world.Settings.Product);
         var prize = (long)((chips + (long)(chips * vip.Purchase) + (long)(chips * league.Purchase)) * Rules.PackageRatio);
         return new()

@@ -3,6 +3,8 @@ namespace Vell.Server;
 /// <summary>Packs that pay a seventh of their chips each day. A day that is not collected is lost.</summary>
 sealed class WeeklySeries(string id, OfferPacket[] packets) : PacketOffer(id, Sale.Endless, packets)
 {
+    const long Day = 86_400;
+
     public override bool IsCollectable(OfferVisit visit) => Running(visit.World, visit.Account).Values.Any(pack => pack.IsDue(visit.World.Today));
 
     public override long? Unfinished(World world, Account account) => Running(world, account).Values.FirstOrDefault()?.RunStart;
@@ -53,11 +55,16 @@ sealed class WeeklySeries(string id, OfferPacket[] packets) : PacketOffer(id, Sa
         return product;
     }
 
-    /// <summary>By product. What was bought while the clock was ahead begins today.</summary>
+    /// <summary>By product.</summary>
     static Dictionary<string, DailySeries> Running(World world, Account account)
     {
-        var packs = account.Peek<SeriesBook>()?.Packs ?? [];
-        foreach (var (id, pack) in packs.Where(pack => world.Gifts.WasAhead(pack.Value.FirstDay))) account.State<SeriesBook>().Packs[id].FirstDay = world.Today;
+        if (account.Peek<SeriesBook>() is null) return [];
+        var packs = account.State<SeriesBook>().Packs;
+        foreach (var pack in packs.Values)
+        {
+            if (pack.Beginnings is []) pack.Beginnings.Add(pack.FirstDay * Day);
+            pack.CountFrom(world.Gifts.ThatHaveCome(pack.Beginnings).Select(moment => (int)(moment / Day)), world.Today);
+        }
         return packs.Where(pack => !pack.Value.IsOver(world.Today)).ToDictionary();
     }
 
