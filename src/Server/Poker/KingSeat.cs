@@ -2,7 +2,8 @@ namespace Vell.Server;
 
 /// <summary>
 /// The crown of the king modes. Every seat pays an ante into the king's jackpot. The crown goes to whoever wins more in one hand than the mark to beat,
-/// which sinks while nobody does; a king who wins four hands without losing the crown takes the jackpot. A table begins without either.
+/// which sinks while nobody does; a king who wins four hands without losing the crown takes the jackpot. A table begins without either, but after a restart
+/// people find what they have paid.
 /// </summary>
 sealed class KingSeat(GameTable table)
 {
@@ -10,16 +11,18 @@ sealed class KingSeat(GameTable table)
 
     long _beat, _level;
 
-    /// <summary>What lies in the jackpot, by who has paid it.</summary>
-    long _fromTown, _fromPeople;
+    /// <summary>The townsfolk's part of the jackpot. The people's lies in the table's record.</summary>
+    long _fromTown;
 
     /// <summary>Who has paid the ante of the running hand. It counts once the hand is over.</summary>
     List<TableSeat> _payers = [];
 
     public TableSeat? Wearer { get; private set; }
 
+    long FromPeople { get => table.Record.KingsJackpot; set => table.Record.KingsJackpot = value; }
+
     long Ante => table.Info.SmallBlind;
-    long Jackpot => _fromTown + _fromPeople;
+    long Jackpot => _fromTown + FromPeople;
 
     public long[] State(bool isWon = false) => [Wearer?.SitNo ?? -1, _beat, _level, Jackpot, isWon ? 1 : 0];
 
@@ -40,7 +43,7 @@ sealed class KingSeat(GameTable table)
     {
         var antesOfTown = Ante * _payers.Count(IsOfTown);
         _fromTown += antesOfTown;
-        _fromPeople += Ante * _payers.Count - antesOfTown;
+        FromPeople += Ante * _payers.Count - antesOfTown;
         var (winner, profit) = results.MaxBy(result => (result.Profit, result.Seat == Wearer));
         if (profit > 0 && winner == Wearer) (_beat, _level) = (Math.Max(_beat, profit), _level + 1);
         else if (profit > _beat) (Wearer, _beat, _level) = (winner, profit, 1);
@@ -51,7 +54,7 @@ sealed class KingSeat(GameTable table)
         if (_level < TopLevel) return null;
         var prize = Jackpot;
         FreeThrone();
-        _fromTown = _fromPeople = 0;
+        _fromTown = FromPeople = 0;
         return (winner, prize);
     }
 
@@ -60,7 +63,7 @@ sealed class KingSeat(GameTable table)
     {
         if (leaving != Wearer) return;
         FreeThrone();
-        if (IsOfTown(leaving)) _fromTown = _fromPeople = 0;
+        if (IsOfTown(leaving)) _fromTown = FromPeople = 0;
         table.Push("KingOfTheTable", State());
     }
 

@@ -18,7 +18,7 @@ sealed partial class GameTable
         Bots.Rest();
         Ownership?.SchedulePayout();
         if (_world.Database.Read<TableRecord>(TableRecord.Kind, $"{Info.RoomId}") is { } stored)
-            (Record.Jackpot, Record.Collectable) = (stored.Jackpot, stored.Collectable);
+            (Record.Jackpot, Record.KingsJackpot, Record.Collectable) = (stored.Jackpot, stored.KingsJackpot, stored.Collectable);
         SetUpPlay();
 
         _visitors.Clear();

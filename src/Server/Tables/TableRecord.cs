@@ -12,6 +12,9 @@ sealed class TableRecord
     /// <summary>The progressive one.</summary>
     public long Jackpot { get; set; }
 
+    /// <summary>What people have paid into that of the king modes.</summary>
+    public long KingsJackpot { get; set; }
+
     // Of a table made by a player:
     public Password? Password { get; set; }
     public HashSet<string> Invited { get; set; } = [];

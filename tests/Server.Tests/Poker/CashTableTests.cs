@@ -202,6 +202,16 @@ public class CashTableTests : TableTest
     }
 
     [Fact]
+    public void What_people_have_paid_into_a_kings_jackpot_outlasts_a_void_round()
+    {
+        var player = AmongThemselves(PokerMode.KingOfTable, Stack, Stack)[0];
+        UntilNext(player, "Clear", Call);
+        UntilNext(player, "DealHoles");
+        World.Run(() => Tables.VoidRounds([player.Table!], []));
+        Assert.Equal(2 * SmallBlind, player.Table!.King!.State()[3]);
+    }
+
+    [Fact]
     public void Where_townsfolk_play_only_what_they_lost_counts_for_the_crown()
     {
         var players = AmongThemselves(PokerMode.KingOfTable, Stack, Stack, Stack);
