@@ -7,6 +7,8 @@ public sealed class ClockTests : IDisposable
 {
     static readonly DateTimeOffset FirstDay = new(2026, 3, 10, 12, 0, 0, TimeSpan.Zero);
 
+    const string Weekly = "offer_weekly_5";
+
     /// <summary>Offers and events have their own calendar.</summary>
     static readonly string[] Daily = ["calendar", "videos", "lucky wheel"];
 
@@ -46,12 +48,11 @@ public sealed class ClockTests : IDisposable
     [InlineData(400, 0, 0, -5)]
     public void What_was_paid_for_lasts_as_long_after_the_clock_was_wrong(int bought, int right, params int[] meanwhile)
     {
-        const string weekly = "offer_weekly_5";
         const int seconds = 10 * 24 * 3600;
         Visit(bought);
         var clubDays = On(bought, (world, account) =>
         {
-            foreach (var id in new[] { weekly, "offer_club_10" }) world.Get<OfferCounter>().Deliver(Bought(world, account, id));
+            foreach (var id in new[] { Weekly, "offer_club_10" }) world.Get<OfferCounter>().Deliver(Bought(world, account, id));
             world.Get<RushTrack>().Deliver(Bought(world, account, "rushpass_10"));
             world.Cashier.Grant(account, new() { Boosters = [new() { Type = BoostType.Vip, Second = seconds }] });
             return ClubDaysLeft(world, account);
@@ -72,15 +73,25 @@ public sealed class ClockTests : IDisposable
         Assert.Equal((DailySeries.Days, 0), (parts, On(right + DailySeries.Days, CollectPart)));
         Assert.Equal(0, On(right + DailySeries.Days, ClubDaysLeft));
 
-        static int CollectPart(World world, Account account) => HouseOffers.Weekly.Collect(world, account, weekly) is null ? 0 : 1;
-
         static int ClubDaysLeft(World world, Account account)
         {
             HouseOffers.Club.PayDueDays(world, account);
             return account.Peek<ClubMember>() is { } member ? member.LastDay - member.PaidDay : 0;
         }
 
-        static Purchase Bought(World world, Account account, string id) => new(account, world.Catalogues.Products.Single(product => product.Id == id));
+    }
+
+    [Fact]
+    public void A_pack_that_was_bought_while_the_clock_was_behind_pays_all_its_parts()
+    {
+        Visit(0);
+        Visit(-5);
+        On(-5, (world, account) =>
+        {
+            world.Get<OfferCounter>().Deliver(Bought(world, account, Weekly));
+            return true;
+        });
+        Assert.Equal(DailySeries.Days, Enumerable.Range(0, DailySeries.Days + 1).Sum(day => On(day, CollectPart)));
     }
 
     /// <summary>That version went by the gift clock, and missed the season's end by a second, or by as many days as that was ahead.</summary>
@@ -141,6 +152,10 @@ public sealed class ClockTests : IDisposable
 
         static bool IsAnyClosed(World world, Account account) => VisitsOf(world, account).Exists(visit => visit.IsPast);
     }
+
+    static int CollectPart(World world, Account account) => HouseOffers.Weekly.Collect(world, account, Weekly) is null ? 0 : 1;
+
+    static Purchase Bought(World world, Account account, string id) => new(account, world.Catalogues.Products.Single(product => product.Id == id));
 
     T On<T>(int day, Func<World, Account, T> look)
     {

@@ -8,6 +8,9 @@ sealed class DailySeries
     public long RunStart { get; set; }
     public int FirstDay { get; set; }
 
+    /// <summary>The same by the gift clock, which stands still when a clock that was behind is right again.</summary>
+    public int FirstGiftDay { get; set; }
+
     /// <summary>See <see cref="GiftClock.ThatHaveCome"/>.</summary>
     public List<long> Beginnings { get; set; } = [];
 

@@ -13,7 +13,8 @@ sealed class WeeklySeries(string id, OfferPacket[] packets) : PacketOffer(id, Sa
 
     public override Reward Deliver(OfferVisit visit, OfferPacket packet)
     {
-        var pack = new DailySeries { RunStart = visit.Run.Start, FirstDay = visit.World.Today, Chips = ChipsOf(visit, packet) };
+        var (world, chips) = (visit.World, ChipsOf(visit, packet));
+        var pack = new DailySeries { RunStart = visit.Run.Start, FirstDay = world.Today, FirstGiftDay = world.Gifts.Today, Chips = chips };
         visit.Account.State<SeriesBook>().Packs[packet.Product.Id] = pack;
         return packet.Extras;
     }
@@ -63,7 +64,9 @@ sealed class WeeklySeries(string id, OfferPacket[] packets) : PacketOffer(id, Sa
         foreach (var pack in packs.Values)
         {
             if (pack.Beginnings is []) pack.Beginnings.Add(pack.FirstDay * Day);
-            pack.CountFrom(world.Gifts.ThatHaveCome(pack.Beginnings).Select(moment => (int)(moment / Day)), world.Today);
+            var firstDays = world.Gifts.ThatHaveCome(pack.Beginnings).Select(moment => (int)(moment / Day));
+            if (pack.FirstGiftDay > 0) firstDays = firstDays.Append(world.Today - (world.Gifts.Today - pack.FirstGiftDay));
+            pack.CountFrom(firstDays, world.Today);
         }
         return packs.Where(pack => !pack.Value.IsOver(world.Today)).ToDictionary();
     }
