@@ -82,7 +82,7 @@ sealed partial class SignIns(World world)
     /// <summary>Opens a new account. The chips that the reply announces are already in its balance.</summary>
     TokenResponse Welcome(OauthInfo request, string login, string? name, Password? password = null)
     {
-        if (!world.State<Welcomes>().Take(world.Now)) return Refused(LoginResultCode.EmailRegisterLimit);
+        if (!world.State<Welcomes>().Take(world.Gifts.Now)) return Refused(LoginResultCode.EmailRegisterLimit);
 
         name = Use.ClearChar8203(name)?.Trim();
         var account = world.Accounts.Create(

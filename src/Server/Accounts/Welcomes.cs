@@ -6,7 +6,7 @@ namespace Vell.Server;
 /// </summary>
 sealed class Welcomes
 {
-    /// <summary>When all of <see cref="Income.Newcomers"/> may come at once again.</summary>
+    /// <summary>When all of <see cref="Income.Newcomers"/> may come at once again, by <see cref="GiftClock.Now"/>.</summary>
     public long FullAt { get; set; }
 
     /// <summary>False when there is none left now.</summary>

@@ -153,6 +153,22 @@ public sealed class ClockTests : IDisposable
         static bool IsAnyClosed(World world, Account account) => VisitsOf(world, account).Exists(visit => visit.IsPast);
     }
 
+    [Fact]
+    public void After_the_clock_was_ahead_newcomers_are_let_in_and_a_coin_flip_is_decided_at_once()
+    {
+        Visit(0);
+        On(400, (world, account) =>
+        {
+            Assert.Equal(LoginResultCode.Success, SignIn(world, "second").Success);
+            return world.Get<CoinFlips>().Create(account, world.Settings.Mini.CoinFlip.ChipAmounts[0], "seed", side: 0);
+        });
+        var time = new FakeTimeProvider(FirstDay);
+        using var world = Open(0, time);
+        Assert.Equal(LoginResultCode.Success, SignIn(world, "third").Success);
+        for (var second = 0; second < 60; second++) time.Advance(TimeSpan.FromSeconds(1));
+        Assert.All(world.Peek<FlipBook>()!.Games, game => Assert.Equal((true, 0), (game.IsComplete, game.Due)));
+    }
+
     static int CollectPart(World world, Account account) => HouseOffers.Weekly.Collect(world, account, Weekly) is null ? 0 : 1;
 
     static Purchase Bought(World world, Account account, string id) => new(account, world.Catalogues.Products.Single(product => product.Id == id));
@@ -163,13 +179,17 @@ public sealed class ClockTests : IDisposable
         return world.Run(() => look(world, world.Accounts.All.First(account => !account.IsBot)));
     }
 
-    World Open(int day) => new(new() { Time = new FakeTimeProvider(FirstDay.AddDays(day)), DataFolder = _folder.FullName, Log = Assert.Fail });
+    World Open(int day, FakeTimeProvider? time = null) =>
+        new(new() { Time = time ?? new FakeTimeProvider(FirstDay.AddDays(day)), DataFolder = _folder.FullName, Log = Assert.Fail });
+
+    static TokenResponse SignIn(World world, string device) =>
+        world.Run(() => world.SignIns.SignIn(new() { Sn = SN.GuestAndroid, Key = device, Version = BuildSettings.Current.Version }));
 
     /// <summary>The server starts on a day, and the player signs in and takes whatever is to be had.</summary>
     Dictionary<string, long> Visit(int day)
     {
         using var world = Open(day);
-        var reply = world.Run(() => world.SignIns.SignIn(new() { Sn = SN.GuestAndroid, Key = "device", Version = BuildSettings.Current.Version }));
+        var reply = SignIn(world, "device");
         var player = new CasualPlayer(world, Temper.All[0], world.Accounts.All.Single(account => !account.IsBot));
         for (var round = 0; round < 3; round++) player.Collect(); // what one gift holds may open the next
         player.Income["sign-in"] = reply.VellGift;

@@ -51,7 +51,7 @@ sealed class CoinFlips(World world) : Feature
     public override void Start()
     {
         foreach (var game in world.Peek<FlipBook>()?.Games.FindAll(game => game.Due > 0) ?? [])
-            Appoint(game, world.SecondsUntil(game.Due));
+            Appoint(game, Math.Min(KeptFor, world.SecondsUntil(game.Due))); // the clock may have been ahead
     }
 
     public override void ScreenToggled(Session session, ClientActiveScreen screen, bool isOpen)
