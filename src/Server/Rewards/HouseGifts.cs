@@ -55,16 +55,16 @@ sealed class HouseGifts(World world) : Feature
 
         var taken = account.State<GiftsTaken>();
         var absence = taken.LastSeen > 0 ? world.Gifts.Now - taken.LastSeen : world.Now - Math.Max(account.LastOnline, account.Since);
-        Note(taken);
+        NoteVisit(taken);
         if (absence < world.Settings.Config.Times.ComeBackBonusNextEligibleSecond) return;
         var chips = Math.Min(absence / Day, MostComeBackDays) * ComeBackChipsADay;
         state.ComeBackBonus = world.Pay(account, Earnings.Plain(chips), new() { Gold = ComeBackGold });
     }
 
-    public override void Disconnected(Session session) => Note(session.Account.State<GiftsTaken>());
+    public override void Disconnected(Session session) => NoteVisit(session.Account.State<GiftsTaken>());
 
     /// <summary>An earlier version of the game had days on which the gift clock went back.</summary>
-    void Note(GiftsTaken taken) => taken.LastSeen = Math.Max(taken.LastSeen, world.Gifts.Now);
+    void NoteVisit(GiftsTaken taken) => taken.LastSeen = Math.Max(taken.LastSeen, world.Gifts.Now);
 
     BonusResponse ClaimHoliday(Account account)
     {

@@ -82,6 +82,19 @@ public sealed class ClockTests : IDisposable
     }
 
     [Fact]
+    public void What_a_season_left_unclaimed_is_sent_though_an_earlier_one_came_in_between()
+    {
+        Visit(0);
+        On(0, (world, account) =>
+        {
+            world.Get<RushTrack>().AddPoints(account, 200);
+            return true;
+        });
+        foreach (var day in new[] { -60, 40 }) On(day, (world, account) => world.Get<RushTrack>().InfoOf(account));
+        Assert.Single(On(40, (_, account) => account.State<Mailbox>().Letters), letter => letter.SenderId == HouseDesk.RushPass);
+    }
+
+    [Fact]
     public void A_pack_that_was_bought_while_the_clock_was_behind_pays_all_its_parts()
     {
         Visit(0);
