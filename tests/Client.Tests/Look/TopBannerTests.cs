@@ -25,6 +25,21 @@ public class TopBannerTests : OnCanvasTest
     }
 
     [AvaloniaFact]
+    public void A_banner_does_not_hide_how_long_the_player_may_still_bet()
+    {
+        Window.Scene = Show(new Panel { Width = 1920, Height = 1080 });
+        var countdown = Window.Scene.Add(new BetCountdown
+        {
+            Margin = new(1140, 60, 0, 0), HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Top,
+        });
+        countdown.Run(10, 10, new Point());
+        var banner = Show(new TopBanner { Content = new Border { Width = 480, Height = 140 } });
+        banner.SlideIn();
+        Clock.Step(1);
+        Assert.False(AreaOf(banner).Intersects(AreaOf(countdown)));
+    }
+
+    [AvaloniaFact]
     public void A_banner_takes_presses_only_once_it_hangs()
     {
         var (pressed, key) = (0, new Button { Width = 480, Height = 140 });

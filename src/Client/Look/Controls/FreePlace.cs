@@ -82,7 +82,7 @@ static class FreePlace
         from part in screen.VisibleParts
         let weight = part switch
         {
-            Button or Slider or TextBox or ComboBox or ListBoxItem or TabItem => Key,
+            Button or Slider or TextBox or ComboBox or ListBoxItem or TabItem or BetCountdown => Key,
             Avatar or CardObj or PlayingCard or SealedPack or AlbumCard or KeptClear => 4,
             TextBlock { Text.Length: > 0 } => 3,
             _ => 0,
