@@ -48,6 +48,18 @@ public class AlbumOnlineTests : CollectingTest
     }
 
     [AvaloniaFact]
+    public void At_a_table_every_copy_of_a_card_is_new_until_its_page_was_seen()
+    {
+        Tell("albumpack 0");
+        var panel = Viewers.RoomAlbumPanel;
+        panel.Show(Album.Packs[0]);
+        (Album.Items[7], Album.News) = (3, [7]);
+        panel.Receive(new() { Success = 1, Items = [7, 7, 8], Album = Album });
+        Watch(() => panel.SweetButton.IsVisible);
+        Assert.Equal([true, true, false], panel.Cards.Children.OfType<AlbumCollectionItem>().Select(card => card.IsNew));
+    }
+
+    [AvaloniaFact]
     public void A_second_press_claims_and_trades_nothing_and_a_reply_after_closing_is_still_booked()
     {
         var (screen, chips) = (Open(), Values.MyInfo.Chip);

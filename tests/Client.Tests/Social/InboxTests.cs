@@ -28,6 +28,16 @@ public class InboxTests : SocialTest
     }
 
     [AvaloniaFact]
+    public void Chips_that_were_sent_have_their_minus_before_the_dollar_sign()
+    {
+        var row = new TransferRow();
+        row.Show(new ChipTransfer { FromUserId = Values.MyInfo.UserId, Chip = 1700 });
+        Assert.Equal("-$1,700", row.transferredChips.Text);
+        row.Show(new ChipTransfer { FromUserId = "ann", Chip = 1700 });
+        Assert.Equal("$1,700", row.transferredChips.Text);
+    }
+
+    [AvaloniaFact]
     public void A_failed_request_can_be_repeated_and_a_reply_is_booked_after_the_inbox_has_gone()
     {
         Command("friends 1");

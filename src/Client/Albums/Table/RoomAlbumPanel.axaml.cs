@@ -69,15 +69,14 @@ public sealed partial class RoomAlbumPanel : View
 
     internal void Receive(OpenAlbumResponse reply)
     {
-        var fresh = reply.Items.Where(card => Values.AlbumUser?.CountOf(card) == 0).ToHashSet();
         if (reply.Success == 1) AlbumPacks.Replace(reply.Album);
         else Toast.Tell("🤷", "Album/Pack/Failed");
         if (this.IsGone) return;
-        if (reply.Success == 1) Deal(CardFacts.Of(reply.Items), fresh);
+        if (reply.Success == 1) Deal(CardFacts.Of(reply.Items));
         else Hide();
     }
 
-    void Deal(List<CardFacts> cards, HashSet<int> fresh)
+    void Deal(List<CardFacts> cards)
     {
         OpenKey.IsVisible = false;
         Opened.IsVisible = true;
@@ -88,11 +87,11 @@ public sealed partial class RoomAlbumPanel : View
         AnalyticsEvents.EventSend("a_r_card_collect");
         var show = Pack.Tear(0.8).Call(() => Audio.PlayOneShot(Audio.Clip("foil_tear")))
             .Append(Pack.ScaleTo(0.4, 0.4)).Join(Pack.MoveYTo(PackFloor, 0.4));
-        var legends = 0;
+        var (legends, news) = (0, Values.AlbumUser?.News ?? []);
         foreach (var (place, card) in cards.Index())
         {
             var sparkle = card.Type == AlbumItemType.Legend ? Audio._audio.LegendarySparkles.Ratio(legends++) : null;
-            OpenAnimation(show, card, isNew: fresh.Contains(card.Index), place, Slot(place, cards.Count), sparkle);
+            OpenAnimation(show, card, isNew: news.Contains(card.Index), place, Slot(place, cards.Count), sparkle);
         }
         show.Wait(0.2).Append(Pack.ScaleTo(0, 0.4)).Call(() => SweetButton.FadeIn(0.5));
     }

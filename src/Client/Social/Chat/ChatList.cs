@@ -18,9 +18,11 @@ public class ChatList : RecycledList
         Bubble(MessageType.Text, () => new RichText { Background = Brushes.Transparent });
         Bubble(MessageType.Audio, () => new RecordPlayer(Playback));
         Bubble(MessageType.ShowCards, () => new ShownHand());
-        Row<ChatEntry, Border>(NewHouseNotice, (row, entry) => ((RichText)row.Child!).Text = $"<b>{entry.Name}</b>\n{entry.Text}",
+        Row<ChatEntry, Border>(NewHouseNotice,
+            (row, entry) => ((RichText)row.Child!).Text = $"<b>{Markup.Isolated(entry.Name)}</b>\n{entry.Text}",
             when: entry => entry.Type == MessageType.DefaultNotice);
-        Row<ChatEntry, RichText>(NewNotice, (row, entry) => row.Text = $"<{Palette.Hex("InkFaint")}>{Use.ToClockText(entry.Time)} -</color> {entry.Text}");
+        Row<ChatEntry, RichText>(NewNotice,
+            (row, entry) => row.Text = $"<{Palette.Hex("InkFaint")}>{Markup.Isolated(Use.ToClockText(entry.Time))} -</color> {entry.Text}");
     }
 
     public IReadOnlyList<ChatEntry> Entries => _entries;

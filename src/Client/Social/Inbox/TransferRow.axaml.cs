@@ -33,7 +33,8 @@ public sealed partial class TransferRow : Border
 
     void ShowAmount(long chips, long time)
     {
-        transferredChips.Amount = chips;
+        transferredChips.Prefix = chips < 0 ? "-$" : "$"; // paid, not lost
+        transferredChips.Amount = Math.Abs(chips);
         transferredChips.Foreground = Palette.Brush(chips < 0 ? "InkLoss" : "InkGain");
         var moment = Use.TimeToDateTime(time);
         date.Text = $"{Use.ToDateText(moment)} {Use.ToClockText(moment)}";
