@@ -48,7 +48,7 @@ public class ExtrasTests : ReplayTest
     }
 
     [AvaloniaFact]
-    public void A_muted_player_is_neither_heard_nor_seen_but_pays_for_his_gift()
+    public void Of_a_muted_player_nothing_is_heard_or_seen()
     {
         var (id, chips) = (Other.Player!.Id, Other.SitChip);
         MuteList.MutePlayer(id);
@@ -58,7 +58,7 @@ public class ExtrasTests : ReplayTest
         Assert.False(Other.Msg.IsShown || Own.RoomGiftItemObj.IsShown);
         Assert.DoesNotContain(Room.Chat.Lines.Children, line => ((RichText)line).Text!.Contains("boo"));
         Assert.DoesNotContain(Viewers.ChatBox.ChatVAV.Entries, line => line.Text == "boo");
-        Assert.Equal(chips - 100, Other.SitChip);
+        Assert.Equal(chips, Other.SitChip);
     }
 
     [AvaloniaFact]
