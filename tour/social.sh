@@ -42,7 +42,7 @@ press ChipSendGiftReceive/CollectKey
 picture chip-gift 1.6
 gone ChipSendGiftReceive
 run prize Gift
-see "ChipReceive/~sent you"
+see ChipReceive
 picture gift 2
 run prize Lottery
 picture prize 2
