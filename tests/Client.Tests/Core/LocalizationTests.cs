@@ -66,6 +66,18 @@ public class LocalizationTests : CoreTest
     }
 
     [AvaloniaTheory]
+    [InlineData("en-US", "1 Ticket; 2 Tickets; $1,500 Chips")]
+    [InlineData("tr-TR", "1 Bilet; 2 Bilet; $1,500 Çip")]
+    [InlineData("ar-SA", "تذكرة; تذكرتان; $1,500 رقاقة")]
+    public void What_is_counted_takes_its_form_from_the_amount(string language, string counted)
+    {
+        Localization.SetLanguage(language);
+        (string Amount, string Name)[] things = [("1", "General/Tickets"), ("2", "General/Tickets"), ("$1,500", "General/Chips")];
+        var texts = string.Join("; ", things.Select(thing => Localization.Amount(thing.Amount, thing.Name)));
+        Assert.Equal(counted, texts.Replace("\u2068", "").Replace("\u2069", ""));
+    }
+
+    [AvaloniaTheory]
     [InlineData("", "ar-EG", "ar-SA")]
     [InlineData("tr-TR", "ar-EG", "tr-TR")]
     [InlineData("n/a", "de-DE", "en-US")]

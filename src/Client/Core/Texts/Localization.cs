@@ -42,9 +42,9 @@ public static class Localization
     /// <summary>Things in a row, with the comma of the player's language between them.</summary>
     public static string List<T>(IEnumerable<T> things) => string.Join(CurrentLanguage.Name == "ar-SA" ? "، " : ", ", things);
 
-    /// <summary>An amount, which may have markup, and the name of what it counts: "$1,500 Chips".</summary>
+    /// <summary>An amount, which may have markup, and the name of what it counts in the form for that many: "$1,500 Chips", "1 Ticket".</summary>
     public static string Amount(string amount, string name, Style style = Style.Default) =>
-        $"\u2068{amount}\u2069 {Text(name, style: style)}";
+        Text($"{name}/Amount", null, style, [("amount", $"\u2068{amount}\u2069")]);
 
     /// <summary>What the texts that read so in English say in the player's language.</summary>
     public static IEnumerable<string> FromEnglish(string text) =>
