@@ -78,7 +78,8 @@ public class BonusTests : RewardsTest
         Until(() => Values.MyInfo.ChipBox.Collectable > 0);
         Viewers.ChipBoxPanel.Show();
         Pass(1);
-        foreach (var key in new[] { "NextStep", "NextStep", "NextStep", "InfoButton", "NextButton", "NextStep", "CollectButton" }) Press(key);
+        PopupView.Top!.Dismiss(); // ends the first hint only
+        foreach (var key in new[] { "NextStep", "NextStep", "InfoButton", "NextButton", "NextStep", "CollectButton" }) Press(key);
         Settle();
 
         Viewers.ChipBoxPanel.Show();

@@ -24,6 +24,9 @@ public sealed class ApiRequest
 
     static HashSet<ApiRequest> Open => AccountState.Of<HashSet<ApiRequest>>();
 
+    /// <summary>The server has answered that there is no such operation.</summary>
+    internal bool IsUnknown { get; private set; }
+
     internal object? Data { get; init; }
     internal bool IsDelete { get; init; }
     internal bool IsSigned { get; init; } = true;
@@ -110,6 +113,7 @@ public sealed class ApiRequest
 
     void Report(HttpOutcome outcome)
     {
+        IsUnknown = outcome.Status == HttpStatusCode.NotFound;
         if (outcome.IsUnanswered) Ledger.ReplyLost();
         // A report that fails must not be reported in turn.
         if (!_url.Contains("/log"))

@@ -95,6 +95,11 @@ public sealed partial class ChipBoxPanel : PopupView
 
     protected override void OnDismissed()
     {
+        if (_tutorial is { IsOn: true } lesson)
+        {
+            lesson.Dismiss();
+            return;
+        }
         Audio.PlayOneShot(IsAtTable ? Audio._audio.panelSwipeOut : Audio._audio.panelClose);
         Close();
     }
@@ -148,6 +153,7 @@ public sealed partial class ChipBoxPanel : PopupView
                 new(6, Pages, InformationPositions.Down) { PageEvent = () => Pages.GoTo(1) },
             ],
         };
+        _tutorial.Unpaid += () => LocalSettings.Delete(TutorialKey);
         this.After(0.4, () =>
         {
             if (IsOpen) _tutorial.Show();

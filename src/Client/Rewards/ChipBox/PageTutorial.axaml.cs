@@ -18,6 +18,11 @@ public sealed partial class PageTutorial : View
         CollectButton.Click += (_, _) => Collect();
     }
 
+    /// <summary>Its chips did not come through, so the lesson has to be given again.</summary>
+    public event Action? Unpaid;
+
+    public bool IsOn => Parent is not null && IsHitTestVisible;
+
     /// <summary>The beginning of the keys of its texts.</summary>
     public string StepLocalization { get; init; } = "";
 
@@ -43,17 +48,40 @@ public sealed partial class PageTutorial : View
         if (Parent is not null) this.FadeOut(0.3).OnEnd(this.Destroy);
     }
 
+    /// <summary>What Escape does: it ends the step, not the screen below.</summary>
+    public void Dismiss()
+    {
+        if (CollectButton.IsVisible) Collect();
+        else StepPass();
+    }
+
     public void Collect() => new Claim<BonusResponse>(CollectButton)
     {
-        Ask = (reply, failed) => Api.Bonus.TutorialReward(reply, failed),
+        Ask = AskReward,
         Take = reply =>
         {
             Hide();
             return Reward.Of(reply);
         },
         RefusalKey = "ChipBox/Tutorial/PaidBefore",
-        Denied = Hide, // not every server knows this reward
     }.Send();
+
+    /// <summary>A server that does not know this reward leaves it to the client.</summary>
+    void AskReward(Action<BonusResponse> reply, Action failed)
+    {
+        ApiRequest? request = null;
+        request = Api.Bonus.TutorialReward(reply, () =>
+        {
+            if (request!.IsUnknown)
+            {
+                reply(new() { Success = 1, Chip = RewardRules.TutorialChips });
+                return;
+            }
+            Hide();
+            Unpaid?.Invoke();
+            failed();
+        });
+    }
 
     void OnPressed(object? sender, RoutedEventArgs press) => StepPass();
 
