@@ -43,9 +43,10 @@ public class WheelTests : RewardsTest
 
         Press("SpinKey");
         Pass(WholeSpin);
+        var badge = Window.Root.Add(new CircleNotification { Type = CircleType.LuckyVideoCount });
         for (var video = 0; video < 3; video++)
         {
-            Assert.Equal(LuckySpinMode.Video, Page.SpinMode);
+            Assert.Equal((LuckySpinMode.Video, $"{3 - video}"), (Page.SpinMode, badge.Content));
             Watch("SpinKey");
             Pass(WholeSpin);
         }

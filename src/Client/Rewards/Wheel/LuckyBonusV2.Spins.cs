@@ -51,14 +51,17 @@ public sealed partial class LuckyBonusV2
 
         Bonus.LuckyTime = reply.NextEligibleTime;
         Bonus.LuckyVideoCount = reply.VideoCount;
+        CircleNotifications.Check(CircleType.LuckyVideoCount);
         LuckyCountdown.Start();
         ScheduleNotification.Add(reply.NextEligibleTime, NotificationType.LuckyBonus, repeat: false);
         if (type == SpinType.Mega) Bonus.FreeSpin = MegaSpins > 1 ? [MegaSpins - 1] : [];
         if (type == SpinType.Video) AnalyticsEvents.EventSend("VAdWatched");
         if (type == SpinType.Video && VideoSpinsLeft == 0) AnalyticsEvents.EventSend("FreeSpinReward20");
 
-        // The day may have changed since the state was told. The slices are printed anew while nobody can read them.
-        if (Array.IndexOf(Config.Ratios.Lucky, reply.Earnings?.Ratios.Streak ?? -1) is >= 0 and var streak) Bonus.Streak = streak;
+        // The day may have changed since the state was told; what was paid has its share. The slices are printed anew while nobody can read them.
+        if (reply.Earnings is { Reward: > 0 } paid
+            && Array.FindIndex(Config.Ratios.Lucky, share => (long)(share * paid.Reward) == paid.StreakBonus) is >= 0 and var streak)
+            Bonus.Streak = streak;
         if (!this.IsGone) ShowWheel();
         Stop(reply.Index, Bonuses.BookEarnings(reply), type == SpinType.Free ? reply.Earnings : null);
     }
