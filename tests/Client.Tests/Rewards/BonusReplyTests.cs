@@ -55,6 +55,23 @@ public class BonusReplyTests : ScriptedTest
 
         VideoSeries.Book(Json.Read<BonusResponse>(Paid)!);
         Assert.Equal((_chips + 7, 3, 1, 3), (Values.MyInfo.Chip, State.VideoRemaining, State.VideoStreak, State.NextVideoTime));
+        Clock.Step(4);
+        Assert.Equal((3, 0), (State.VideoRemaining, State.NextVideoTime));
+    }
+
+    [AvaloniaTheory]
+    [InlineData("""{"g":115}""", 1)]
+    [InlineData("""{"b":100,"s":5,"g":105}""", 1)]
+    [InlineData("""{"b":100,"s":10,"g":110,"t":{"s":0.1}}""", 2)]
+    [InlineData("""{"b":100,"g":100}""", 0)]
+    public void A_spin_tells_the_day_of_its_streak_by_what_it_paid(string earnings, int day)
+    {
+        Values.SettingsOrDefaults.Config.Ratios.Lucky = [0, 0.05, 0.1];
+        State.Streak = 1;
+        Server.Answer = _ => (200, $$"""{"s":1,"e":{{earnings}}}""");
+        Spin();
+        Until(() => Values.MyInfo.Chip > _chips);
+        Assert.Equal(day, State.Streak);
     }
 
     [AvaloniaFact]
@@ -68,14 +85,18 @@ public class BonusReplyTests : ScriptedTest
         Assert.Equal(("/Bonus/LuckySpin/2", 2), (Server.Requests.Last().Target, State.FreeSpin.Sum()));
     }
 
-    [AvaloniaFact]
-    public void A_lesson_ends_although_the_server_knows_no_reward_for_it()
+    [AvaloniaTheory]
+    [InlineData(404, RewardRules.TutorialChips, false)]
+    [InlineData(500, 0, true)]
+    public void A_lesson_pays_although_the_server_knows_no_reward_for_it_and_is_given_again_after_a_fault(int status, long chips, bool again)
     {
-        Server.Answer = _ => (404, "");
-        var lesson = new PageTutorial();
+        Server.Answer = _ => (status, "");
+        var (lesson, isUnpaid) = (new PageTutorial(), false);
+        lesson.Unpaid += () => isUnpaid = true;
         lesson.Show();
-        lesson.Collect();
+        lesson.Dismiss();
         RunUntil(() => lesson.Parent is null);
+        Assert.Equal((chips, again), (Values.MyInfo.Chip - _chips, isUnpaid));
     }
 
     static void Spin()

@@ -2,6 +2,9 @@ namespace Vell.Client;
 
 public static partial class VellEventHandler
 {
-    public static void SetVideoTimer(long seconds) =>
-        Start("VideoTimer", seconds, left => Values.BonusState.NextVideoTime = (int)left, () => Values.BonusState.VideoRemaining = 1, tickAtStart: false);
+    /// <summary>The wait to the next video, of which more may be left than one.</summary>
+    public static void SetVideoTimer(long seconds) => Start("VideoTimer", seconds,
+        left => Values.BonusState.NextVideoTime = (int)left,
+        () => Values.BonusState.VideoRemaining = Math.Max(1, Values.BonusState.VideoRemaining),
+        tickAtStart: false);
 }
