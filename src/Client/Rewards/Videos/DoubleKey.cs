@@ -9,6 +9,8 @@ public sealed class DoubleKey : VideoKey
     {
         Classes.AddRange(["big", "go"]);
         IsVisible = false;
+        ToolTip.SetPlacement(this, PlacementMode.Bottom); // the key often comes under a resting pointer, and what was won has to be read
+        ToolTip.SetVerticalOffset(this, 0);
         Watched += video => VideoDouble.Claim(this, _kind, video, won =>
         {
             IsVisible = false;
