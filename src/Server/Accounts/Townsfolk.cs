@@ -30,6 +30,9 @@ static class Townsfolk
         ("mx", "Ximena Valeria Renata Itzel Dulce Paola", "Emilio Mateo Chuy Rodrigo Beto Santi", "CGHMORV"),
     ];
 
+    /// <summary>For those who are called alike: a figure behind Arabic letters would seem to belong to the level before them.</summary>
+    static readonly string[] Fathers = ["ناصر", "سالم", "فهد", "صالح", "راشد", "منصور", "غانم", "حمد", "زيد", "بدر", "طلال", "نايف"];
+
     static readonly string[] Nicknames = """
         RiverRat AceHunter LuckyLeaf PocketKing ColdDeck NutFlush SlowRoll ChipMonk BigSlick OldRock BluffQueen SnapCall DeuceWild NightOwl
         MrTight FullBoat GutShot HighRoller SilentAce TiltProof LadyLuck CardShark RoyalRose StackEmUp LastCall FoxOnTilt OneOuter VelvetFold
@@ -45,7 +48,7 @@ static class Townsfolk
             var name = Pick(givenNames.Split(' '));
             if (number % 14 == 3) name = Nicknames[number / 14 % Nicknames.Length];
             else if (initials != "" && random.Next(3) > 0) name += $" {initials[random.Next(initials.Length)]}.";
-            while (!names.Add(name)) name = name.Split(' ')[0] + random.Next(7, 100);
+            while (!names.Add(name)) name = name.Split(' ')[0] + (initials == "" ? " " + Pick(Fathers) : random.Next(7, 100));
 
             // Wealth, level and rank rise together: from a few buy-ins of the lowest table to trillions.
             var standing = Math.Pow(random.NextDouble(), 1.3);
