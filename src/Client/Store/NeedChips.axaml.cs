@@ -27,7 +27,7 @@ public sealed partial class NeedChips : PopupView
         Missing.With(("NeedChipAmount", $"<#E5A000><b>{lacking.ToChipKMB()}</b></color>"));
         buyChipButton.product = offerProduct;
         ChipsLong.Amount = offerProduct?.GetValues(isVl: true).FinalValue ?? 0;
-        VipPointValue.Text = $"<#FFCF4A>{Markup.Isolated("+" + Localization.Text("VipCenter/VipPoints"))}</color> {(offerProduct?.VipPoint ?? 0).ToGrouped()}";
+        VipPointValue.Text = $"<#FFCF4A>+{Localization.Text("VipCenter/VipPoints")}</color> {Markup.Isolated((offerProduct?.VipPoint ?? 0).ToGrouped())}";
         Art.Show(offerProduct ?? new(), grade: 3);
         Free.IsVisible = Values.Scripts.Lobby is not null;
         Open();

@@ -38,7 +38,7 @@ public sealed partial class SpecialOfferPascal : OfferPage
     static void Fill(PacketCard card, Product product, int grade)
     {
         var total = product.GetValues(isVl: true).FinalValue;
-        var points = $"<#FFCF4A>{Markup.Isolated("+" + Localization.Text("VipCenter/VipPoints"))}</color> {product.VipPoint.ToGrouped()}";
+        var points = $"<#FFCF4A>+{Localization.Text("VipCenter/VipPoints")}</color> {Markup.Isolated(product.VipPoint.ToGrouped())}";
         card.Show(product, grade, $"<s>{(total / 2).ToDollars()}</s>", total, points);
         card.ExtrasWell.IsVisible = card.Info.IsVisible = false;
     }
