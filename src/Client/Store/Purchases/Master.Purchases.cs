@@ -48,7 +48,7 @@ public static partial class Master
             else if (reply.Status == PurchaseStatus.AlreadyPurchased)
             {
                 Purchaser.Instance.PendingPurchaseValidated(id);
-                if (reply.Result is { } totals) PurchaseResults.BookTotals(totals);
+                Ledger.ReplyLost(); // the first one
                 Toast.Tell("✅", "Purchase/Already");
             }
             else
