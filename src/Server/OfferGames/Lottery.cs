@@ -6,6 +6,9 @@ sealed class Lottery(World world) : Feature
     const int DrawsKept = 20, SeededDraws = 6, JackpotInTickets = 5;
     const long DrawSeconds = 40 * 60;
 
+    /// <summary>By then everybody has seen on whom the marker stopped.</summary>
+    static readonly TimeSpan Show = TimeSpan.FromSeconds(11);
+
     static readonly Product[] Tickets = [.. Catalogues.Priced(ProductType.Lottery, "lottery", 3, 5, 10, 20)];
 
     IDisposable? _nextTicket;
@@ -49,7 +52,9 @@ sealed class Lottery(World world) : Feature
 
     public override void Start()
     {
-        if (world.Peek<LotteryDrum>()?.Running is { } running && HasPerson(running)) GoOn(Drum());
+        if (world.Peek<LotteryDrum>() is not { } drum) return;
+        foreach (var draw in drum.Wins.Keys.ToList()) SendWin(draw);
+        if (drum.Running is { } running && HasPerson(running)) GoOn(Drum());
     }
 
     public override void AddToState(Account account, BonusStateResponse state) => state.LotteryPacket = Describe(account);
@@ -63,7 +68,7 @@ sealed class Lottery(World world) : Feature
         purchase.Reward = new() { Chips = world.Get<Till>().ValuesOf(buyer, product).FinalValue };
         purchase.Delivered = Describe(buyer);
 
-        // Not in this step: the reply's totals would race with the news of a win.
+        // Not in this step: the buyer is to see the ticket take its place.
         Await(seconds: 5);
     }
 
@@ -118,7 +123,7 @@ sealed class Lottery(World world) : Feature
 
         draw.IsComplete = true;
         draw.EndTime = end;
-        Pay(WinnerOf(draw));
+        Pay(drum, draw);
         drum.Drawn = [draw, .. drum.Drawn.Take(DrawsKept - 1)];
         drum.Running = Open(end);
         drum.Running.Players.AddRange(late);
@@ -126,20 +131,27 @@ sealed class Lottery(World world) : Feature
         return draw;
     }
 
-    /// <summary>One who is away does not see the draw, and finds the chips in the inbox.</summary>
-    void Pay(LotteryPlayerResponse winner)
+    void Pay(LotteryDrum drum, LotteryInfoResponse draw)
     {
+        var winner = WinnerOf(draw);
         var account = world.Accounts.Find(winner.UserId)!;
         var jackpot = OfferRules.LotteryJackpot(account.Info.Benefit(world.Settings), Jackpot);
         winner.WinAmount = OfferRules.LotteryPrize(world.Settings.Config.Ratios, winner.Type, jackpot);
         var prize = world.Catalogues.RewardOf(OfferRules.LotteryWin);
         if (!account.IsBot)
         {
-            var isHere = account.Session is not null;
-            if (!isHere) world.Inbox.Put(account, PlayerRequestType.Lottery, winner.WinAmount);
-            prize = world.Cashier.Grant(account, prize with { Chips = isHere ? winner.WinAmount : 0 });
+            prize = world.Cashier.Grant(account, prize);
+            drum.Wins[draw.Id] = new(winner.UserId, winner.WinAmount);
+            world.After(Show, () => SendWin(draw.Id));
         }
         winner.SideProductModel = prize.ToModel();
+    }
+
+    /// <summary>The chips come by the inbox, where they wait for one who is away.</summary>
+    void SendWin(string draw)
+    {
+        if (world.State<LotteryDrum>().Wins.Remove(draw, out var win) && world.Accounts.Find(win.UserId) is { } winner)
+            world.Inbox.Send(winner, PlayerRequestType.Lottery, win.Chips);
     }
 
     void FillUpTo(LotteryInfoResponse draw, int seats)

@@ -50,9 +50,10 @@ sealed class MagicSlotOffer() : PrizeOffer("magic", [OfferPacket.Free(new()), ne
             AlbumPacks = [Any<AlbumPackItem>(SideProductType.AlbumPack)],
         }).ToModel();
         won.Multiplier = game.Rewards.Multiplier;
+        game.Rewards = won;
         game.ProductIds.Remove(game.ProductId!);
         player.Game = new() { ProductIds = game.ProductIds, LastPlayTime = game.LastPlayTime };
-        return new() { Success = true, Model = new() { ProductIds = game.ProductIds, LastPlayTime = game.LastPlayTime, Rewards = won } };
+        return new() { Success = true, Model = game };
     }
 
     protected override IEnumerable<SideProduct> PrizesOf(OfferVisit visit, OfferPacket packet)

@@ -51,11 +51,11 @@ sealed class Till(World world) : Feature
         var product = world.Catalogues.Products.Find(listed => listed.Id == paid.Definition.Id);
         if (product is null or { Type: ProductType.Free } || !StandInReceipt.IsOn(paid)) return new() { Status = PurchaseStatus.Failed };
 
-        if (world.Peek<BookedTransaction>(paid.TransactionID!) is { } booked)
+        if (world.Peek<BookedTransaction>(paid.TransactionID!) is not null)
         {
-            // The first reply was lost. The totals are told now, and the lobby puts the rest right.
+            // The first reply was lost. The player's record tells what it brought.
             buyer.Session?.IsStale = true;
-            return new() { Status = PurchaseStatus.AlreadyPurchased, Result = booked.Buyer == buyer.Id ? Totals(buyer, product) : null };
+            return new() { Status = PurchaseStatus.AlreadyPurchased };
         }
 
         var purchase = new Purchase(buyer, product)

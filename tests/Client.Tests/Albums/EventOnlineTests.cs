@@ -89,6 +89,15 @@ public class EventOnlineTests : CollectingTest
     }
 
     [AvaloniaFact]
+    public void A_cell_of_the_rose_garden_names_what_the_level_pays_there()
+    {
+        var map = new StepEventMap();
+        map.Fill(new() { PayTables = [new() { Type = EventRewardType.Gold, Value = 7L }, new() { Type = EventRewardType.Chip2, Value = 9_000_000L }] });
+        var cells = map.GetLogicalDescendants().OfType<EventStepHeartPiece>().Skip(1).Select(cell => cell.StepValue.Text ?? "");
+        Assert.Equal(["7", "$9M", "", ""], cells.Take(4));
+    }
+
+    [AvaloniaFact]
     public void The_pop_event_lays_each_levels_boxes_and_goes_on_where_it_was_left()
     {
         var pop = Start<PopEvent>("pop");
@@ -157,6 +166,17 @@ public class EventOnlineTests : CollectingTest
             heat = Reopen<EventAlbum>(PokerEventType.AlbumEvent);
             return heat.Panels.Shown;
         }
+    }
+
+    [AvaloniaTheory]
+    [InlineData(BoxStatus.Ready, true)]
+    [InlineData(BoxStatus.Completed, false)]
+    public void A_heat_wave_run_that_is_ready_waits_for_no_free_one(BoxStatus state, bool canEnter)
+    {
+        var panel = new HeatPanel();
+        var run = new BoxUserEvent { State = state, LastPlayTime = Use.GetTime };
+        panel.Show(AlbumEventPanel.EntryPanel, new() { Event = new() { Config = new() { RepeatTime = 3600 } }, UserEvent = new() { Data = run } });
+        Assert.Equal((canEnter, !canEnter), (panel.EnterKey.IsEnabled, panel.EventTimerParent.IsVisible));
     }
 
     [AvaloniaFact]

@@ -44,13 +44,13 @@ public class OfferGameTests : ShoppingTest
     }
 
     [AvaloniaFact]
-    public void The_magic_slot_stops_on_what_was_paid_also_after_a_failed_spin()
+    public void The_magic_slot_stops_on_what_was_paid_also_after_a_lost_reply()
     {
         var slot = Open<SpecialMagicSlot>("magic");
         var before = (Values.MyInfo.Chip, Values.MyInfo.Gold);
-        Command("failweb 1 CollectBarSlotOffer");
+        Command("losereply 2"); // it is sent again by another way
         Press(slot.Spin0);
-        foreach (var key in (Button[])[slot.Spin0, slot.Spin1, slot.Spin2])
+        foreach (var key in (Button[])[slot.Spin1, slot.Spin2])
         {
             RunUntil(() => key.IsEnabled);
             Press(key);
@@ -109,7 +109,7 @@ public class OfferGameTests : ShoppingTest
     [AvaloniaTheory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_lottery_win_is_booked_whether_draws_are_announced_or_not(bool isAnnounced)
+    public void A_lottery_win_comes_once_the_marker_has_stopped_whether_draws_are_announced_or_not(bool isAnnounced)
     {
         Values.PlayerSettings.LotteryWinnerNotif = isAnnounced;
         Buy("lottery_3");
@@ -118,12 +118,19 @@ public class OfferGameTests : ShoppingTest
 
         var before = Values.MyInfo.Chip;
         Command("lottery win");
-        Until(() => Values.MyInfo.Chip > before);
-        Clock.Step(15.5);
-        Assert.IsNotType<WinPanel>(PopupView.Top);
+        CatchUp();
+        Assert.Equal(isAnnounced, Viewers.LotteryWinner.IsVisible);
+        Clock.Step(10);
+        CatchUp();
+        Assert.Equal(before, Values.MyInfo.Chip);
         Clock.Step(1.5);
-        Assert.Equal(isAnnounced, PopupView.Top is WinPanel);
+        Until(() => Values.MyInfo.Chip > before);
         AssertBooksAgree();
+
+        Clock.Step(3.5);
+        Assert.IsNotType<WinPanel>(PopupView.Top);
+        Clock.Step(2);
+        Assert.Equal(isAnnounced, PopupView.Top is WinPanel);
     }
 
     [AvaloniaFact]

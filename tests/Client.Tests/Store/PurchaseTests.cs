@@ -40,6 +40,18 @@ public class PurchaseTests : ShoppingTest
     }
 
     [AvaloniaFact]
+    public void What_a_purchase_brought_whose_reply_was_lost_is_told_by_the_players_record()
+    {
+        Command("losereply 2"); // it is sent again by another way
+        Begin("chip_10");
+        Pay();
+        RunUntil(() => !Shop.IsPending("chip_10"));
+        CatchUp();
+        Assert.Equal(1000, VipPointsOnServer);
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
     public void A_pack_of_chips_brings_the_event_points_that_its_tile_promises()
     {
         var promised = Use.GetEventPoints("chip_10");

@@ -70,23 +70,28 @@ public class OfferGameTests : StoreTest
 
         for (var count = 0; count < Draws; count++)
         {
-            var before = BooksOf(player).Chips;
             Server.Command(count % 50 == 0 ? "lottery win" : "lottery");
             draw = await player.Expect<LotteryInfoResponse>("LotteryWinnerNotif");
             var winner = Assert.Single(draw.Players, ticket => ticket.WinAmount > 0);
             Assert.Same(draw.Players[FairDraw.Outcomes(OfferRules.LotteryHash(draw), 10)[0]], winner);
-            Assert.Equal(before + (count % 50 == 0 ? winner.WinAmount : 0), BooksOf(player).Chips);
+            if (count % 50 != 0) continue;
+            Time.Advance(TimeSpan.FromSeconds(11));
+            Assert.Equal(winner.WinAmount, (await player.Expect<ChipSended>("ChipReceive")).Chip);
         }
     }
 
-    [Fact]
-    public async Task A_lottery_won_in_absence_waits_in_the_inbox()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_lottery_won_in_absence_or_just_before_a_crash_waits_in_the_inbox(bool isCrash)
     {
         var player = await Player();
         var before = BooksOf(player).Chips;
-        World.Run(() => World.Sessions.End(World.Accounts.Find(player.Me.UserId)!.Session!));
+        if (!isCrash) World.Run(() => World.Sessions.End(World.Accounts.Find(player.Me.UserId)!.Session!));
         Server.Command($"@{player.Me.UserId} lottery win");
         Assert.Equal(before, BooksOf(player).Chips);
+        if (isCrash) await Crash();
+        else Time.Advance(TimeSpan.FromSeconds(11));
 
         player = await Player();
         var letter = Assert.Single(await player.Ask<List<PlayerRequest>>("/friend/Requests"), letter => letter.Type == PlayerRequestType.Lottery);

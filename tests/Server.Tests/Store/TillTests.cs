@@ -17,11 +17,11 @@ public class TillTests : StoreTest
 
         await Restart();
         player = await Player();
-        var again = await Send(player, paid);
-        Assert.Equal((PurchaseStatus.AlreadyPurchased, first.TotalChip), (again.Status, again.Result!.TotalChip));
-
-        var stranger = await Send(await Player("another"), paid);
-        Assert.Equal((PurchaseStatus.AlreadyPurchased, null), (stranger.Status, stranger.Result));
+        foreach (var buyer in (TestClient[])[player, await Player("another")])
+        {
+            var again = await Send(buyer, paid);
+            Assert.Equal((PurchaseStatus.AlreadyPurchased, null), (again.Status, again.Result));
+        }
         Assert.Equal(1_157_310_000, (await Send(player, Paid("chip_3"))).Result!.PurchaseInChip);
     }
 

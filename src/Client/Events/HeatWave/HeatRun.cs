@@ -5,8 +5,8 @@ static class HeatRun
 {
     public static BoxUserEvent Of(PokerEventScheduleResponse running) => Use.Cast<BoxUserEvent>(running.UserEvent.Data) ?? new();
 
-    /// <summary>Seconds until a run is free again.</summary>
-    public static long Wait(PokerEventScheduleResponse running) => Of(running).LastPlayTime is > 0 and var last
+    /// <summary>Seconds until a run is free again; 0 also for one that is ready.</summary>
+    public static long Wait(PokerEventScheduleResponse running) => Of(running) is { State: not BoxStatus.Ready, LastPlayTime: > 0 and var last }
         ? Math.Max(0, last + running.Event.Config.RepeatTime - Use.GetTime)
         : 0;
 

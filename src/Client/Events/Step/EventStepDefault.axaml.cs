@@ -60,6 +60,7 @@ public sealed partial class EventStepDefault : EventPage
         ProfilePointer.UserId = Values.MyInfo.UserId;
         ProfilePic.Reference = Values.MyInfo.PictureUrl;
         RoundText.Text = RaisedChips(StepBoard.RoundChips).ToShortDollars();
+        Map.Fill(Level);
         Map.PassTo((int)Mine.Current, animate: false);
         DieHolder.MoveYTo(DieHolder.Y + 10, 0.75).Ease(Ease.InOutSine).Forever(Loop.Yoyo);
         SetPoints();
@@ -80,6 +81,7 @@ public sealed partial class EventStepDefault : EventPage
     {
         var isShort = Mine.Point < Cost;
         ProfilePointer.Position = StepEventMap.PlaceOf((int)Mine.Current);
+        Map.Fill(Level);
         Map.PassTo((int)Mine.Current);
         CostValueText.Text = $"{Cost} {EventTheme.Point}";
         CostValueText.Classes.Set("loss", isShort);
@@ -110,11 +112,11 @@ public sealed partial class EventStepDefault : EventPage
                 Map.PassTo(cell);
             });
         }
-        Land(show, StepBoard.Cells[landing], reply, before.Factor, reveal);
+        Land(show, landing, reply, before.Factor, reveal);
         return true;
     }
 
-    void Land(Sequence show, StepCell cell, EventJumpResponse reply, int factor, Action reveal)
+    void Land(Sequence show, int cell, EventJumpResponse reply, int factor, Action reveal)
     {
         var current = (int)Mine.Current;
         if (reply.LevelUpReward is { } levelReward)
@@ -125,7 +127,7 @@ public sealed partial class EventStepDefault : EventPage
         {
             show.Call(() => new SuperSpinPanel().Show(reply, () => Collect(reply.Rewards ?? new(), reveal)));
         }
-        else if (cell.IsBlackHole)
+        else if (current == 0)
         {
             show.Call(() => Audio.PlayOneShot(Audio.Clip("black_hole")))
                 .Append(ProfilePointer.ScaleTo(0, 0.6)).Join(ProfilePointer.TurnBy(720, 0.6))
@@ -136,9 +138,9 @@ public sealed partial class EventStepDefault : EventPage
         }
         else
         {
-            if (cell.IsBackward || cell.IsForward)
+            if (current != cell)
             {
-                show.Call(() => Audio.PlayOneShot(Audio.Clip(cell.IsForward ? "whoosh_gift" : "petals_back")))
+                show.Call(() => Audio.PlayOneShot(Audio.Clip(current > cell ? "whoosh_gift" : "petals_back")))
                     .Append(ProfilePointer.JumpTo(StepEventMap.PlaceOf(current), 110, 1)).Call(() => Map.PassTo(current));
             }
             show.Call(() => StepRewardAnim(reply.Rewards ?? new(), factor, reveal));

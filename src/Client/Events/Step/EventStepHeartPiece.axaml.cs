@@ -5,20 +5,28 @@ public sealed partial class EventStepHeartPiece : Anchored
 {
     readonly bool _hasHeart;
 
-    public EventStepHeartPiece(int id, StepCell cell, EventTheme theme)
+    /// <param name="cell">None for the start, and where the level names no prize.</param>
+    public EventStepHeartPiece(int id, StepCell? cell, EventTheme theme)
     {
         InitializeComponent();
-        var isPrize = cell.Type is not (EventRewardType.Backward or EventRewardType.Forward or EventRewardType.SuperSpin);
-        var value = cell.Type.IsChips() ? EventPage.RaisedChips(cell.Value) : cell.Value;
-        _hasHeart = id > 0 && !cell.IsBlackHole;
-        Heart.IsVisible = id > 0 && isPrize;
+        _hasHeart = id > 0 && cell?.IsBlackHole != true;
+        Heart.IsVisible = id > 0 && cell?.Type is not (EventRewardType.Backward or EventRewardType.Forward or EventRewardType.SuperSpin);
         if (!Heart.IsVisible) Prize.Width = Prize.Height = 104;
-        Prize.Sprite = id == 0 ? "🏡" : EventPrizes.Sprite(cell.Type, theme, cell.Value);
         StepText.Text = id == 0 ? "" : $"{id}";
-        StepValue.Text = id == 0 ? Localization.Text("StepEvent/Start") : EventPrizes.Amount(cell.Type, value, isShort: true);
-        Label.IsVisible = StepValue.Text != "";
-        if (cell.IsSuperSpin) Stone.Stroke = Palette.Brush("RimGold");
-        if (cell.IsBlackHole) Stone.Fill = Palette.Brush("Danger");
+        if (id == 0)
+        {
+            Prize.Sprite = "🏡";
+            StepValue.Text = Localization.Text("StepEvent/Start");
+        }
+        else if (cell is not null)
+        {
+            var value = cell.Type.IsChips() ? EventPage.RaisedChips(cell.Value) : cell.Value;
+            Prize.Sprite = EventPrizes.Sprite(cell.Type, theme, cell.Value);
+            StepValue.Text = EventPrizes.Amount(cell.Type, value, isShort: true);
+            if (cell.IsSuperSpin) Stone.Stroke = Palette.Brush("RimGold");
+            if (cell.IsBlackHole) Stone.Fill = Palette.Brush("Danger");
+        }
+        Label.IsVisible = !string.IsNullOrEmpty(StepValue.Text);
     }
 
     /// <summary>The arrow of a cell that moves the marker.</summary>

@@ -10,19 +10,7 @@ public sealed class StepEventMap : Anchored
     const double Pitch = 160, RowPitch = 204, Left = -810, TopRow = 268;
 
     readonly List<EventStepHeartPiece> _pieces = [];
-
-    public StepEventMap()
-    {
-        var theme = EventTheme.Of(PokerEventType.Step);
-        var path = Enumerable.Range(0, StepBoard.Cells.Count).Select(PlaceOf).Append(Finish).Select(Drawn).ToList();
-        var lines = this.Add(new Canvas());
-        lines.Add(new Polyline { Points = path, Stroke = Palette.Brush("VeilThin"), StrokeThickness = 64, StrokeJoin = PenLineJoin.Round });
-        lines.Add(new Polyline { Points = path, Stroke = Palette.Brush("InkRose"), StrokeThickness = 8, StrokeDashArray = [1, 1] });
-        _pieces.AddRange(StepBoard.Cells.Select((cell, id) => this.Add(new EventStepHeartPiece(id, cell, theme), PlaceOf(id))));
-        var arrows = this.Add(new Canvas());
-        foreach (var (id, cell) in StepBoard.Cells.Index().Where(entry => entry.Item.IsForward || entry.Item.IsBackward))
-            _pieces[id].Arrow = arrows.Add(Arrow(Drawn(PlaceOf(id)), Drawn(PlaceOf((int)cell.Value)), cell.IsForward ? "InkGain" : "InkLoss"));
-    }
+    int? _level;
 
     /// <summary>Where the marker goes when it walks past the last cell.</summary>
     public static Point Finish => PlaceOf(StepBoard.Last) + new Point(186, 0);
@@ -31,6 +19,31 @@ public sealed class StepEventMap : Anchored
     {
         var (row, column) = Math.DivRem(Math.Clamp(cell, 0, StepBoard.Last), InARow);
         return new(Left + Pitch * (row % 2 == 0 ? column : InARow - 1 - column), TopRow - RowPitch * row);
+    }
+
+    /// <summary>Each cell holds its entry of the level's pay table.</summary>
+    public void Fill(EventLevel level)
+    {
+        if (_level == level.Level) return;
+        _level = level.Level;
+        _pieces.Clear();
+        this.DestroyChildren();
+
+        var theme = EventTheme.Of(PokerEventType.Step);
+        var path = Enumerable.Range(0, StepBoard.Cells.Count).Select(PlaceOf).Append(Finish).Select(Drawn).ToList();
+        var lines = this.Add(new Canvas());
+        lines.Add(new Polyline { Points = path, Stroke = Palette.Brush("VeilThin"), StrokeThickness = 64, StrokeJoin = PenLineJoin.Round });
+        lines.Add(new Polyline { Points = path, Stroke = Palette.Brush("InkRose"), StrokeThickness = 8, StrokeDashArray = [1, 1] });
+        var prizes = level.PayTables.Select(prize => new StepCell(prize.Type, prize.Amount())).ToList();
+        for (var id = 0; id <= StepBoard.Last; id++)
+            _pieces.Add(this.Add(new EventStepHeartPiece(id, prizes.ElementAtOrDefault(id - 1), theme), PlaceOf(id)));
+
+        var arrows = this.Add(new Canvas());
+        foreach (var (id, cell) in StepBoard.Cells.Index().Where(entry => entry.Item.IsForward || entry.Item.IsBackward))
+        {
+            if (cell != prizes.ElementAtOrDefault(id - 1)) continue;
+            _pieces[id].Arrow = arrows.Add(Arrow(Drawn(PlaceOf(id)), Drawn(PlaceOf((int)cell.Value)), cell.IsForward ? "InkGain" : "InkLoss"));
+        }
     }
 
     /// <summary>Empties the cells up to the marker's, and fills those ahead of it.</summary>

@@ -9,9 +9,9 @@ public static class OfferSchedules
     public static void Announce() => Changed?.Invoke();
 
     /// <summary>The offer has nothing more for the player.</summary>
-    public static void Remove(string? offerId)
+    public static void Remove(string? scheduleId)
     {
-        Values.BonusState.Offers = Values.BonusState.Offers.FindAll(offer => offer.OfferId != offerId);
+        Values.BonusState.Offers = Values.BonusState.Offers.FindAll(offer => offer.ScheduleId != scheduleId);
         VellEventHandler.OnGamesChanged?.Invoke();
         Announce();
     }

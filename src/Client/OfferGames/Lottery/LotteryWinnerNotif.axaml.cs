@@ -9,7 +9,6 @@ public sealed partial class LotteryWinnerNotif : TopBanner
     readonly LotterySeat[] _seats;
     LotteryPlayerResponse? _winner;
     Sequence? _sequence;
-    IDisposable? _hold;
 
     public LotteryWinnerNotif()
     {
@@ -18,14 +17,12 @@ public sealed partial class LotteryWinnerNotif : TopBanner
         CloseButton.Click += (_, _) => Hide();
     }
 
-    /// <summary>Books the player's own win, which is told also to those who have switched these announcements off.</summary>
+    /// <summary>The chips of the player's own win follow by a notice of their own.</summary>
     public static void Drawn(LotteryInfoResponse draw)
     {
-        if (draw.Players.Find(player => player.WinAmount > 0) is not { } winner) return;
-        var isMine = winner.UserId == Values.MyInfo.UserId;
-        if (isMine) Books.Grant(Reward.Of(winner.SideProductModel ?? new()) with { Chips = winner.WinAmount });
+        var winner = draw.Players.Find(player => player.WinAmount > 0);
+        if (winner?.UserId == Values.MyInfo.UserId) AlbumPacks.Add(winner.SideProductModel?.AlbumPack);
         if (Values.PlayerSettings.LotteryWinnerNotif) Viewers.LotteryWinner.Show(draw);
-        else if (isMine) Toast.Tell("🎟️", "OfferGames/Lottery/Won", chips: winner.WinAmount);
     }
 
     public void Show(LotteryInfoResponse lottery)
@@ -33,10 +30,8 @@ public sealed partial class LotteryWinnerNotif : TopBanner
         var place = lottery.Players.FindIndex(player => player.WinAmount > 0);
         if (place is < 0 or >= OfferRules.LotterySeats) return;
         _sequence?.Kill();
-        _hold?.Dispose();
         Fill(lottery, _winner = lottery.Players[place]);
         SlideIn();
-        _hold = Purse.HoldBack(this, IsMine ? _winner.WinAmount : 0);
 
         var (run, time) = (_sequence = this.Sequence().RealTime(), 1.0);
         var last = place + Rounds * _seats.Length;
@@ -70,7 +65,11 @@ public sealed partial class LotteryWinnerNotif : TopBanner
 
     void CheckCollect()
     {
-        if (IsMine && Values.Scripts.Lobby is not null) new WinPanel("OfferGames/Lottery/YouWon", _winner!.WinAmount, _winner.SideProductModel).Open();
+        if (IsMine && Values.Scripts.Lobby is not null)
+        {
+            Viewers.ChipReceive.Hide(); // it told of the same win
+            new WinPanel("OfferGames/Lottery/YouWon", _winner!.WinAmount, _winner.SideProductModel).Open();
+        }
         _winner = null;
     }
 
@@ -106,7 +105,6 @@ public sealed partial class LotteryWinnerNotif : TopBanner
 
     void Applaud()
     {
-        _hold?.Dispose();
         Audio.PlayOneShot(Audio.Clip("applause"));
         ((Panel)Pnl_Player.Parent!).Add(ParticlePresets.Popper()).PlayOnce();
     }

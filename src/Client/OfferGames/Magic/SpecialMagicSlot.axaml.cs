@@ -143,7 +143,14 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
         }
         var step = spinnerIndex;
         SetInteraction(isWaiting: true);
-        Api.Products.SpinBarSlotOffer(_schedule.OfferId, _schedule.ScheduleId, reply => Spun(step, reply), () => Spun(step, new()));
+        Api.Products.SpinBarSlotOffer(_schedule.OfferId, _schedule.ScheduleId, reply => Spun(step, reply), Failed);
+    }
+
+    /// <summary>The server may have played a spin whose reply was lost.</summary>
+    void Failed()
+    {
+        Toast.Tell("📡", "Request/Failed");
+        if (!this.IsGone) DynamicOffer.Instance?.Refresh();
     }
 
     void Spun(int step, OfferBarSlotResult reply)
@@ -155,7 +162,7 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
             return;
         }
         _won = game.Rewards;
-        if (game.Index == 0)
+        if (step == LastButton)
         {
             _hold = Purse.HoldBack(this, _won.Chip, _won.Gold);
             Books.Grant(Reward.Of(_won));

@@ -190,7 +190,7 @@ public sealed partial class DynamicOffer : PopupView
 
         // The next run of the offer begins anew, and must not be judged by this reply.
         Cache.Response = null;
-        OfferSchedules.Remove(_offerSchedule.OfferId);
+        OfferSchedules.Remove(_offerSchedule.ScheduleId);
         Close();
         return true;
     }

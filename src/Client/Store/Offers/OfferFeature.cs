@@ -13,7 +13,7 @@ sealed class OfferFeature : Feature
 
         if (endsOffer)
         {
-            OfferSchedules.Remove(result.OfferId);
+            OfferSchedules.Remove(result.OfferScheduleId);
             Master.LoadPurchaseClose?.Invoke(result.OfferScheduleId);
         }
         AnalyticsEvents.EventSend("DinamicOfferPurchaseSuccess");

@@ -42,13 +42,15 @@ public static partial class Master
             if (reply.Status is PurchaseStatus.Success or PurchaseStatus.SuccessAndRemove && reply.Result is { } result)
             {
                 Purchaser.Instance.PendingPurchaseValidated(id);
+                result.OfferId ??= context.OfferId;
+                result.OfferScheduleId ??= context.ScheduleId;
                 PurchaseResults.Apply(reply, result, paid);
                 new PurchaseContext(result.OfferId, result.OfferScheduleId, context.ToUserId).Log(PurchaseProcessState.Success, id);
             }
             else if (reply.Status == PurchaseStatus.AlreadyPurchased)
             {
                 Purchaser.Instance.PendingPurchaseValidated(id);
-                if (reply.Result is { } totals) PurchaseResults.BookTotals(totals);
+                Ledger.ReplyLost(); // the first one
                 Toast.Tell("✅", "Purchase/Already");
             }
             else

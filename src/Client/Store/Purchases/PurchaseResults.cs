@@ -17,8 +17,7 @@ static class PurchaseResults
         AnalyticsEvents.EventSend("purchasesuccess");
     }
 
-    /// <summary>All that the result tells as it now stands, which may be booked any number of times.</summary>
-    public static void BookTotals(PurchaseSuccess result)
+    static void BookTotals(PurchaseSuccess result)
     {
         var me = Values.MyInfo;
         if (result.ProductType != ProductType.GiftChip) me.Chip = Ledger.Chips(result.TotalChip);

@@ -61,7 +61,8 @@ sealed class OfferCalendar(World world) : Feature
     /// </summary>
     public OfferVisit Visit(Purchase purchase, Offer offer)
     {
-        var isNamed = long.TryParse(purchase.ScheduleId, CultureInfo.InvariantCulture, out var start) && start > 0 && start <= world.Now;
+        var begun = purchase.ScheduleId?.Split('-')[^1];
+        var isNamed = long.TryParse(begun, CultureInfo.InvariantCulture, out var start) && start > 0 && start <= world.Now;
         var latest = Running().Find(run => run.Offer == offer) ?? RunOf(offer, 0);
         return new(world, purchase.Buyer, isNamed && (latest.Start == 0 || start < latest.Start) ? RunOf(offer, start) : latest);
     }

@@ -62,7 +62,9 @@ sealed class OfferCounter(World world) : Feature
         if (packet is not { Dollars: 0 } || offer.IsLocked(visit, packet) || visit.IsPast) return new();
 
         visit.Take(packet.Product.Id);
-        return new() { Model = world.Cashier.Grant(call.Account, packet.Extras).ToSideProducts(packet.Product.Id) };
+        var granted = world.Cashier.Grant(call.Account, packet.Extras);
+        world.Sessions.TellGold(call.Account);
+        return new() { Model = granted.ToSideProducts(packet.Product.Id) };
     }
 
     SeriesCollectResult CollectDay(WebCall call) =>

@@ -97,11 +97,12 @@ public sealed partial class SwappableOffer : DynamicPartialOffer
                 return;
             }
 
+            // The player's record tells the new balances.
             var gift = Reward.Of(result.Model);
-            Books.Grant(gift);
+            foreach (var pack in gift.AlbumPacks) AlbumPacks.Add(pack);
             DynamicOffer.Instance?.LoadPurchase(LoadPurchaseType.CloseLoader);
             Viewers.PurchaseScreen.Show(PurchaseSuccessOf(gift, productId));
-            if (gift.AlbumPacks is [var pack, ..]) AlbumPacks.Open(pack, isNext: true);
+            if (gift.AlbumPacks is [var first, ..]) AlbumPacks.Open(first, isNext: true);
         }
     }
 

@@ -21,7 +21,7 @@ public sealed partial class WeeklySubscriptionPanel : DynamicPartialOffer
         Buy.Sell(membership.IsLocked ? null : Use.FindProduct(membership.Id), offerScheduleResult);
         if (!membership.IsLocked) return;
         Buy.Content = Localization.Text("Offers/Club/Member");
-        OfferSchedules.Remove(offerScheduleResult.OfferId);
+        OfferSchedules.Remove(offerScheduleResult.ScheduleId);
     }
 
     static void Fill(Panel cards, DynamicProduct membership, SideProductProcessType when)

@@ -69,7 +69,7 @@ public sealed partial class WeeklyPacket : UserControl
     {
         if (reply.SeriesOffers.Find(pack => pack.ProductId == _goods.Product.Id) is not { } mine) return null;
 
-        var part = PartOf(mine.ChipAmount);
+        var part = PartOf(mine.ChipAmount > 0 ? mine.ChipAmount : Payout);
         _goods.Listed.SeriesOffer = reply.IsLast ? null : new() { Days = mine.Days, CollectableTime = mine.CollectableTime };
         NoteWhatIsLeft();
         if (this.IsGone) return new() { Chips = part };
