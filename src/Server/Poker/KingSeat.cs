@@ -17,6 +17,8 @@ sealed class KingSeat(GameTable table)
     /// <summary>Who has paid the ante of the running hand. It counts once the hand is over.</summary>
     List<TableSeat> _payers = [];
 
+    bool _isWithTown;
+
     public TableSeat? Wearer { get; private set; }
 
     long FromPeople { get => table.Record.KingsJackpot; set => table.Record.KingsJackpot = value; }
@@ -26,12 +28,19 @@ sealed class KingSeat(GameTable table)
 
     public long[] State(bool isWon = false) => [Wearer?.SitNo ?? -1, _beat, _level, Jackpot, isWon ? 1 : 0];
 
-    /// <summary>The townsfolk among themselves pay none, and people among themselves play for their own.</summary>
+    /// <summary>
+    /// The townsfolk among themselves pay none, and people among themselves play for their own: the throne is free when townsfolk join them or leave them.
+    /// </summary>
     public void CollectAntes()
     {
+        if (_isWithTown != table.Seats.Exists(IsOfTown))
+        {
+            _isWithTown = !_isWithTown;
+            _fromTown = 0;
+            if (Wearer is { } king) Abdicate(king);
+        }
         _payers = table.Seats.FindAll(seat => seat.CanSpend(Ante));
         if (_payers.TrueForAll(IsOfTown)) _payers.Clear();
-        if (!table.Seats.Exists(IsOfTown)) _fromTown = 0;
         if (_payers is []) return;
         _payers.ForEach(seat => seat.Chips -= Ante);
         var stacks = _payers.ConvertAll<long[]>(seat => [seat.SitNo, seat.Chips]);

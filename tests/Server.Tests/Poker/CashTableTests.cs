@@ -228,6 +228,26 @@ public class CashTableTests : TableTest
     }
 
     [Fact]
+    public void Nobody_carries_a_crown_that_people_won_from_each_other_to_the_townsfolk_or_back()
+    {
+        var players = AmongThemselves(PokerMode.KingOfTable, Stack, Stack);
+        var table = players[0].Table!;
+        players[0].Account.Settings.AutoReBuy = true;
+        ForceAces();
+        foreach (var townsfolk in (int[])[1, 0])
+        {
+            UntilNext(players[0], "Clear", Shove);
+            Assert.Equal(players[1].Seat, table.King!.Wearer);
+            table.Bots.Keep(townsfolk);
+            ForceAces();
+            UntilNext(players[0], "KingOfTheTableAnte");
+            Assert.Equal([-1, 0, 0], table.King.State()[..3]);
+        }
+
+        void ForceAces() => Force(players[0], "2c 7d 9h Js 3c", ["Ks Kh", "As Ah", .. Enumerable.Repeat("4d 5s", table.Info.MaxPlayers - 2)]);
+    }
+
+    [Fact]
     public void A_kings_jackpot_holds_the_antes_of_the_hands_that_a_person_began_and_somebody_saw_the_end_of()
     {
         var (player, onlooker) = (Person(), Person());
