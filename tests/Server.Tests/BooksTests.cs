@@ -97,6 +97,17 @@ public sealed class BooksTests : ServerTest
     }
 
     [Fact]
+    public async Task What_lies_in_the_jackpots_of_a_house_table_outlasts_a_restart()
+    {
+        var table = World.Tables.All.First(table => table.Info.Mode == PokerMode.KingOfTable);
+        (table.Record.Jackpot, table.Record.KingsJackpot) = (5, 7);
+        World.Run(table.Save);
+        await Restart();
+        var record = World.Tables.Find(table.Info.RoomId)!.Record;
+        Assert.Equal((5, 7), (record.Jackpot, record.KingsJackpot));
+    }
+
+    [Fact]
     public async Task To_quit_in_mid_hand_is_to_fold()
     {
         var client = await Winning(PokerMode.Holdem);

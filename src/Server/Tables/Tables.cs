@@ -171,6 +171,7 @@ sealed partial class Tables
                 // An earlier version may have had other stakes there.
                 var known = stored.GetValueOrDefault(roomId) is { } former && former.Info.SmallBlind == record.Info.SmallBlind ? former : null;
                 record.Jackpot = known?.Jackpot ?? TableJackpot.Opening(record);
+                record.KingsJackpot = known?.KingsJackpot ?? 0;
                 var table = tables[record.Info.RoomId] = new(_world, record);
                 // The first two are busy and have room; of the others some are empty and some full.
                 table.Bots.Add(index < BusyTables ? Random.Shared.Next(size / 2 + 1, size) : Random.Shared.Next(game.Mode.IsTournaments() ? size : size + 1));
