@@ -132,6 +132,7 @@ public class OfferGameTests : StoreTest
         var offer = await Start(player, "magic");
         var chips = (await Spin()).Model!.Rewards.Chip;
         await Send(player, Paid("offer_magic_5"), offer);
+        World.Run(AsAnEarlierVersionSavedIt);
         await Restart();
         player = await Player();
 
@@ -144,5 +145,13 @@ public class OfferGameTests : StoreTest
         for (var spin = 0; spin < 4; spin++) Assert.Equal(spin < 3, (await Spin()).Success);
 
         Task<OfferBarSlotResult> Spin() => player.Ask<OfferBarSlotResult>($"/product/CollectBarSlotOffer/magic/{offer.ScheduleId}");
+
+        void AsAnEarlierVersionSavedIt()
+        {
+            var account = World.Accounts.All.Single(account => !account.IsBot);
+            var state = account.State<MagicSlotPlayer>();
+            account.States[nameof(MagicSlotPlayer)] = Json.ToElement(new { state.Game, state.Start });
+            World.Accounts.Save(account);
+        }
     }
 }
