@@ -13,11 +13,11 @@ abstract partial class HouseDealer
     readonly Dictionary<Punter, double> _awaited = [];
 
     Question? _question;
-    DateTimeOffset _asked;
+    long _asked;
     int _windowSeconds;
 
     /// <summary>Of the open window.</summary>
-    protected double SecondsPassed => (World.Time.GetUtcNow() - _asked).TotalSeconds;
+    protected double SecondsPassed => World.Time.GetElapsedTime(_asked).TotalSeconds;
 
     protected int SecondsLeft => Math.Max(0, (int)(_windowSeconds - SecondsPassed));
     bool IsBetting => _question?.Step == 0;
@@ -60,7 +60,7 @@ abstract partial class HouseDealer
     /// <summary>Waits until all have answered or the time is up. The caller tells the table what is asked.</summary>
     protected IEnumerable<double> Ask(IEnumerable<Punter> punters, int seconds, Question question)
     {
-        (_question, _asked, _windowSeconds) = (question, World.Time.GetUtcNow(), seconds);
+        (_question, _asked, _windowSeconds) = (question, World.Time.GetTimestamp(), seconds);
         foreach (var punter in punters) Await(punter);
         while (_awaited.Count > 0)
         {

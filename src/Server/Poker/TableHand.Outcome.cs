@@ -26,7 +26,7 @@ sealed partial class TableHand
             yield return 1.3;
         }
         _unpaid = Rules.Awards(_table.Level.TaxRatio);
-        var decided = _world.Time.GetUtcNow();
+        var decided = _world.Time.GetTimestamp();
         TakeRake();
         BookAwards();
         while (_unpaid is [var award, ..])
@@ -38,7 +38,7 @@ sealed partial class TableHand
         if (PayJackpots()) yield return TableJackpot.ShowSeconds;
         Settle();
         var mayShow = Present.Exists(entrant => !entrant.Seat.Account.IsBot && !entrant.HasShown);
-        yield return Math.Max(Rules.IsUncontested ? 2.6 : 2.8, mayShow ? ShowCardsSeconds - (_world.Time.GetUtcNow() - decided).TotalSeconds : 0);
+        yield return Math.Max(Rules.IsUncontested ? 2.6 : 2.8, mayShow ? ShowCardsSeconds - _world.Time.GetElapsedTime(decided).TotalSeconds : 0);
         foreach (var entrant in Present) entrant.Seat.LeaveHand();
         _table.ForgetChipSends();
         _table.Clear();

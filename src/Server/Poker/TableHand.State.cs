@@ -27,7 +27,7 @@ sealed partial class TableHand
         }
         if (_inTurn is null) return;
         state.Turn = _inTurn.Seat.SitNo;
-        state.TurnFillAmount = Math.Min((_world.Time.GetUtcNow() - _turnStarted).TotalSeconds, _table.Info.TurnTimeOut);
+        state.TurnFillAmount = Math.Min(_world.Time.GetElapsedTime(_turnStarted).TotalSeconds, _table.Info.TurnTimeOut);
         if (_inTurn.Seat.Account == viewer) state.CurrentPlayerRaiseOption = OfferOf(_inTurn);
     }
 

@@ -18,7 +18,7 @@ sealed partial class TableHand
     readonly List<Entrant> _entrants;
     readonly List<SpecialCards> _specialCards = [];
     Entrant? _inTurn;
-    DateTimeOffset _turnStarted;
+    long _turnStarted;
     long _jackpotBefore;
     bool _areCardsOpen;
 
@@ -141,7 +141,7 @@ sealed partial class TableHand
     /// <summary>Returns how long to wait for the action.</summary>
     double OfferTurn(Entrant entrant)
     {
-        (_inTurn, _turnStarted) = (entrant, _world.Time.GetUtcNow());
+        (_inTurn, _turnStarted) = (entrant, _world.Time.GetTimestamp());
         _table.Push("MarkTurn", entrant.Seat.SitNo);
         if (entrant.Seat.Temper is { } temper) return temper.ThinkingTime(ViewOf(entrant), Random.Shared) * (IsHurried ? Hurry : 1);
         PushOffer(entrant);

@@ -53,6 +53,16 @@ public class CardTableTests : TableTest
     }
 
     [Fact]
+    public void A_clock_that_is_set_back_keeps_no_table_waiting()
+    {
+        var player = AmongThemselves(PokerMode.Trio, 100 * SmallBlind)[0];
+        Until(() => player.Window == 0);
+        ((WorldClock)World.Time).Ahead = TimeSpan.FromHours(-1);
+        for (var second = 0; second < 20; second++) Step(1);
+        Assert.Equal(1, player.Count("BetStop"));
+    }
+
+    [Fact]
     public void Who_walks_out_of_a_Ridem_decision_is_told_the_balance_without_the_bets_that_play_on()
     {
         var players = AmongThemselves(PokerMode.Ridem, 100 * SmallBlind, 100 * SmallBlind);
