@@ -3,23 +3,24 @@ namespace Vell.Server;
 /// <summary>How long a player's boosters run.</summary>
 sealed class BoosterEnds
 {
-    const int Kept = 20;
+    const int Kept = 50;
 
     /// <summary>Each holds what was left of the one before it. That still counts on its own if the clock was ahead in between.</summary>
-    public List<Run> Runs { get; set; } = [];
+    public List<Run> Started { get; set; } = [];
 
-    /// <summary>The ends, by <see cref="GiftClock.Now"/>, of those that an earlier version of the game has started and this one has yet to take over.</summary>
+    /// <summary>As an earlier version of the game noted them: each could begin more than once.</summary>
+    public List<Repeated> Runs { set => Started.AddRange(value.SelectMany(run => run.Beginnings, (run, start) => new Run(run.Type, start, run.Seconds))); }
+
+    /// <summary>As the version before that did: when they end by <see cref="GiftClock.Now"/>.</summary>
     public Dictionary<BoostType, long> At { get; set; } = [];
 
     public void Add(Run run)
     {
-        Runs.RemoveAll(other => (other.Type, other.FirstDay) == (run.Type, run.FirstDay));
-        Runs.AddWithin(run, Kept);
+        Started.RemoveAll(other => other.Type == run.Type && other.Start / Amounts.Day == run.Start / Amounts.Day);
+        Started.AddWithin(run, Kept);
     }
 
-    /// <param name="Beginnings">See <see cref="GiftClock.ThatHaveCome"/>.</param>
-    public sealed record Run(BoostType Type, long Seconds, List<long> Beginnings)
-    {
-        public long FirstDay => Beginnings[0] / Amounts.Day;
-    }
+    public sealed record Run(BoostType Type, long Start, long Seconds);
+
+    public sealed record Repeated(BoostType Type, long Seconds, List<long> Beginnings);
 }

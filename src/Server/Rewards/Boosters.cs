@@ -31,19 +31,13 @@ sealed class Boosters(World world) : Feature
     {
         if (reward.Boosters is []) return;
         foreach (var booster in reward.Boosters)
-            account.State<BoosterEnds>().Add(new(booster.Type, Left(account, booster.Type) + booster.Second, [world.Now]));
+            account.State<BoosterEnds>().Add(new(booster.Type, world.Now, Left(account, booster.Type) + booster.Second));
         account.Push("UpdateBoost", Of(account));
     }
 
-    long Left(Account account, BoostType type)
-    {
-        if (account.Peek<BoosterEnds>() is null) return 0;
-        var ends = account.State<BoosterEnds>();
-        foreach (var (old, end) in ends.At) ends.Add(new(old, world.Gifts.SecondsUntil(end), [world.Now]));
-        ends.At.Clear();
-        return ends.Runs.Where(run => run.Type == type).Select(LeftOf).DefaultIfEmpty().Max();
-
-        long LeftOf(BoosterEnds.Run run) =>
-            Math.Min(run.Seconds, world.SecondsUntil(world.Gifts.ThatHaveCome(run.Beginnings).Max() + run.Seconds));
-    }
+    long Left(Account account, BoostType type) => account.Peek<BoosterEnds>() is not { } ends ? 0 : ends.Started
+        .Where(run => run.Type == type && run.Start <= world.Now)
+        .Select(run => world.SecondsUntil(run.Start + run.Seconds))
+        .Append(world.Gifts.SecondsUntil(ends.At.GetValueOrDefault(type)))
+        .Max();
 }

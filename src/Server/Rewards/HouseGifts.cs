@@ -42,6 +42,7 @@ sealed class HouseGifts(World world) : Feature
     {
         if (account.Session is not null) return;
         var taken = account.State<GiftsTaken>();
+        if (account.Since / Day < GiftClock.FirstDate) account.Since = world.Now; // the computer had lost its date
         var reached = Anniversaries.Count(anniversary => world.Now - account.Since >= anniversary.Days * (long)Day);
         if (reached > taken.Anniversaries) (taken.Present, taken.Anniversaries) = (Math.Max(taken.Present, Anniversaries[reached - 1].Chips), reached);
         (reply.VellGift, taken.Present) = (taken.Present, 0);

@@ -36,28 +36,37 @@ public sealed class ClockTests : IDisposable
         }
     }
 
-    /// <summary>The clock may have been wrong at the purchase or after it, by days or by years, and more than once.</summary>
+    [Fact]
+    public void A_world_that_began_without_a_date_has_not_lived_the_years_until_it_had_one()
+    {
+        const int in1971 = -20_000;
+        Visit(in1971);
+        var gifts = Visit(0);
+        Assert.All(Daily, source => Assert.True(gifts[source] > 0, $"There was no {source}."));
+        Assert.True(gifts["calendar"] < 10 * Income.DayAway);
+        Assert.Equal(0, gifts["sign-in"]);
+    }
+
+    /// <summary>By days or by years, and more than once.</summary>
     [Theory]
-    [InlineData(0, 0, 5)]
-    [InlineData(0, 0, 400)]
-    [InlineData(0, 0, -1)]
-    [InlineData(0, 0, -5)]
-    [InlineData(0, 0, -400)]
-    [InlineData(0, 0, 5, -5, 40, -60, 400)]
-    [InlineData(400, 0)]
-    [InlineData(400, 0, 0, -5)]
-    public void What_was_paid_for_lasts_as_long_after_the_clock_was_wrong(int bought, int right, params int[] meanwhile)
+    [InlineData(5)]
+    [InlineData(400)]
+    [InlineData(-1)]
+    [InlineData(-5)]
+    [InlineData(-400)]
+    [InlineData(5, -5, 40, -60, 400)]
+    public void What_was_paid_for_lasts_as_long_after_the_clock_was_wrong(params int[] meanwhile)
     {
         const int seconds = 10 * 24 * 3600;
-        Visit(bought);
-        var clubDays = On(bought, (world, account) =>
+        Visit(0);
+        var clubDays = On(0, (world, account) =>
         {
             foreach (var id in new[] { Weekly, "offer_club_10" }) world.Get<OfferCounter>().Deliver(Bought(world, account, id));
             world.Get<RushTrack>().Deliver(Bought(world, account, "rushpass_10"));
             world.Cashier.Grant(account, new() { Boosters = [new() { Type = BoostType.Vip, Second = seconds }] });
             return ClubDaysLeft(world, account);
         });
-        var parts = On(bought, CollectPart);
+        var parts = On(0, CollectPart);
         foreach (var day in meanwhile)
         {
             Visit(day);
@@ -65,20 +74,19 @@ public sealed class ClockTests : IDisposable
             On(day, (world, account) => world.Cashier.Grant(account, new() { Boosters = [new() { Type = BoostType.Vip, Second = 1 }] }));
         }
 
-        Visit(right);
-        Assert.InRange(On(right, ClubDaysLeft), 0, clubDays);
-        Assert.InRange(On(right, (world, account) => world.Get<Boosters>().Of(account).Vip), seconds, seconds + meanwhile.Length);
-        Assert.Equal(right == bought, On(right, (world, account) => world.Get<RushTrack>().InfoOf(account).IsActive));
-        for (var day = right; day < right + DailySeries.Days; day++) parts += On(day, CollectPart);
-        Assert.Equal((DailySeries.Days, 0), (parts, On(right + DailySeries.Days, CollectPart)));
-        Assert.Equal(0, On(right + DailySeries.Days, ClubDaysLeft));
+        Visit(0);
+        Assert.InRange(On(0, ClubDaysLeft), 0, clubDays);
+        Assert.InRange(On(0, (world, account) => world.Get<Boosters>().Of(account).Vip), seconds, seconds + meanwhile.Length);
+        Assert.True(On(0, (world, account) => world.Get<RushTrack>().InfoOf(account).IsActive));
+        for (var day = 0; day < DailySeries.Days; day++) parts += On(day, CollectPart);
+        Assert.Equal((DailySeries.Days, 0), (parts, On(DailySeries.Days, CollectPart)));
+        Assert.Equal(0, On(DailySeries.Days, ClubDaysLeft));
 
         static int ClubDaysLeft(World world, Account account)
         {
             HouseOffers.Club.PayDueDays(world, account);
             return account.Peek<ClubMember>() is { } member ? member.LastDay - member.PaidDay : 0;
         }
-
     }
 
     [Fact]
@@ -94,37 +102,49 @@ public sealed class ClockTests : IDisposable
         Assert.Single(On(40, (_, account) => account.State<Mailbox>().Letters), letter => letter.SenderId == HouseDesk.RushPass);
     }
 
-    [Fact]
-    public void A_pack_that_was_bought_while_the_clock_was_behind_pays_all_its_parts()
+    [Theory]
+    [InlineData(-400, 0)]
+    [InlineData(-5, 2)]
+    [InlineData(3, 7)]
+    [InlineData(400, 0)]
+    public void What_was_bought_on_a_wrong_date_lasts_from_that_date(int bought, int parts)
     {
         Visit(0);
-        Visit(-5);
-        On(-5, (world, account) =>
+        On(bought, (world, account) =>
         {
             world.Get<OfferCounter>().Deliver(Bought(world, account, Weekly));
             return true;
         });
-        Assert.Equal(DailySeries.Days, Enumerable.Range(0, DailySeries.Days + 1).Sum(day => On(day, CollectPart)));
+        Assert.Equal(parts, Enumerable.Range(0, 2 * DailySeries.Days).Sum(day => On(day, CollectPart)));
     }
 
-    /// <summary>That version went by the gift clock, and missed the season's end by a second, or by as many days as that was ahead.</summary>
+    /// <summary>
+    /// One version went by the gift clock, and missed the season's end by a second, or by as many days as that was ahead. The next had boosters begin anew
+    /// when the clock had been ahead.
+    /// </summary>
     [Theory]
     [InlineData(-1)]
     [InlineData(24 * 3600)]
     [InlineData(365 * 24 * 3600)]
-    public void A_pass_and_boosters_from_the_version_before_go_on(int secondsOff)
+    public void A_pass_and_boosters_from_earlier_versions_go_on(int secondsOff)
     {
         Visit(0);
         On(0, (world, account) =>
         {
             var ends = Period.Season(world.Now).End + secondsOff;
             account.States["RushPassHolder"] = Json.Read<JsonElement>($$"""{"SeasonEnds":{{ends}},"Level":5,"IsActive":true}""");
-            account.States["BoosterEnds"] = Json.Read<JsonElement>($$"""{"At":{"Vip":{{world.Gifts.Now + 3600}} } }""");
+            account.States["BoosterEnds"] = Json.Read<JsonElement>($$"""
+                {"At":{"Vip":{{world.Gifts.Now + 3600}} },"Runs":[{"Type":0,"Seconds":7200,"Beginnings":[{{world.Now + 9999}},{{world.Now - 60}}]}]}
+                """);
             world.Accounts.Save(account);
             return true;
         });
-        Assert.Equal((true, 5, 3600L), On(0, (world, account) =>
-            (world.Get<RushTrack>().InfoOf(account).IsActive, world.Get<RushTrack>().InfoOf(account).Level, world.Get<Boosters>().Of(account).Vip)));
+        On(0, (world, account) =>
+        {
+            var (pass, boosters) = (world.Get<RushTrack>().InfoOf(account), world.Get<Boosters>().Of(account));
+            Assert.Equal((true, 5, 3600, 7140), (pass.IsActive, pass.Level, boosters.Vip, boosters.Xp));
+            return true;
+        });
     }
 
     [Fact]

@@ -3,8 +3,6 @@ namespace Vell.Server;
 /// <summary>Packs that pay a seventh of their chips each day. A day that is not collected is lost.</summary>
 sealed class WeeklySeries(string id, OfferPacket[] packets) : PacketOffer(id, Sale.Endless, packets)
 {
-    const long Day = 86_400;
-
     public override bool IsCollectable(OfferVisit visit) => Running(visit.World, visit.Account).Values.Any(pack => pack.IsDue(visit.World.Today));
 
     public override long? Unfinished(World world, Account account) => Running(world, account).Values.FirstOrDefault()?.RunStart;
@@ -13,8 +11,7 @@ sealed class WeeklySeries(string id, OfferPacket[] packets) : PacketOffer(id, Sa
 
     public override Reward Deliver(OfferVisit visit, OfferPacket packet)
     {
-        var (world, chips) = (visit.World, ChipsOf(visit, packet));
-        var pack = new DailySeries { RunStart = visit.Run.Start, FirstDay = world.Today, FirstGiftDay = world.Gifts.Today, Chips = chips };
+        var pack = new DailySeries { RunStart = visit.Run.Start, FirstDay = visit.World.Today, Chips = ChipsOf(visit, packet) };
         visit.Account.State<SeriesBook>().Packs[packet.Product.Id] = pack;
         return packet.Extras;
     }
@@ -57,19 +54,8 @@ sealed class WeeklySeries(string id, OfferPacket[] packets) : PacketOffer(id, Sa
     }
 
     /// <summary>By product.</summary>
-    static Dictionary<string, DailySeries> Running(World world, Account account)
-    {
-        if (account.Peek<SeriesBook>() is null) return [];
-        var packs = account.State<SeriesBook>().Packs;
-        foreach (var pack in packs.Values)
-        {
-            if (pack.Beginnings is []) pack.Beginnings.Add(pack.FirstDay * Day);
-            var firstDays = world.Gifts.ThatHaveCome(pack.Beginnings).Select(moment => (int)(moment / Day));
-            if (pack.FirstGiftDay > 0) firstDays = firstDays.Append(world.Today - (world.Gifts.Today - pack.FirstGiftDay));
-            pack.CountFrom(firstDays, world.Today);
-        }
-        return packs.Where(pack => !pack.Value.IsOver(world.Today)).ToDictionary();
-    }
+    static Dictionary<string, DailySeries> Running(World world, Account account) =>
+        (account.Peek<SeriesBook>()?.Packs ?? []).Where(pack => !pack.Value.IsOver(world.Today)).ToDictionary();
 
     static DailySeries? Find(World world, Account account, string productId) => Running(world, account).GetValueOrDefault(productId);
 }
