@@ -7,7 +7,6 @@ sealed class DailySeries
 
     public long RunStart { get; set; }
     public int FirstDay { get; set; }
-
     public long Chips { get; set; }
 
     /// <summary>Days of the series, from 0.</summary>
@@ -21,5 +20,6 @@ sealed class DailySeries
     public List<DayOfferState> States(int today) => [.. Enumerable.Range(0, Math.Clamp(today - FirstDay + 1, 1, Days)).Select(day =>
         Collected.Contains(day) ? DayOfferState.Collected
         : day == today - FirstDay ? DayOfferState.Collectable
+        : day > today - FirstDay ? DayOfferState.UnCollectable
         : DayOfferState.UnCollected)];
 }
