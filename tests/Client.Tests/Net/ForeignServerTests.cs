@@ -56,6 +56,18 @@ public class ForeignServerTests : ScriptedTest
         Assert.Equal((8990, 9000, 99_990), (Room.Sits[0].SitChip, Room.Sits[1].SitChip, Values.MyInfo.Chip));
     }
 
+    /// <param name="told">The balance that comes ahead of the table, with the chips on the seat taken off or not.</param>
+    [AvaloniaTheory, InlineData(91_000), InlineData(100_000)]
+    public void The_chips_of_a_tournament_are_no_money_and_a_gift_is(long told)
+    {
+        Join(PokerMode.SitNGo, told);
+        Assert.Equal(100_000, Values.MyInfo.Chip);
+        Push("Gift", """{"f":0,"u":"me","t":0,"i":1,"s":[1],"p":30000}""");
+        Push("Gift", """{"f":1,"u":"1","t":0,"i":1,"s":[0],"p":30000}""");
+        Clock.Step(3);
+        Assert.Equal((9000, 9000, 70_000), (Room.Sits[0].SitChip, Room.Sits[1].SitChip, Values.MyInfo.Chip));
+    }
+
     [AvaloniaTheory]
     [InlineData("""{"s":1,"a":[{"i":"g1","e":{"b":50,"g":70}}]}""", 100_070, 0), InlineData("""{"s":-1}""", 100_000, 1)]
     public void A_gift_with_a_number_is_accepted_at_once_or_waits_in_the_inbox(string reply, long chips, int waiting)
@@ -85,12 +97,13 @@ public class ForeignServerTests : ScriptedTest
     }
 
     /// <summary>The viewer has the first seat, and somebody else the second.</summary>
-    void Join(PokerMode mode)
+    /// <param name="told">The balance that comes ahead of the table: without the chips on the seat.</param>
+    void Join(PokerMode mode, long told = 91_000)
     {
-        Values.MyInfo.Chip = 91_000; // without those on the seat
+        Values.MyInfo.Chip = told;
         var seats = mode switch
         {
-            PokerMode.Holdem or PokerMode.CaribbeanHoldem => 5,
+            PokerMode.Holdem or PokerMode.CaribbeanHoldem or PokerMode.SitNGo => 5,
             PokerMode.Baccarat or PokerMode.DragonTiger or PokerMode.HoldemBet => 7,
             _ => 3,
         };
