@@ -1,3 +1,5 @@
+using Avalonia.Controls.Primitives;
+
 namespace Vell.Client.Tests;
 
 /// <summary>What passes between the client and a server that knows nothing of the local one's habits.</summary>
@@ -66,6 +68,22 @@ public class ForeignServerTests : ScriptedTest
         Push("Gift", """{"f":1,"u":"1","t":0,"i":1,"s":[0],"p":30000}""");
         Clock.Step(3);
         Assert.Equal((9000, 9000, 70_000), (Room.Sits[0].SitChip, Room.Sits[1].SitChip, Values.MyInfo.Chip));
+    }
+
+    [AvaloniaTheory, InlineData(true), InlineData(false)]
+    public void A_gift_is_refused_when_the_table_does_not_see_it(bool isSeen)
+    {
+        Join(PokerMode.Holdem);
+        Server.Results["RoomGift"] = Server.Results["SetTopOff"] = "false";
+        Values.PlayerSettings.Emoji = true;
+        Room.OpenEmojies();
+        Viewers.RoomGiftSender.Send(new(RoomGiftType.Drink, 1, "", 10, IsUsable: true, IsNew: false));
+        if (isSeen) Room.Gifts.Gift(new() { From = 0, UserId = "me", Sits = [1] });
+        var isAnswered = false;
+        Connection.SetTopOff(true, _ => isAnswered = true);
+        Until(() => isAnswered);
+        Clock.Step(1);
+        Assert.Equal(!isSeen, Window.VisibleParts.OfType<HeaderedContentControl>().Any(part => part.Classes.Contains("toast")));
     }
 
     [AvaloniaTheory]

@@ -124,8 +124,16 @@ public sealed partial class RoomGiftSender : PopupView
     {
         if (!IsOpen) return;
         Dismiss();
-        if (target == GiftTarget.Favorites) SetFavorite(gift, true);
-        else Connection.RoomGift(gift.Type, gift.Id, target, isSent => { if (!isSent) Toast.Tell("🎁", "Gifts/Refused"); });
+        if (target == GiftTarget.Favorites)
+        {
+            SetFavorite(gift, true);
+            return;
+        }
+        var given = _room.Gifts.Given;
+        Connection.RoomGift(gift.Type, gift.Id, target, isSent =>
+        {
+            if (!isSent && _room.Gifts.Given == given) Toast.Tell("🎁", "Gifts/Refused");
+        });
     }
 
     void ShowTab()

@@ -6,11 +6,15 @@ public sealed class RoomGifts(Room room)
     /// <summary>What the player can pay gifts from: the seat, or the balance where the chips on the seat are no money.</summary>
     public long Purse => room.Info!.IsTournament ? Values.MyInfo.Chip : room.CurrentUserSitChip;
 
+    /// <summary>How many gifts of the player's the table has seen.</summary>
+    public int Given { get; private set; }
+
     /// <summary>Of a gift that the player does not want to see nothing changes, but the own are always booked.</summary>
     public void Gift(RoomGiftSendInfo gift)
     {
         var isSeen = Values.PlayerSettings.Emoji && !MuteList.PlayerIsMute(gift.UserId);
         var isOwn = gift.From == room.CurrentUserSitNo;
+        if (isOwn) Given++;
         if (room.Info!.IsTournament) Values.MyInfo.Chip -= isOwn ? gift.Price : 0;
         else if (gift.Price > 0 && (isSeen || isOwn)) AddToSeat(gift.From, -gift.Price);
         if (!isSeen) return;
