@@ -86,6 +86,15 @@ public class ForeignServerTests : ScriptedTest
         Assert.Equal(!isSeen, Window.VisibleParts.OfType<HeaderedContentControl>().Any(part => part.Classes.Contains("toast")));
     }
 
+    [AvaloniaFact]
+    public void The_kings_jackpot_grows_by_the_antes_when_only_these_are_told()
+    {
+        Join(PokerMode.KingOfTable);
+        Push("KingOfTheTable", "[1,40,1,500,0]");
+        Push("KingOfTheTableAnte", """{"a":10,"s":[[0,8990],[1,8990]]}""");
+        Assert.Equal(520, Room.Prizes.King.Jackpot);
+    }
+
     [AvaloniaTheory]
     [InlineData("""{"s":1,"a":[{"i":"g1","e":{"b":50,"g":70}}]}""", 100_070, 0), InlineData("""{"s":-1}""", 100_000, 1)]
     public void A_gift_with_a_number_is_accepted_at_once_or_waits_in_the_inbox(string reply, long chips, int waiting)
@@ -122,7 +131,7 @@ public class ForeignServerTests : ScriptedTest
         var seats = mode switch
         {
             PokerMode.Holdem or PokerMode.CaribbeanHoldem or PokerMode.SitNGo => 5,
-            PokerMode.Baccarat or PokerMode.DragonTiger or PokerMode.HoldemBet => 7,
+            PokerMode.Baccarat or PokerMode.DragonTiger or PokerMode.HoldemBet or PokerMode.KingOfTable => 7,
             _ => 3,
         };
         Connect();
