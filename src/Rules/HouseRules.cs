@@ -33,9 +33,6 @@ public static class HouseRules
     /// <summary>What the winner of a sit-and-go takes, unless its prize is spun for.</summary>
     public static long FirstPrize(long buyIn) => 3 * buyIn;
 
-    /// <summary>Gifts are paid from the seat; in a tournament, whose chips are no money, they are free.</summary>
-    public static long GiftPrice(Emoji gift, RoomInfo table) => table.IsTournament ? 0 : gift.Cost;
-
     /// <summary>The chips of a new level, with what the player's VIP level and league add to them.</summary>
     public static long LevelUpChips(long chips, (VipConfig Vip, LeagueInfo League) benefit) =>
         chips + (long)(chips * benefit.Vip.LevelUp) + (long)(chips * benefit.League.LevelUp);

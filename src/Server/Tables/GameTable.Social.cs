@@ -42,7 +42,7 @@ sealed partial class GameTable
         int[] targets = target == GiftTarget.Everyone ? [.. Seats.Select(seat => seat.SitNo)]
             : target == GiftTarget.Dealer || SeatAt(target) is not null ? [target] : [];
         targets = Array.FindAll(targets, sitNo => SeatAt(sitNo) is not { } seat || !_world.Blocks.Stops(seat.Account, from.Account, BlockType.Emoji));
-        var price = HouseRules.GiftPrice(gift, Info) * targets.Length;
+        var price = gift.Cost * targets.Length;
         if (targets.Length == 0 || (price > 0 && !from.CanSpend(price))) return false;
 
         Involve();

@@ -69,16 +69,22 @@ sealed class TableSeat(World world, int sitNo, Account account, long buyIn, bool
     /// <summary>Moves chips between the account and the seat.</summary>
     public void Refill(long to) => Chips = Reserved = to;
 
-    /// <summary>Chips that come or go beside the hand, such as a tip: booked at once.</summary>
+    /// <summary>Chips that come or go beside the hand, such as a tip: booked at once. A tournament's are no money, so there the account pays.</summary>
     public void Receive(long amount)
     {
-        Chips += amount;
-        Reserved += amount;
+        if (!isTournament)
+        {
+            Chips += amount;
+            Reserved += amount;
+        }
         Credit(amount);
     }
 
     /// <summary>Nobody goes all in, or comes back from it, by a gift.</summary>
-    public bool CanSpend(long amount) => InHand is { IsFolded: false } ? Chips > amount : Chips - Held >= amount;
+    public bool CanSpend(long amount) =>
+        isTournament ? Owned - Reserved >= amount
+        : InHand is { IsFolded: false } ? Chips > amount
+        : Chips - Held >= amount;
 
     public LogSitDto LogEntry(string cards, long startChips)
     {

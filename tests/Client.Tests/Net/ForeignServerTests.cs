@@ -1,3 +1,5 @@
+using Avalonia.Controls.Primitives;
+
 namespace Vell.Client.Tests;
 
 /// <summary>What passes between the client and a server that knows nothing of the local one's habits.</summary>
@@ -56,6 +58,43 @@ public class ForeignServerTests : ScriptedTest
         Assert.Equal((8990, 9000, 99_990), (Room.Sits[0].SitChip, Room.Sits[1].SitChip, Values.MyInfo.Chip));
     }
 
+    /// <param name="told">The balance that comes ahead of the table, with the chips on the seat taken off or not.</param>
+    [AvaloniaTheory, InlineData(91_000), InlineData(100_000)]
+    public void The_chips_of_a_tournament_are_no_money_and_a_gift_is(long told)
+    {
+        Join(PokerMode.SitNGo, told);
+        Assert.Equal(100_000, Values.MyInfo.Chip);
+        Push("Gift", """{"f":0,"u":"me","t":0,"i":1,"s":[1],"p":30000}""");
+        Push("Gift", """{"f":1,"u":"1","t":0,"i":1,"s":[0],"p":30000}""");
+        Clock.Step(3);
+        Assert.Equal((9000, 9000, 70_000), (Room.Sits[0].SitChip, Room.Sits[1].SitChip, Values.MyInfo.Chip));
+    }
+
+    [AvaloniaTheory, InlineData(true), InlineData(false)]
+    public void A_gift_is_refused_when_the_table_does_not_see_it(bool isSeen)
+    {
+        Join(PokerMode.Holdem);
+        Server.Results["RoomGift"] = Server.Results["SetTopOff"] = "false";
+        Values.PlayerSettings.Emoji = true;
+        Room.OpenEmojies();
+        Viewers.RoomGiftSender.Send(new(RoomGiftType.Drink, 1, "", 10, IsUsable: true, IsNew: false));
+        if (isSeen) Room.Gifts.Gift(new() { From = 0, UserId = "me", Sits = [1] });
+        var isAnswered = false;
+        Connection.SetTopOff(true, _ => isAnswered = true);
+        Until(() => isAnswered);
+        Clock.Step(1);
+        Assert.Equal(!isSeen, Window.VisibleParts.OfType<HeaderedContentControl>().Any(part => part.Classes.Contains("toast")));
+    }
+
+    [AvaloniaFact]
+    public void The_kings_jackpot_grows_by_the_antes_when_only_these_are_told()
+    {
+        Join(PokerMode.KingOfTable);
+        Push("KingOfTheTable", "[1,40,1,500,0]");
+        Push("KingOfTheTableAnte", """{"a":10,"s":[[0,8990],[1,8990]]}""");
+        Assert.Equal(520, Room.Prizes.King.Jackpot);
+    }
+
     [AvaloniaTheory]
     [InlineData("""{"s":1,"a":[{"i":"g1","e":{"b":50,"g":70}}]}""", 100_070, 0), InlineData("""{"s":-1}""", 100_000, 1)]
     public void A_gift_with_a_number_is_accepted_at_once_or_waits_in_the_inbox(string reply, long chips, int waiting)
@@ -85,13 +124,14 @@ public class ForeignServerTests : ScriptedTest
     }
 
     /// <summary>The viewer has the first seat, and somebody else the second.</summary>
-    void Join(PokerMode mode)
+    /// <param name="told">The balance that comes ahead of the table: without the chips on the seat.</param>
+    void Join(PokerMode mode, long told = 91_000)
     {
-        Values.MyInfo.Chip = 91_000; // without those on the seat
+        Values.MyInfo.Chip = told;
         var seats = mode switch
         {
-            PokerMode.Holdem or PokerMode.CaribbeanHoldem => 5,
-            PokerMode.Baccarat or PokerMode.DragonTiger or PokerMode.HoldemBet => 7,
+            PokerMode.Holdem or PokerMode.CaribbeanHoldem or PokerMode.SitNGo => 5,
+            PokerMode.Baccarat or PokerMode.DragonTiger or PokerMode.HoldemBet or PokerMode.KingOfTable => 7,
             _ => 3,
         };
         Connect();

@@ -139,7 +139,7 @@ public class ExtrasTests : ReplayTest
         Values.Emojis = [.. Enumerable.Range(1, 3).Select(id => new Emoji { Id = id, Type = RoomGiftType.Event })];
         Values.MyInfo.EmojiList = [new() { Id = 1 }];
         Values.BonusState.Events = [new() { Event = { Levels = [new(), new() { Rewards = new() { Emojis = [3] } }] } }];
-        Assert.Equal([(3, false), (1, true)], EmojieModel.Offered(Room.Info!).Select(gift => (gift.Id, gift.IsUsable)));
+        Assert.Equal([(3, false), (1, true)], EmojieModel.Offered().Select(gift => (gift.Id, gift.IsUsable)));
     }
 
     [AvaloniaTheory]

@@ -168,7 +168,8 @@ sealed class TableWatcher(World world)
                 Move(tip.SitNo, -tip.Tip, tip.SitInChip);
                 break;
             case "Gift" when push.As<RoomGiftSendInfo>() is var gift:
-                Move(gift.From, -gift.Price);
+                if (!_state.RoomInfo.IsTournament) Move(gift.From, -gift.Price);
+                else if (gift.From == SitNo) Balance -= gift.Price;
                 break;
             case "SendChips" when push.As<SendChips>() is var sent:
                 Move(sent.From, -sent.Chip - sent.Comission);

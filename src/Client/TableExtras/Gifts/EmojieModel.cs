@@ -11,12 +11,12 @@ public sealed record EmojieModel(RoomGiftType Type, int Id, string Name, long Pr
     public bool IsFavorite => Values.FavoriteEmojis.Contains($"{Id}");
 
     /// <summary>The catalogue, without the gifts of events that are neither owned nor to be won; of the others, those to be won come first.</summary>
-    public static List<EmojieModel> Offered(RoomInfo table)
+    public static List<EmojieModel> Offered()
     {
         var (fresh, owned) = (StoredList.Read<int>(NewKey), Values.MyInfo.EmojiList.ConvertAll(gift => gift.Id));
         var winnable = Values.BonusState.Events.SelectMany(plan => plan.Event.Levels).SelectMany(level => level.Rewards?.Emojis ?? []).ToHashSet();
         return [.. Values.Emojis
-            .Select(gift => new EmojieModel(gift.Type, gift.Id, gift.Name, HouseRules.GiftPrice(gift, table),
+            .Select(gift => new EmojieModel(gift.Type, gift.Id, gift.Name, gift.Cost,
                 gift.Type != RoomGiftType.Event || owned.Contains(gift.Id), fresh.Contains(gift.Id)))
             .Where(gift => gift.IsUsable || winnable.Contains(gift.Id))
             .OrderByDescending(gift => gift.Type == RoomGiftType.Event && winnable.Contains(gift.Id))];

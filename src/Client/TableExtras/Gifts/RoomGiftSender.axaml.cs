@@ -16,7 +16,7 @@ public sealed partial class RoomGiftSender : PopupView
     public RoomGiftSender()
     {
         InitializeComponent();
-        Gifts.Row<EmojieModel, GiftItemDragDrop>(() => new(this), (cell, gift) => cell.Set(gift, _room.CurrentUserSitChip));
+        Gifts.Row<EmojieModel, GiftItemDragDrop>(() => new(this), (cell, gift) => cell.Set(gift, _room.Gifts.Purse));
         Tabs.SelectionChanged += (_, _) => ShowTab();
         NotOwnedButton.Click += (_, _) => Fill();
         CloseButton.Click += (_, _) => Dismiss();
@@ -36,7 +36,7 @@ public sealed partial class RoomGiftSender : PopupView
     /// <param name="targetSitNo">Who gets a gift that is pressed.</param>
     public void Show(Room room, int targetSitNo)
     {
-        (_room, _targetSitNo, _offered) = (room, targetSitNo, EmojieModel.Offered(room.Info!));
+        (_room, _targetSitNo, _offered) = (room, targetSitNo, EmojieModel.Offered());
         Localization.SetToken("giftReceiver", Markup.Isolated(room.Sits[targetSitNo].Player?.Name));
         Receiver.Text = Localization.Text(targetSitNo == room.CurrentUserSitNo ? "Room/Gifts" : "Gifts/For");
         EventTab.IsVisible = _offered.Exists(gift => gift.Type == RoomGiftType.Event);
@@ -74,7 +74,7 @@ public sealed partial class RoomGiftSender : PopupView
         if (_room.DealerTip.IsVisible) Zones.Add(new RoomGiftDrop(GiftTarget.Dealer), _room.DealerTip.Position);
         var total = taken.Length * gift.Price;
         var round = $"{Localization.Text("Gifts/Everyone")}\n<size=26>{total.ToDollars()}</size>";
-        if (taken.Length > 1 && _room.CurrentUserSitChip >= total) Zones.Add(new RoomGiftDrop(GiftTarget.Everyone, "🥂", round), new Point(0, 54));
+        if (taken.Length > 1 && _room.Gifts.Purse >= total) Zones.Add(new RoomGiftDrop(GiftTarget.Everyone, "🥂", round), new Point(0, 54));
         if (!gift.IsFavorite) Zones.Add(new RoomGiftDrop(GiftTarget.Favorites, "⭐", Localization.Text("Gifts/Keep")), new Point(-740, -440));
         foreach (var drop in Drops) drop.ScaleTo(1, 0.3).From(0).Ease(Ease.OutBack);
         _dragged = (gift, Zones.Add(new SpriteView { Width = 110, Height = 110 }));
@@ -124,8 +124,16 @@ public sealed partial class RoomGiftSender : PopupView
     {
         if (!IsOpen) return;
         Dismiss();
-        if (target == GiftTarget.Favorites) SetFavorite(gift, true);
-        else Connection.RoomGift(gift.Type, gift.Id, target, isSent => { if (!isSent) Toast.Tell("🎁", "Gifts/Refused"); });
+        if (target == GiftTarget.Favorites)
+        {
+            SetFavorite(gift, true);
+            return;
+        }
+        var given = _room.Gifts.Given;
+        Connection.RoomGift(gift.Type, gift.Id, target, isSent =>
+        {
+            if (!isSent && _room.Gifts.Given == given) Toast.Tell("🎁", "Gifts/Refused");
+        });
     }
 
     void ShowTab()

@@ -3,11 +3,20 @@ namespace Vell.Client;
 /// <summary>What players give to each other and to the dealer.</summary>
 public sealed class RoomGifts(Room room)
 {
+    /// <summary>What the player can pay gifts from: the seat, or the balance where the chips on the seat are no money.</summary>
+    public long Purse => room.Info!.IsTournament ? Values.MyInfo.Chip : room.CurrentUserSitChip;
+
+    /// <summary>How many gifts of the player's the table has seen.</summary>
+    public int Given { get; private set; }
+
     /// <summary>Of a gift that the player does not want to see nothing changes, but the own are always booked.</summary>
     public void Gift(RoomGiftSendInfo gift)
     {
         var isSeen = Values.PlayerSettings.Emoji && !MuteList.PlayerIsMute(gift.UserId);
-        if (gift.Price > 0 && (isSeen || gift.From == room.CurrentUserSitNo)) AddToSeat(gift.From, -gift.Price);
+        var isOwn = gift.From == room.CurrentUserSitNo;
+        if (isOwn) Given++;
+        if (room.Info!.IsTournament) Values.MyInfo.Chip -= isOwn ? gift.Price : 0;
+        else if (gift.Price > 0 && (isSeen || isOwn)) AddToSeat(gift.From, -gift.Price);
         if (!isSeen) return;
         var from = room.Sits[gift.From];
         foreach (var target in gift.Sits)

@@ -56,7 +56,7 @@ public sealed class RoomPrizes
             _room.BookSeat((int)sitNo, _room.CurrentUserSitChip - info.Ante);
             PayAnte((int)sitNo, info.Ante, sitChips, place);
         }
-        King.SetJackpot(info.Jackpot);
+        King.SetJackpot(info.Jackpot > 0 ? info.Jackpot : King.Jackpot + info.Ante * info.Sits.Count);
     }
 
     public void EarnedXp(XpEarneds info)
