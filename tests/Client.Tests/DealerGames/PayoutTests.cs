@@ -27,10 +27,10 @@ public class PayoutTests : ClientTest
     }
 
     [AvaloniaTheory]
-    [InlineData(1, "5:1 4:1 1:1"), InlineData(2, "10:1 8:1 2:1")]
-    public void The_pay_table_begins_with_the_best_hand_and_follows_the_multiplier(int multiplier, string ratios)
+    [InlineData(1, "5:1 4:1 1:1", 0, 0, 0, 1, 4, 5, 6), InlineData(2, "10:1 8:1 2:1", 1, 4, 5, 6)]
+    public void The_pay_table_begins_with_the_best_hand_and_follows_the_multiplier(int multiplier, string ratios, params int[] pays)
     {
-        var play = PaySection.Of(PokerMode.Trio, new() { Trio = { Play = [0, 0, 0, 1, 4, 5, 6] } }, multiplier)[0];
+        var play = PaySection.Of(PokerMode.Trio, new() { Trio = { Play = pays } }, multiplier)[0];
         Assert.Equal(ratios, string.Join(' ', play.Rows.Select(row => row.Pays)));
         Assert.Equal(["Straight Flush", "Three of a Kind", "Straight"], play.Rows.Select(row => row.Hand));
     }
