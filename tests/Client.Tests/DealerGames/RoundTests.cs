@@ -59,7 +59,7 @@ public class RoundTests : ReplayTest
     [AvaloniaTheory]
     [InlineData("ultimate", 1, 0, "0 1 2"), InlineData("ultimate", 3, 0, ""), InlineData("wild-card-stud", 1, 0, "")]
     [InlineData("holdem-bonus", 1, 0, "4"), InlineData("holdem-bonus", 2, 0, "0 4"), InlineData("holdem-bonus", 3, 50, "0 3 4")]
-    [InlineData("ridem", 1, 0, "0 1 2 3 4"), InlineData("ridem", 2, -50, "0 1 3 4"), InlineData("high-card-flush", 1, 0, "1 2"), InlineData("trio", 1, 0, "2")]
+    [InlineData("ridem", 1, 0, "0 1 2 3 4"), InlineData("ridem", 2, -50, "0 1 3 4"), InlineData("high-card-flush", 1, 0, "1 2"), InlineData("trio", 0, 0, "2")]
     public void A_decision_leaves_these_spots(string name, int step, long chips, string spots)
     {
         Open(name);

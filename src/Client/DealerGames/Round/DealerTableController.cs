@@ -170,7 +170,8 @@ public partial class DealerTableController : IDealerTableController
 
     protected void Pass(TrioBetInfo choice)
     {
-        if (choice.Step == Game.FoldStep) GiveUp(choice.SitNo);
+        // Where there is a single decision, a server need not name its step.
+        if (Game.LastStep == 1 || choice.Step == Game.FoldStep) GiveUp(choice.SitNo);
         else Room.Sits[choice.SitNo].SetAction(new() { Action = ActionType.Check, SitInChip = choice.SitInChip });
     }
 
