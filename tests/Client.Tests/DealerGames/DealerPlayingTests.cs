@@ -29,6 +29,7 @@ public class DealerPlayingTests : AtTableTest
         FinishRound(key: 1);
 
         AwaitWindow();
+        Assert.Equal(opening.Sum() * Room.Info!.SmallBlind, Table.AgainPrice);
         Bet(Panel.AgainButton);
         Bet(Panel.DoubleButton);
         Assert.Equal(doubled, OwnBlinds);

@@ -59,7 +59,8 @@ public partial class BettingPanel : View
         DoubleButton.IsVisible = hasBets;
         ReadyButton.IsVisible = hasBets;
         Again.Label.Text = Localization.Text("Dealer/Again");
-        Again.ShowDollars(_table.IBets.Sum() * _table.Room.Info!.SmallBlind);
+        Again.ShowDollars(_table.AgainPrice);
+        AgainButton.IsEnabled = _table.AgainPrice <= _table.Room.CurrentUserSitChip;
     }
 
     /// <summary>None takes the keys away.</summary>

@@ -19,6 +19,10 @@ public partial class DealerTableController
     /// <summary>The viewer's opening bets of this round, in small blinds.</summary>
     public long[] IBetsForDouble => [.. IBets.Select((_, spot) => IsRepeated(spot) ? Stake(spot) / Math.Max(1, Room.Info!.SmallBlind) : 0)];
 
+    /// <summary>What "again" takes from the seat, in chips. Matched bets that it leaves to the server are as high as the ante.</summary>
+    public long AgainPrice =>
+        Room.Info!.SmallBlind * (IBets.Sum() + (Game.RepeatsMatched ? 0 : IBets[0] * Game.Spots.Count(spot => spot.Kind == SpotKind.Matched)));
+
     public bool IsOpening => Step == 0;
     public int SecondsToDecide => Step > 0 && Panel.AsksViewer ? Panel.Countdown.Seconds : 0;
 
