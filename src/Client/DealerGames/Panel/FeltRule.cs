@@ -8,7 +8,7 @@ sealed class FeltRule : Anchored
         IsHitTestVisible = false;
         var text = new LocalizedText { TranslationName = $"Dealer/Rule/{mode}", Classes = { "rule", "centred" }, MinFontSize = 18 };
         var (place, width, height) = ModeFacts.Of(mode).DealerHasHoleCards
-            ? (new Point(-258, 244), 312, 72)
+            ? (new Point(-336, 244), 312, 72)
             : (new Point(0, mode == PokerMode.BlackJack ? 92 : 68), 680, 34);
         (text.Width, text.Height) = (width, height);
         this.Add(text, place);
