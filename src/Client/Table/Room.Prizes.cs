@@ -20,6 +20,13 @@ public partial class Room
         JackpotPayoutTable.Refresh();
     }
 
+    /// <param name="rest">What the server says is left; else the prize comes off the jackpot.</param>
+    public void TakeFromJackpot(long prize, RoomJackpot? rest)
+    {
+        if (RoomJackpot.Payout is [.., var chips]) RoomJackpot.Payout[^1] = Math.Max(0, chips - prize);
+        SetJp(rest ?? RoomJackpot);
+    }
+
     public void SpinStart(SpinStart info)
     {
         _lastSpin = (Info!.RoomId, info.WinningPayout);

@@ -49,6 +49,16 @@ public class ForeignServerTests : ScriptedTest
     }
 
     [AvaloniaFact]
+    public void What_the_server_leaves_out_of_a_bet_or_a_jackpot_is_not_taken_for_nothing()
+    {
+        Join(PokerMode.Trio);
+        Push("SetJp", """{"p":[50,500]}""");
+        Push("JackPotWinner", """{"r":200,"s":[1]}""");
+        Push("Bet", """{"s":1,"b":[20,0,0],"c":8980}""");
+        Assert.Equal((300, 9000), (Room.RoomJackpot.Payout[^1], Room.Players.Find("1")!.ChipAmount));
+    }
+
+    [AvaloniaFact]
     public void A_gift_that_nobody_wants_to_see_costs_only_the_viewers_own_chips()
     {
         Join(PokerMode.Holdem);

@@ -17,7 +17,7 @@ sealed class HighCardFlushController(Room room) : DealerTableController(room, Fa
     public void JackPotWinner(JackpotBetWinners info)
     {
         DealerChat.Set(LogSetType.JackpotBetWinners, info);
-        if (info.RoomJackpot is { } rest) Room.SetJp(rest);
+        Room.TakeFromJackpot(info.Reward, info.RoomJackpot);
         var winning = info.Sits.SelectMany(winner => winner.Cards.Split(',')).ToHashSet();
         foreach (var card in Room.Sits.Select(sit => sit.SitNo).Append(CardPool.Board).SelectMany(Room.CardPool.SitCards))
         {

@@ -153,12 +153,13 @@ public partial class DealerTableController : IDealerTableController
     /// <summary>The viewer's chips on a spot.</summary>
     protected long Stake(int spot) => Bets.First(Room.CurrentUserSitNo, spot)?.Amount ?? 0;
 
+    /// <param name="balance">A server may leave it out here, and tell it at the end of the round.</param>
     /// <param name="show">Else the seat's plate is left to the payout.</param>
     protected void Book(int sitNo, long sitChips, long balance, bool show = true)
     {
         Room.BookSeat(sitNo, sitChips);
         if (show) Room.Sits[sitNo].SetSitChip(sitChips);
-        if (!IsOwn(sitNo) && Room.Sits[sitNo].Player is { } player) Room.Players.UpdateChips(player.Id, balance);
+        if (balance > 0 && !IsOwn(sitNo) && Room.Sits[sitNo].Player is { } player) Room.Players.UpdateChips(player.Id, balance);
     }
 
     /// <summary>Books a seat's decision, which the server may also have made for the viewer.</summary>

@@ -37,7 +37,7 @@ public sealed class RoomPrizes
     public void JackPotWinner(JackpotWinnerInfo info)
     {
         DealerChat.Set(LogSetType.JackPotWinner, info);
-        if (info.RoomJackpot is { } rest) _room.SetJp(rest);
+        _room.TakeFromJackpot(info.Reward, info.RoomJackpot);
         HoldemJackpotWon.Show(_room, info.Sits, info.Reward);
         if (info.Sits.Contains(_room.CurrentUserSitNo)) AnalyticsEvents.EventSend("JackpotWin");
     }
