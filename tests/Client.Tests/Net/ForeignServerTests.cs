@@ -59,6 +59,17 @@ public class ForeignServerTests : ScriptedTest
     }
 
     [AvaloniaFact]
+    public void A_turn_at_blackjack_does_not_last_as_long_as_the_betting()
+    {
+        Join(PokerMode.BlackJack);
+        Push("BetStart", """{"t":25,"s":0}""");
+        Push("Bet", """{"s":0,"b":[20,0,0,0,0],"c":8980}""");
+        Push("BetStop");
+        Push("BlackJackMarkTurn", """{"s":0,"h":0,"b":[true,false,true,true],"f":[false,false]}""");
+        Assert.Equal(15, Table.SecondsToDecide);
+    }
+
+    [AvaloniaFact]
     public void A_gift_that_nobody_wants_to_see_costs_only_the_viewers_own_chips()
     {
         Join(PokerMode.Holdem);
@@ -146,7 +157,7 @@ public class ForeignServerTests : ScriptedTest
         };
         Connect();
         Push("JoinOk", $$"""
-            {"i":{"i":7,"s":[1,20,1000,10000],"p":{{seats}},"tto":15,"t":{{(int)mode}} },"t":-1,"tt":15000,
+            {"i":{"i":7,"s":[1,20,1000,10000],"p":{{seats}},"tto":25,"t":{{(int)mode}} },"t":-1,"tt":15000,
              "s":[{"s":0,"c":9000,"i":{"i":"me","n":"Ada","ca":100000} },{"s":1,"c":9000,"i":{"i":"1","n":"Lola","ca":9000} }]}
             """.ReplaceLineEndings(""));
         RunUntil(() => Connection.Room?.Info?.RoomId == 7 && !Connection.RoomMessagesAdder);

@@ -27,6 +27,9 @@ public sealed class BlackJackController : DealerTableController
     readonly BlackJackTurn _marker = new();
     BlackJackMarkTurn? _turn;
 
+    /// <summary>Whole seconds; the betting has a time of its own.</summary>
+    int _turnTimeOut;
+
     public BlackJackController(Room room) : base(room, Facts)
     {
         Shoe = Layer.Add(new ShoeDisplay(room));
@@ -42,6 +45,7 @@ public sealed class BlackJackController : DealerTableController
     public override void Show(TableState state)
     {
         base.Show(state);
+        _turnTimeOut = state.TurnTimeOut / 1000;
         var table = state.BlackJackInfo ?? new();
         Shoe.DeckSet(table.DeckInfo);
         foreach (var seat in table.Sits.Append(new() { SitNo = CardPool.Dealer, Hand = [table.DealerHand] }))
@@ -230,10 +234,10 @@ public sealed class BlackJackController : DealerTableController
 
     void TurnChange(BlackJackMarkTurn turn, double elapsed)
     {
-        var (time, area) = (new TurnTime(Room.Info!.TurnTimeOut, elapsed), Area(turn.SitNo));
+        var (time, area) = (new TurnTime(_turnTimeOut, elapsed), Area(turn.SitNo));
         TurnHide();
         _turn = turn;
-        DealerChat.MarkTurn(turn.SitNo, Room.Info.TurnTimeOut);
+        DealerChat.MarkTurn(turn.SitNo, _turnTimeOut);
         area.FinishDeal();
         _marker.Run(area.Hands[turn.Hand], time);
         if (!IsOwn(turn.SitNo)) return;
