@@ -1,6 +1,6 @@
 namespace Vell.Rules;
 
-/// <summary>What the referral programme promises.</summary>
+/// <summary>The referral programme: its codes, and what the local server pays.</summary>
 public static class ReferralRules
 {
     public const int LongestCode = 20;

@@ -1,6 +1,6 @@
 namespace Vell.Rules;
 
-/// <summary>What the bonuses pay. The client prints these amounts before a claim, and the server pays them.</summary>
+/// <summary>What the bonuses pay. The client prints most of these amounts before a claim, and the server pays them.</summary>
 public static class RewardRules
 {
     public const int CalendarDays = 30, WheelSlices = 12, StreakDays = 7, VideoSeriesLength = 20, Grades = 3;

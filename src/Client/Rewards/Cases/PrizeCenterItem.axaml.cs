@@ -10,7 +10,7 @@ public sealed partial class PrizeCenterItem : UserControl
         InitializeComponent();
         Type = type;
         Grade = Case.Grade = grade;
-        Cards.IsVisible = type == PrizeType.SpecialCard;
+        Cards.IsVisible = Range.IsVisible = type == PrizeType.SpecialCard; // the other cases differ from server to server
         CardIcon.Metal = (SpecialCard)grade;
         Stepper.Spin += (_, spin) => BuyHowManySlider.Step += spin.Direction == SpinDirection.Increase ? 1 : -1;
         BuyHowManySlider.Moved += () =>
@@ -49,10 +49,7 @@ public sealed partial class PrizeCenterItem : UserControl
 
     void ShowCount()
     {
-        var settings = Values.SettingsOrDefaults;
-        var (low, high) = Type == PrizeType.Ticket
-            ? RewardRules.CaseRange(settings, Values.MyInfo, Grade, buyHowMany)
-            : RewardRules.CardRange(settings, Values.MyInfo, Grade, buyHowMany);
+        var (low, high) = RewardRules.CardRange(Values.SettingsOrDefaults, Values.MyInfo, Grade, buyHowMany);
         Range.Text = $"<sprite name=redChip> {low.ToChipKMB()} - {high.ToChipKMB()}";
         howMantText.Text = $"x{buyHowMany}";
         priceText.Text = Type == PrizeType.Ticket ? $"<sprite name=ticket> {CurrentCost}" : Localization.Text("Rewards/Cards/Exchange");

@@ -17,9 +17,7 @@ public sealed partial class NotificationRequestPanel : PopupView
 
     public void Show(NotificationPopupStatus status)
     {
-        Prize.IsVisible = status == NotificationPopupStatus.Show;
-        Prize.Amount = RewardRules.NotificationChips;
-        Message.TranslationName = Prize.IsVisible ? "Notification/Request/Show" : "Notification/Request/Allow";
+        Message.TranslationName = status == NotificationPopupStatus.Show ? "Notification/Request/Show" : "Notification/Request/Allow";
         Open();
     }
 
@@ -42,7 +40,7 @@ public sealed partial class NotificationRequestPanel : PopupView
         {
             var gift = new Reward { Chips = chips };
             Books.Grant(gift);
-            RewardShow.Play(gift, Prize);
+            RewardShow.Play(gift, Bell);
         }
         Close();
     }

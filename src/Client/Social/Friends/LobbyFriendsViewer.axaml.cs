@@ -13,7 +13,6 @@ public sealed partial class LobbyFriendsViewer : PageView
         Tabs.Add("RecentTab", "Friends/Tab/Recent", () => new Last100VAV(), icon: "⏳");
         Tabs.Add("LikedTab", "Friends/Tab/Liked", () => new LikedFriendsVAV(), icon: "💖");
         Tabs.Add("BlockedTab", "Friends/Tab/Blocked", () => new BlacklistVAV(), icon: "🔒");
-        Promise.With(("chips", Markup.Isolated(ReferralRules.Welcome.ToShortDollars())), ("level", ReferralRules.LevelForReferrer));
         ReferralKey.Click += (_, _) => ReferralCode.Open();
         FindKey.Click += (_, _) => ShowProfile();
         PlayerId.KeyDown += (_, press) =>

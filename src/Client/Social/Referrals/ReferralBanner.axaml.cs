@@ -6,8 +6,6 @@ public sealed partial class ReferralBanner : PopupView
     public ReferralBanner()
     {
         InitializeComponent();
-        Welcome.With(("chips", Markup.Isolated(ReferralRules.Welcome.ToShortDollars())), ("level", ReferralRules.LevelForReferrer));
-        Share.With(("percent", Use.ToPercentText(ReferralRules.LevelPercent / 100d)));
         ReferralsKey.Click += (_, _) =>
         {
             Close();

@@ -8,7 +8,6 @@ public sealed partial class ReferralCode : PageView
     public ReferralCode()
     {
         InitializeComponent();
-        Promise.With(("chips", Markup.Isolated(ReferralRules.Welcome.ToShortDollars())));
         InfoKey.Click += (_, _) => ReferralBanner.Show();
         CopyKey.Click += (_, _) => CopyUserId();
         RedeemKey.Click += (_, _) => ReferralClaim();
