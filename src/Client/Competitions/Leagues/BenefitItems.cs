@@ -28,7 +28,7 @@ public sealed class BenefitItems : Panel
 
     public static (string Name, string Picture, Func<LeagueInfo, string> Text)[] Lines { get; } =
     [
-        ("Reward", "🏅", league => league.Reward.ToChipKMB()),
+        ("Reward", "🏅", league => Chips(league.Reward)),
         ("AlbumPack", "🎴", league => league.AlbumPack is null ? None : ""),
         ("Target", "🎯", league => Chips(league.Target)),
         ("SafeZone", "🛡️", league => league.SafeZone.ToChipKMB()),
@@ -47,13 +47,16 @@ public sealed class BenefitItems : Panel
         ("ChipBox", "chipBox", league => Chips(league.ChipBox)),
     ];
 
+    /// <summary>Comes with the chips for reaching the league.</summary>
+    public static AlbumPackItem? PackOf(LeagueInfo league) => Use.GetSideProducts($"leagueup_{league.Id}").AlbumPack;
+
     /// <summary>Every other line is darker, across the whole table.</summary>
     public static Border Cell(int line, Control content) =>
         new() { Height = LineHeight, Background = line % 2 == 0 ? Palette.Brush("VeilThin") : null, Child = content };
 
     public void SetItemDetails(LeagueInfo item)
     {
-        item.AlbumPack = Use.GetSideProducts($"leagueup_{item.Id}").AlbumPack;
+        item.AlbumPack = PackOf(item);
         _own.IsVisible = item.Id == Values.MyInfo.League.Id;
         _pack.Set(item.AlbumPack);
         Use.ToLeagueObj(_shield, item.Id);

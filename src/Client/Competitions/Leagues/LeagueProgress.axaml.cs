@@ -38,14 +38,17 @@ public sealed partial class LeagueProgress : View
         foreach (var rung in Ladder.Children.Cast<ColumnTab>()) rung.SetSelected(Equals(rung.Tag, metal));
 
         var unpaid = all.ElementAtOrDefault(Mine.MaxLeagueId + 1);
-        NextPrize.Text = unpaid?.Reward.ToShortDollars() ?? "-";
-        WithPack.IsVisible = unpaid is not null;
-        SeasonChips.Content = Mine.SeasonTotalChip.ToShortDollars();
+        NextPrize.Text = Told(unpaid?.Reward);
+        WithPack.IsVisible = unpaid is not null && BenefitItems.PackOf(unpaid) is not null;
+        SeasonChips.Content = Told(Mine.SeasonTotalChip);
         ShowWay(league ?? new());
         ShowSafeZone(league ?? new(), timeLeft);
     }
 
     protected override void OnShown() => GetLeagueData(Mine.TimeLeft);
+
+    /// <summary>Not every server names each sum.</summary>
+    static string Told(long? chips) => chips > 0 ? chips.Value.ToShortDollars() : "-";
 
     void AddRung(LeagueInfo first)
     {
