@@ -99,6 +99,25 @@ public class BonusReplyTests : ScriptedTest
         Assert.Equal((chips, again), (Values.MyInfo.Chip - _chips, isUnpaid));
     }
 
+    [AvaloniaFact]
+    public void A_pop_level_that_ends_without_a_reward_makes_way_for_the_boxes_of_the_next()
+    {
+        Server.Answer = _ => (200, """{"s":1,"p":{"v":5,"o":true},"t":[{"v":5,"o":true},{"i":1,"v":6}],"r":{"c":5},"e":{"i":"pop","l":1,"p":9}}""");
+        Values.BonusState.Events =
+        [
+            new()
+            {
+                Event = new() { Id = "pop", Type = PokerEventType.Pop, Levels = [new() { RewardTotalCount = 2 }, new() { Level = 1, RewardTotalCount = 3 }] },
+                UserEvent = new() { EventId = "pop", Point = 9 },
+            },
+        ];
+        var game = new PopEvent();
+        game.Show(Values.BonusState.Events[0]);
+        game.PopOnClick(0);
+        RunUntil(() => game.PopItems.Count == 3 && !game.IsPlaying);
+        Assert.Equal(_chips + 5, Values.MyInfo.Chip);
+    }
+
     static void Spin()
     {
         Viewers.LuckyBonus.Show();

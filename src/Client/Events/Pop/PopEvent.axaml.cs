@@ -132,8 +132,10 @@ public sealed partial class PopEvent : EventPage
             .Wait(0.5);
         if (factor > 1) Multiply(show, box, item, factor);
 
-        if (reply.LevelUpReward is { } levelReward) EndLevel(show, reply.PopItems.FindAll(other => !other.IsOpen), levelReward, reveal);
-        else show.Call(() => Fly(Reward.Of(reply.Rewards ?? new()) with { AlbumPacks = [] }, box, reveal)).Call(EndMove);
+        var missed = reply.PopItems.FindAll(other => !other.IsOpen);
+        if (reply.LevelUpReward is null) show.Call(() => Fly(Reward.Of(reply.Rewards ?? new()) with { AlbumPacks = [] }, box, reveal));
+        if (reply.LevelUpReward is null && missed.Count == 0) show.Call(EndMove);
+        else EndLevel(show, missed, reply.LevelUpReward, reveal);
         return true;
     }
 
@@ -169,7 +171,7 @@ public sealed partial class PopEvent : EventPage
             .Call(() => box.ZIndex = 0);
     }
 
-    void EndLevel(Sequence show, List<EventPopItem> missed, SideProductModel levelReward, Action reveal)
+    void EndLevel(Sequence show, List<EventPopItem> missed, SideProductModel? levelReward, Action reveal)
     {
         show.Wait(1);
         foreach (var item in missed)
@@ -180,7 +182,11 @@ public sealed partial class PopEvent : EventPage
                 Audio.PlayOneShot(Audio.Clip("snow_miss"));
             }).Wait(0.1);
         }
-        show.Wait(2).Call(() => ShowLevelReward(levelReward, reveal, Restart));
+        show.Wait(2).Call(() =>
+        {
+            if (levelReward is null) Restart();
+            else ShowLevelReward(levelReward, reveal, Restart);
+        });
     }
 
     void Restart()
