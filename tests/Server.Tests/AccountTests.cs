@@ -122,7 +122,7 @@ public sealed class AccountTests : ServerTest
         Assert.Equal(UserAlreadyExists, (await Link(client, new() { Sn = SN.Gmail, Key = "taken" })).Success);
 
         var (first, second) = (await Link(client, new() { Sn = SN.Gmail, Key = "mine" }), await Link(client, new() { Sn = SN.Facebook, Key = "mine" }));
-        Assert.True(first is { Success: Success, FirstSocial: > 0, Servers: [_], Token: not null });
+        Assert.True(first is { Success: Success, FirstSocial: > 0, Servers: [_, _], Token: not null });
         Assert.Equal((Success, 0L), (second.Success, second.FirstLogin + second.FirstSocial));
         Assert.Equal(client.Me.Chip + first.FirstLogin + first.FirstSocial, World.Accounts.Find(client.Me.UserId)!.Info.Chip);
         Assert.NotEqual(client.Me.UserId, (await Player()).Me.UserId);

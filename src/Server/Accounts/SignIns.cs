@@ -110,7 +110,7 @@ sealed partial class SignIns(World world)
         {
             Success = LoginResultCode.Success,
             Token = world.Tokens.Issue(account),
-            Servers = [new() { Url = world.Sessions.HubOf(account), Ip = "127.0.0.1", Connections = world.Sessions.All.Count }],
+            Servers = world.Sessions.ServersFor(account),
             Settings = world.Settings,
             Products = catalogues.Products,
             SideProducts = catalogues.SideProducts,

@@ -134,6 +134,13 @@ sealed class Sessions(World world)
     /// <summary>The address that the player came in by, else the usual one.</summary>
     public string HubOf(Account account) => account.Session?.Server ?? world.Urls[0] + GameHub.Path;
 
+    /// <summary>All addresses of this world, and first the player's own.</summary>
+    public List<ServerForClient> ServersFor(Account account) =>
+    [
+        .. world.Urls.Select(url => url + GameHub.Path).Prepend(HubOf(account)).Distinct()
+            .Select(hub => new ServerForClient { Url = hub, Ip = "127.0.0.1", Connections = All.Count }),
+    ];
+
     /// <summary>Tells a player whose screen is set up what he owns now, also at a table, none of whose messages carries gold.</summary>
     public void TellGold(Account account)
     {

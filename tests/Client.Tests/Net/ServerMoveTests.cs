@@ -1,3 +1,5 @@
+using Avalonia.VisualTree;
+
 namespace Vell.Client.Tests;
 
 public class ServerMoveTests : ScriptedTest
@@ -45,15 +47,17 @@ public class ServerMoveTests : ScriptedTest
     }
 
     [AvaloniaFact]
-    public void A_friends_table_is_joined_here_or_after_a_move()
+    public void A_friends_table_is_joined_here_or_after_a_move_and_on_a_server_that_nobody_named_not_at_all()
     {
         Connection.JoinFriendRoom(Server.Url + "/hub", 7, null);
         RunUntil(() => Link.Calls.Count == 2);
         Assert.StartsWith("JoinRoom[7,", Link.Calls.Last());
 
         Connection.JoinFriendRoom(_other.Url + "/hub", 9, null);
+        Assert.Contains(Window.GetVisualDescendants().OfType<RichText>(), text => text.Text == Localization.Text("Friends/OtherServer"));
+        Connection.JoinFriendRoom("", 5, null);
         RunUntil(() => Link.Calls.Count == 4);
-        Assert.StartsWith("JoinRoom[9,", Link.Calls.Last()); // the sign-in has not named that server
+        Assert.StartsWith("JoinRoom[5,", Link.Calls.Last());
 
         Values.TokenResponse!.Servers = [new() { Url = Server.Url + "/hub" }, new() { Url = _other.Url + "/hub" }];
         Connection.JoinFriendRoom(_other.Url + "/hub", 8, "word\u200B");

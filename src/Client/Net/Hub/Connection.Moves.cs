@@ -18,13 +18,16 @@ public static partial class Connection
     }
 
     /// <summary>
-    /// Joins a table that may stand on another game server. The access token goes only to a server that the sign-in has named; for any other
-    /// the table is looked for here.
+    /// Joins a table that may stand on another game server. The access token goes only to a server that the sign-in has named, and here
+    /// its number may be a stranger's table, so any other is refused.
     /// </summary>
     public static void JoinFriendRoom(string? server, int roomId, string? password, Action? failed = null)
     {
-        var known = Values.TokenResponse?.Servers?.Select(listed => listed.Url).FirstOrDefault(url => HostOf(url) == HostOf(server));
-        if (known is not null && HostOf(known) != Socket.Host) SwitchServer(Move, failed);
+        var host = HostOf(server);
+        var isHere = string.IsNullOrEmpty(server) || host == Socket.Host || host == Socket.HostName;
+        var known = Values.TokenResponse?.Servers?.Select(listed => listed.Url).FirstOrDefault(url => IsAddress(url) && HostOf(url) == host);
+        if (!isHere && known is null) Toast.Tell("🚫", "Friends/OtherServer");
+        else if (!isHere) SwitchServer(Move, failed);
         else if (Values.Scripts.Room is null) SwitchServer(Join, failed);
         else Join(); // switching would cost the seat, also when the other table refuses
 
@@ -51,8 +54,7 @@ public static partial class Connection
     internal static void Redirect(string? address)
     {
         if (!IsAddress(address) || Values.TokenResponse is not { } signIn) return;
-        if (signIn.Servers is [{ } first, ..]) first.Url = address;
-        else signIn.Servers = [new() { Url = address }];
+        signIn.Servers = [new() { Url = address }, .. (signIn.Servers ?? []).Where(listed => listed.Url != address)];
     }
 
     // At a table no notice is a popup: it would cover the player's turn.
