@@ -105,6 +105,10 @@ public class EventOnlineTests : CollectingTest
         Press(pop.PopItems[7]);
         Leave();
         pop = Reopen<PopEvent>();
+        var player = Values.MyInfo;
+        Connection.IsHiddenAutoReconnect = true;
+        Command("cut");
+        RunUntil(() => Values.MyInfo != player && OnServer(account => account.Session?.OpenScreens.Contains(ClientActiveScreen.EventSpin) == true));
         Assert.Equal(("×3", "1/3"), (pop.PopItems[7].DefaultValue.Text, pop.CountText.Text));
 
         Command("eventbox Chip3");

@@ -5,9 +5,6 @@ namespace Vell.Client;
 /// <summary>The base of the events' screens: theme, music, the player's points, the time left, the rules and the way to more points.</summary>
 public abstract class EventPage : PageView
 {
-    /// <summary>Friends see that the player is at this event.</summary>
-    readonly bool _isTold;
-
     readonly AmountText _points = new() { Prefix = "" };
     readonly RichText _timeLeft = new() { Classes = { "number", "centred" }, FontSize = 26 };
     readonly VipLeagueMultiplier _vlMultiplier = new() { type = MultiplierType.Event, VerticalAlignment = VerticalAlignment.Center };
@@ -16,7 +13,6 @@ public abstract class EventPage : PageView
     /// <param name="music">Of the screen below, if that goes on playing.</param>
     protected EventPage(PokerEventType type, SoundSource? music = null)
     {
-        _isTold = type is PokerEventType.Spin or PokerEventType.Pop;
         EventTheme = EventTheme.Of(type);
         Artwork.Prepare(EventPrizes.Pictures.Append(EventTheme.Point).Append(EventTheme.Item));
         Header = EventTheme.Name;
@@ -34,6 +30,8 @@ public abstract class EventPage : PageView
         facts.Children.AddRange([timer, _vlMultiplier]);
         Middle.Add(facts);
         this.WhileShown(Subscribe, Unsubscribe);
+        if (type is PokerEventType.Spin or PokerEventType.Pop)
+            this.WhileShown(() => OpenScreens.Add(ClientActiveScreen.EventSpin), () => OpenScreens.Remove(ClientActiveScreen.EventSpin));
         this.WhenGone(Painting.Forget<EventBackdrop>);
     }
 
@@ -170,14 +168,12 @@ public abstract class EventPage : PageView
     {
         VellEventHandler.OnPokerEventTimeTick += TimeTracker;
         VellEventHandler.OnPokerEventPointUpdate += PointsChanged;
-        if (_isTold) Connection.ToggleScreen(ClientActiveScreen.EventSpin, true);
     }
 
     void Unsubscribe()
     {
         VellEventHandler.OnPokerEventTimeTick -= TimeTracker;
         VellEventHandler.OnPokerEventPointUpdate -= PointsChanged;
-        if (_isTold && !Opened.OfType<EventPage>().Any(page => page != this && page._isTold)) Connection.ToggleScreen(ClientActiveScreen.EventSpin, false);
     }
 
     void TimeTracker(PokerEventType type, string time, string id, string schedule, bool isEnd)
