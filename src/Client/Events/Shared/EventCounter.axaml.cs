@@ -92,10 +92,9 @@ public sealed partial class EventCounter : View
     void ShowCounter(PokerEventScheduleResponse running, long points, long rewarded)
     {
         _first = false;
-        var theme = EventTheme.Of(running.Event.Type);
-        PointIcon.Sprite = theme.Point;
+        PointIcon.Sprite = EventTheme.Of(running.Event.Type).Point;
         Use.Download(PointIcon, running.Event.CounterIcon);
-        EventName.Text = theme.Name;
+        EventName.Text = EventTheme.NameOf(running.Event);
         TotalAmount.Amount = Math.Max(0, points - rewarded);
         CounterIcon.KillTweens();
         CounterIcon.IsVisible = true;

@@ -15,7 +15,6 @@ public abstract class EventPage : PageView
     {
         EventTheme = EventTheme.Of(type);
         Artwork.Prepare(EventPrizes.Pictures.Append(EventTheme.Point).Append(EventTheme.Item));
-        Header = EventTheme.Name;
         Backdrop = new EventBackdrop(EventTheme);
         Music = music ?? ScreenMusic.Source(this, EventTheme.Music);
         if (music is null) ScreenMusic.Play(this, Music);
@@ -57,6 +56,7 @@ public abstract class EventPage : PageView
     public void Show(PokerEventScheduleResponse schedule)
     {
         _schedule = schedule;
+        Header = EventTheme.NameOf(schedule.Event);
         _vlMultiplier.IsVisible = schedule.Event.IsVipAndLeagueMultiplier;
         _points.Amount = schedule.UserEvent.Point;
         _timeLeft.Text = VellEventHandler.TimeText(schedule.TimeLeft);
@@ -81,7 +81,7 @@ public abstract class EventPage : PageView
 
     public void OpenInfo()
     {
-        var info = new EventInfo { Header = EventTheme.Name };
+        var info = new EventInfo { Header = Header };
         AddInfoPages(info);
         Ask(info);
     }

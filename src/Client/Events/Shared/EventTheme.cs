@@ -19,5 +19,8 @@ public sealed record EventTheme(PokerEventType Type, string Point, string Item, 
     /// <summary>Where its points come from.</summary>
     public string Hint => Localization.Text($"Event/Earn/{Type}");
 
+    /// <summary>Its own, which tells it from others of its type, else that of its theme.</summary>
+    public static string NameOf(PokerEvent game) => game.Name is "" ? Of(game.Type).Name : Markup.Literal(game.Name);
+
     public static EventTheme Of(PokerEventType type) => Array.Find(All, theme => theme.Type == type) ?? All[0];
 }

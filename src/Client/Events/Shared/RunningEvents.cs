@@ -6,8 +6,9 @@ public static class RunningEvents
     public static PokerEventScheduleResponse? HeatWave =>
         Values.BonusState.Events.Find(running => running.Event.Type == PokerEventType.AlbumEvent);
 
-    /// <summary>What the points look like that are bought or won now.</summary>
-    public static string PointPicture => Values.BonusState.Events is [var game, ..] ? EventTheme.Of(game.Event.Type).Point : "🎪";
+    /// <summary>What an event's points look like. Where none is named they are those of the first.</summary>
+    public static string PointPicture(string? eventId) =>
+        (Find(eventId) ?? Values.BonusState.Events.FirstOrDefault()) is { } running ? EventTheme.Of(running.Event.Type).Point : "🎪";
 
     public static PokerEventScheduleResponse? Find(string? eventId) =>
         Values.BonusState.Events.Find(running => running.UserEvent.EventId == eventId);

@@ -19,7 +19,7 @@ public class LobbyKey : Button
     /// <summary>An emoji.</summary>
     public string? Picture { get => GetValue(PictureProperty); set => SetValue(PictureProperty, value); }
 
-    /// <summary>The key of its name.</summary>
+    /// <summary>The key of its name, or a name from outside.</summary>
     public string? Caption { get => GetValue(CaptionProperty); set => SetValue(CaptionProperty, value); }
 
     /// <summary>A time or a count, in a pill.</summary>
@@ -34,16 +34,22 @@ public class LobbyKey : Button
     {
         base.OnApplyTemplate(e);
         (_figure, _caption) = (e.NameScope.Get<Control>("PART_Figure"), e.NameScope.Get<LocalizedText>("PART_Caption"));
-        _caption.TranslationName = Caption;
+        WriteCaption();
     }
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
         base.OnPropertyChanged(change);
-        if (change.Property == CaptionProperty) _caption?.TranslationName = Caption;
+        if (change.Property == CaptionProperty) WriteCaption();
         if (change.Property != IsPointerOverProperty && change.Property != IsPressedProperty || _figure is null) return;
         _figure.KillTweens();
         _figure.ScaleTo(IsPressed ? 0.9 : IsPointerOver ? 1.14 : 1, 0.25).Ease(Ease.OutBack);
         _figure.TurnTo(IsPointerOver && !IsPressed ? 6 : 0, 0.25).Ease(Ease.OutBack);
+    }
+
+    void WriteCaption()
+    {
+        _caption?.FallbackText = Caption;
+        _caption?.TranslationName = Caption;
     }
 }

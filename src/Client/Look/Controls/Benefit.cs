@@ -35,8 +35,8 @@ public sealed record Benefit(string Sprite, string Amount, string Line)
     public static Benefit ChipBox(long turns, long? chips = null) =>
         Counted("superBox", turns, "PacketBenefits/ChipBoxTurns") with { Aside = chips?.ToDollars() };
 
-    public static Benefit EventPoints(long points, IImage? icon) =>
-        Counted(RunningEvents.PointPicture, points, "PacketBenefits/EventPoints") with { Picture = icon };
+    public static Benefit EventPoints(long points, string? eventId = null, IImage? icon = null) =>
+        Counted(RunningEvents.PointPicture(eventId), points, "PacketBenefits/EventPoints") with { Picture = icon };
 
     public static Benefit Factor(long factor) => Counted(factor < 4 ? "⭐" : "🌟", factor, "PacketBenefits/Factor");
 
@@ -58,7 +58,7 @@ public sealed record Benefit(string Sprite, string Amount, string Line)
     }
 
     /// <summary>None for what only changes the chips.</summary>
-    public static Benefit? Of(SideProductType type, object? model, IImage? eventIcon = null) => type switch
+    public static Benefit? Of(SideProductType type, object? model, string? eventId = null, IImage? eventIcon = null) => type switch
     {
         SideProductType.AlbumPack => AlbumPack(Use.Cast<AlbumPackItem>(model)),
         SideProductType.Gold => Gold(Use.Cast<long>(model)),
@@ -67,19 +67,19 @@ public sealed record Benefit(string Sprite, string Amount, string Line)
         SideProductType.Boost when Use.Cast<Booster>(model) is { } booster => Boost(booster),
         SideProductType.ChipBox => ChipBox(Use.Cast<long>(model)),
         SideProductType.Chip => Chips(Use.Cast<long>(model)),
-        SideProductType.Event => EventPoints(Use.Cast<long>(model), eventIcon),
+        SideProductType.Event => EventPoints(Use.Cast<long>(model), eventId, eventIcon),
         SideProductType.Factor => Factor(Use.Cast<long>(model)),
         _ => null,
     };
 
     /// <summary>All of a reward but its chips, its gold and its packs.</summary>
-    public static IEnumerable<Benefit> ExtrasOf(Reward reward)
+    public static IEnumerable<Benefit> ExtrasOf(Reward reward, string? eventId = null)
     {
         if (reward.Tickets > 0) yield return Tickets(reward.Tickets);
         if (reward.VipPoints > 0) yield return VipPoints(reward.VipPoints);
         if (reward.FreeSpins > 0) yield return FreeSpins(reward.FreeSpins);
         if (reward.ChipBoxTurns > 0) yield return ChipBox(reward.ChipBoxTurns);
-        if (reward.EventPoints > 0) yield return EventPoints(reward.EventPoints, null);
+        if (reward.EventPoints > 0) yield return EventPoints(reward.EventPoints, eventId);
         foreach (var booster in reward.Boosters) yield return Boost(booster);
     }
 

@@ -20,11 +20,11 @@ public sealed class PickCollectPanel : Anchored
     /// <summary>Leads on to the event whose points could be won.</summary>
     public Button spinButton { get; } = Key(nameof(spinButton), "OfferGames/Pick/ToEvent");
 
-    public void SetupCollectPanel(IReadOnlyList<SideProduct> won)
+    public void SetupCollectPanel(IReadOnlyList<SideProduct> won, string? eventId)
     {
         _gainParent.DestroyChildren();
         collectButton.IsVisible = spinButton.IsVisible = false;
-        var views = won.Select(prize => RandomPrizeItem.Of(prize.Type, prize.Model)).OfType<RandomPrizeItem>().ToList();
+        var views = won.Select(prize => RandomPrizeItem.Of(prize.Type, prize.Model, eventId)).OfType<RandomPrizeItem>().ToList();
         foreach (var (index, view) in views.Index())
         {
             _gainParent.Add(view, new((index - (views.Count - 1) / 2.0) * 400, 0)).Scale = 0;

@@ -102,7 +102,7 @@ public abstract class PickGameOffer : DynamicPartialOffer
     }
 
     RandomPrizeItem? PrizeIn(int box) => Entries.ElementAtOrDefault(box) is { Id: not OfferRandomWinType.Collectable, Value: { } prize } entry
-        ? RandomPrizeItem.Of(prize.Type, prize.Model, isWin: entry.Id == OfferRandomWinType.Win)
+        ? RandomPrizeItem.Of(prize.Type, prize.Model, offerSchedule.EventId, isWin: entry.Id == OfferRandomWinType.Win)
         : null;
 
     void PickPopItem(int collectIndex)
@@ -158,7 +158,7 @@ public abstract class PickGameOffer : DynamicPartialOffer
         show.Call(ShakeSeconds + LostDelay, () =>
         {
             ScreenMusic.FadeOut(_music, MusicFade);
-            _collect.SetupCollectPanel(Wins);
+            _collect.SetupCollectPanel(Wins, offerSchedule.EventId);
         });
     }
 

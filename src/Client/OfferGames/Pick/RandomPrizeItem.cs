@@ -32,8 +32,9 @@ public sealed class RandomPrizeItem : Anchored
     public long value { get; }
 
     /// <summary>None for a kind that has no picture.</summary>
-    public static RandomPrizeItem? Of(SideProductType type, object? model, bool isWin = true, bool hasGlow = true) =>
-        Benefit.Of(type, model) is { } benefit ? new(type, model, benefit, isWin, hasGlow) : null;
+    /// <param name="eventId">Whose points can be won.</param>
+    public static RandomPrizeItem? Of(SideProductType type, object? model, string? eventId, bool isWin = true, bool hasGlow = true) =>
+        Benefit.Of(type, model, eventId) is { } benefit ? new(type, model, benefit, isWin, hasGlow) : null;
 
     public void Multiply(int factor, double seconds) =>
         _valueText.Count(value, value * factor, seconds, amount => prizeType == SideProductType.Chip ? amount.ToDollars() : amount.ToGrouped())

@@ -20,7 +20,7 @@ public sealed class RandomRewardOfferPacket : PacketCard
         var vipPoint = (int)MathF.Ceiling((float)packet.Price) * 100;
 
         Show(product, packetIndex + 1, Localization.Text("OfferGames/WinUpTo"), winupTo);
-        ShowExtras((atOnce with { VipPoints = vipPoint, ChipBoxTurns = turns }).ToModel());
+        ShowExtras((atOnce with { VipPoints = vipPoint, ChipBoxTurns = turns }).ToModel(), eventId: schedule.EventId);
         if (chipBase > 0) Extras.Children.Insert(0, BenefitView.Small(Benefit.Chips(chipBase), ExtraSide));
         BuyKey.Sell(product, schedule);
         ShowMark(bought == packet.Id ? Localization.Text("OfferGames/Pick/Pick") : bought is not null || packet.IsLocked ? "🔒" : null);

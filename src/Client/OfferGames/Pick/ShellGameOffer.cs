@@ -82,7 +82,7 @@ public sealed class ShellGameOffer : PickGameOffer
         foreach (var (place, box) in Boxes.Index())
         {
             var prize = PrizesOf(packet).ElementAtOrDefault(place);
-            box.Lay(prize is null ? null : RandomPrizeItem.Of(prize.Type, prize.Model));
+            box.Lay(prize is null ? null : RandomPrizeItem.Of(prize.Type, prize.Model, offerSchedule.EventId));
             ShowCover(box, isOpen: prize is not null);
         }
     }
@@ -102,7 +102,7 @@ public sealed class ShellGameOffer : PickGameOffer
             show.Call(3 + 0.1 * turn, () =>
             {
                 ShowCover(box, isOpen: true);
-                view = box.Lay(RandomPrizeItem.Of(prize.Type, prize.Model));
+                view = box.Lay(RandomPrizeItem.Of(prize.Type, prize.Model, offerSchedule.EventId));
                 view?.ScaleTo(0.9, 1).From(0);
             }).Call(6, () => view?.ScaleTo(0.3, 0.5)).Call(6.5, () =>
             {

@@ -28,11 +28,15 @@ public partial class PacketCard : UserControl
     }
 
     /// <summary>Its chips are the card's amount already.</summary>
-    public void ShowExtras(SideProductModel extras, long winUpTo = 0)
+    public void ShowExtras(SideProductModel extras, long winUpTo = 0, string? eventId = null)
     {
         Extras.DestroyChildren();
         IEnumerable<Benefit?> all =
-            [extras.Gold > 0 ? Benefit.Gold(extras.Gold) : null, Benefit.AlbumPack(extras.AlbumPack), .. Benefit.ExtrasOf(Reward.Of(extras))];
+        [
+            extras.Gold > 0 ? Benefit.Gold(extras.Gold) : null,
+            Benefit.AlbumPack(extras.AlbumPack),
+            .. Benefit.ExtrasOf(Reward.Of(extras), eventId),
+        ];
         foreach (var benefit in all.OfType<Benefit>()) Extras.Add(BenefitView.Small(benefit, ExtraSide));
         OpenInfoPanel = () => Viewers.PacketBenefits.Show(extras, winUpTo);
     }

@@ -45,7 +45,7 @@ public sealed partial class PacketBenefits : PopupView
         if (granted.VipPoint > 0) yield return Benefit.VipPoints(granted.VipPoint);
         if (granted.ChipBox > 0) yield return Benefit.ChipBox(granted.ChipBox, granted.Chip);
         if (granted.FreeSpin > 0) yield return Benefit.FreeSpins(granted.FreeSpin);
-        if (granted.EventPoint > 0) yield return Benefit.EventPoints(granted.EventPoint, null);
+        if (granted.EventPoint > 0) yield return Benefit.EventPoints(granted.EventPoint);
         foreach (var booster in granted.Boost) yield return Benefit.Boost(booster);
         yield return Benefit.AlbumPack(granted.AlbumPack);
     }
@@ -57,7 +57,7 @@ public sealed partial class PacketBenefits : PopupView
         if (key == Separator) AddHeading(isBuyIn: Use.Cast<bool>(first));
         else if (type == SideProductType.ChipBox) AddRow(Benefit.ChipBox(Use.Cast<long>(first), Use.Cast<long?>(model.ElementAtOrDefault(1))));
         else if (type != SideProductType.Event) AddRow(Benefit.Of(type, first));
-        else if (offer is not null) AddRow(Benefit.Of(type, first, DynamicOffer.ReturnCacheItem(offer.OfferId).EventIcon));
+        else if (offer is not null) AddRow(Benefit.Of(type, first, offer.EventId, DynamicOffer.ReturnCacheItem(offer.OfferId).EventIcon));
     }
 
     void AddHeading(bool isBuyIn) => Rows.Children.Insert(isBuyIn ? 0 : Rows.Children.Count, new LocalizedText

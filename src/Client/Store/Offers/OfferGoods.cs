@@ -24,8 +24,9 @@ public sealed record OfferGoods(DynamicProduct Listed, Product Product, bool IsV
     public static string WorthOf(Product product) => $"{product.CurrencyCode} {((long)Math.Round(product.LocalizedPrice * 2)).ToGrouped()}";
 
     /// <summary>All that comes besides the chips, with the VIP points in one sum.</summary>
-    public IEnumerable<Benefit> Extras() => Listed.SideProducts.Where(side => side.Type != SideProductType.VipPoint)
-        .Select(side => Benefit.Of(side.Type, side.Model)).OfType<Benefit>()
+    /// <param name="eventId">Whose points come along.</param>
+    public IEnumerable<Benefit> Extras(string? eventId) => Listed.SideProducts.Where(side => side.Type != SideProductType.VipPoint)
+        .Select(side => Benefit.Of(side.Type, side.Model, eventId)).OfType<Benefit>()
         .OrderBy(benefit => benefit.Pack is not null).Prepend(Benefit.VipPoints(VipPoints));
 
     public long EventPoints => ModelOf(SideProductType.Event) is { } points ? Use.Cast<long>(points) : 0;

@@ -50,7 +50,8 @@ public sealed partial class PurchaseSuccessNotification : TopBanner
             yield return Benefit.Chips(result.PurchaseInChip) with { Amount = result.PurchaseInChip.ToShortDollars("0.00") };
         if (result.PurchaseInGold > 0) yield return Benefit.Gold(result.PurchaseInGold);
         if (result.EarningVipPoint > 0) yield return Benefit.VipPoints(result.EarningVipPoint);
-        if (result.EventPoint > 0) yield return Benefit.EventPoints(result.EventPoint, DynamicOffer.ReturnCacheItem(result.OfferId ?? "").EventIcon);
+        if (result.EventPoint > 0)
+            yield return Benefit.EventPoints(result.EventPoint, result.EventId, DynamicOffer.ReturnCacheItem(result.OfferId ?? "").EventIcon);
         if (result.Turn > 0) yield return Benefit.ChipBox(result.Turn);
         foreach (var booster in result.Booster.Take(MostBoosters)) yield return Benefit.Boost(booster);
         yield return Benefit.AlbumPack(result.AlbumPack);

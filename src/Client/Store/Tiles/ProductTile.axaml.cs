@@ -45,7 +45,7 @@ public sealed partial class ProductTile : UserControl
         Benefits.Click += (_, _) => Viewers.PacketBenefits.Show(contents);
 
         var turns = contents.ChipBox > 0 ? Benefit.ChipBox(contents.ChipBox) : null;
-        var points = contents.EventPoint > 0 ? Benefit.EventPoints(contents.EventPoint, null) : null;
+        var points = contents.EventPoint > 0 ? Benefit.EventPoints(contents.EventPoint) : null;
         var extras = new[] { Benefit.VipPoints(contents.VipPoint), turns, points, Benefit.AlbumPack(contents.AlbumPack) }.OfType<Benefit>().ToList();
         foreach (var extra in extras) Extras.Add(extras.Count == 1 ? BenefitView.Row(extra, 32) : BenefitView.Small(extra, ExtraSide));
     }

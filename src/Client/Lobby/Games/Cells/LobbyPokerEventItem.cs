@@ -37,7 +37,7 @@ public sealed class LobbyPokerEventItem : LobbyButtonItem
 
     protected override void Write()
     {
-        Title.Text = Schedule.Event.Name is "" ? EventTheme.Name : Markup.Literal(Schedule.Event.Name);
+        Title.Text = EventTheme.NameOf(Schedule.Event);
         (Motto.Text, StatusText.Text) = (Localization.Text("Lobby/EventMotto"), _eventPoint.ToGrouped());
         ShowTimeLeft(VellEventHandler.TimeText(Schedule.TimeLeft));
     }

@@ -10,13 +10,13 @@ public sealed partial class DynamicAddressableOfferPacket : UserControl
         Ground.Colour = ProductArt.ColourOf(grade);
         Ground.IsBest = grade == ProductArt.TopGrade;
         Art.Show(goods.Product, grade);
-        if (offer.EventId is not null && goods.EventPoints > 0) ShowPoints(goods.EventPoints);
+        if (offer.EventId is { } eventId && goods.EventPoints > 0) ShowPoints(eventId, goods.EventPoints);
 
         chip.Amount = goods.Chips.FinalValue;
         discounted.Text = $"<s>{goods.Chips.BaseValue.ToDollars()}</s>";
         discountAmount.Label.Text = goods.BonusText;
         discountPriceAmount.Text = Localization.Text("Offers/Worth", ("price", OfferGoods.WorthOf(goods.Product)));
-        foreach (var extra in goods.Extras()) Extras.Add(BenefitView.Small(extra, 60));
+        foreach (var extra in goods.Extras(offer.EventId)) Extras.Add(BenefitView.Small(extra, 60));
 
         buyButton.Sell(goods.Product, offer);
         buyButton.Classes.Add(Ground.IsBest ? "gold" : "go");
@@ -29,11 +29,11 @@ public sealed partial class DynamicAddressableOfferPacket : UserControl
     }
 
     /// <summary>In an event's own offer they are the main thing.</summary>
-    void ShowPoints(long points)
+    void ShowPoints(string eventId, long points)
     {
         Art.Opacity = 0;
         Points.IsVisible = true;
-        PointPicture.Of = RunningEvents.PointPicture;
+        PointPicture.Of = RunningEvents.PointPicture(eventId);
         PointAmount.Amount = points;
     }
 

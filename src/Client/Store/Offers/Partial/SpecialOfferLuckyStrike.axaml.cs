@@ -17,11 +17,11 @@ public sealed partial class SpecialOfferLuckyStrike : DynamicPartialOffer
 
         chipText.Amount = goods.Chips.FinalValue;
         discountedText.Text = chipText.Amount > goods.Listed.Value ? $"<s>{goods.PlainChips.ToDollars()}</s>" : "";
-        foreach (var extra in goods.Extras().Where(extra => extra.Pack is null)) Extras.Add(BenefitView.Small(extra, 88));
+        foreach (var extra in goods.Extras(offerScheduleResult.EventId).Where(extra => extra.Pack is null)) Extras.Add(BenefitView.Small(extra, 88));
         _boostIcon = goods.Listed.SideProducts.Find(side => side.Type == SideProductType.Boost)?.Model is { } boost
             ? Benefit.IconOf(Use.Cast<Booster>(boost)!)
             : null;
-        Pack.Set(goods.Extras().Select(extra => extra.Pack).LastOrDefault(pack => pack is not null));
+        Pack.Set(goods.Extras(offerScheduleResult.EventId).Select(extra => extra.Pack).LastOrDefault(pack => pack is not null));
     }
 
     protected override void OnShown()
