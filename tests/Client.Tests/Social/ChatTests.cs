@@ -165,6 +165,7 @@ public class ChatTests : SocialTest
         Assert.Equal((true, gold), (Recorder.IsVisible, Values.MyInfo.Gold));
 
         Recorder.Upload();
+        Assert.Equal(gold - 1, Values.MyInfo.Gold);
         Until(() => !Recorder.IsVisible && Lines[^1].IsMine);
         Assert.Equal((gold - 1, gold - 1, "00:02"), (Values.MyInfo.Gold, OnServer(account => account.Info.Gold), Lines[^1].AudioLength));
 

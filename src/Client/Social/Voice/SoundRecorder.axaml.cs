@@ -60,8 +60,9 @@ public sealed partial class SoundRecorder : DockPanel
             return;
         }
         var request = new SendMessageRequestFrom { Type = MessageType.Audio, ToId = Receiver(), Data = $"{record.Samples.Length / record.Frequency}" };
-        var price = SoundSendGoldAmount;
-        var hold = Purse.HoldBack(this, chips: 0, price);
+        var payer = Values.MyInfo;
+        var price = Math.Min(payer.Gold, SoundSendGoldAmount);
+        payer.Gold -= price; // now, since a record that comes before the reply contains it
         SetUploading(true);
         Task.Run(() => WavToMp3.ConvertWavToMp3(record)).ContinueWith(encoding => Clock.Post(() =>
         {
@@ -71,9 +72,11 @@ public sealed partial class SoundRecorder : DockPanel
 
         void Finished(bool isSent)
         {
-            if (isSent) Values.MyInfo.Gold -= price;
-            else Toast.Tell("📡", "Chat/VoiceNotSent");
-            hold.Dispose();
+            if (!isSent)
+            {
+                payer.Gold += price;
+                Toast.Tell("📡", "Chat/VoiceNotSent");
+            }
             if (_record != record) return;
             if (isSent) Hide();
             else SetUploading(false);
