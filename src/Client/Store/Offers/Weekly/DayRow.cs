@@ -2,20 +2,22 @@ using Avalonia.Controls.Primitives;
 
 namespace Vell.Client;
 
-/// <summary>The seven days of a weekly pack: collected, missed, the current one in gold, and those to come.</summary>
+/// <summary>The days of a weekly pack, seven at most: collected, missed, the current one in gold, and those to come.</summary>
 public sealed class DayRow : UniformGrid
 {
-    const int DayCount = 7;
+    const int MostDays = 7;
 
     public DayRow() => Rows = 1;
 
     /// <summary>The day after the last known one once that is collected, else the last known one itself.</summary>
     public static int CurrentOf(IReadOnlyList<DayOfferState> days) => days is [.., DayOfferState.Collected] ? days.Count : days.Count - 1;
 
-    public void Show(IReadOnlyList<DayOfferState> days)
+    /// <param name="days">Those that are known.</param>
+    /// <param name="count">All on which the pack pays.</param>
+    public void Show(IReadOnlyList<DayOfferState> days, int count)
     {
         this.DestroyChildren();
-        for (var day = 0; day < DayCount; day++)
+        for (var day = 0; day < Math.Min(count, MostDays); day++)
         {
             var state = days.ElementAtOrDefault(day);
             var step = this.Add(new HeaderedContentControl

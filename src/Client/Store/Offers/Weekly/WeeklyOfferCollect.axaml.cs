@@ -14,7 +14,7 @@ public sealed partial class WeeklyOfferCollect : PopupView
 
     public void Show(List<DayOfferState> days, long dailyChips)
     {
-        Days.Show(days);
+        Days.Show(days, days.Count);
         Open();
         CollectedChip.CountTo(dailyChips * days.Count(day => day == DayOfferState.Collected), 1);
     }

@@ -36,7 +36,7 @@ public sealed partial class WeeklyPacket : UserControl
         totalText.Text = Payout.ToShortDollars();
         dailyText.Text = Localization.Text("Offers/Weekly/Daily", ("chips", Markup.Isolated(PartOf(Payout).ToShortDollars())));
         enbChip.Label.Text = Localization.Text("General/Percent", ("number", _goods.Chips.FinalPercent));
-        dayCheckPanel.Show(Days);
+        dayCheckPanel.Show(Days, _content.DayCount);
 
         enbChip.IsVisible = !isBought;
         Ground.IsBest = isBought;
