@@ -7,12 +7,13 @@ namespace Vell.Client;
 /// <summary>
 /// A press is for what the player saw when making it: a screen takes none in the moment of its coming, and the second press of a double click
 /// is for the screen that got the first, or for none. A key that suddenly costs more than what lay there takes none in that moment either.
-/// So it is with Enter and Escape, and one that is held strikes once. What goes nowhere neither clicks nor lights up.
+/// So it is with Enter and Escape, which strike once while they are held; but in a text field Enter is for the field.
+/// What goes nowhere neither clicks nor lights up.
 /// </summary>
 public sealed class Presses
 {
-    public const double DoubleSeconds = 0.3;
-    const double ComingSeconds = 0.3, DoubleReach = 24;
+    public const double ComingSeconds = 0.3;
+    const double DoubleSeconds = 0.3, DoubleReach = 24;
 
     /// <summary>Who hammers away at one place has seen by now what lies there.</summary>
     const double SeriesSeconds = 0.8;
@@ -35,17 +36,18 @@ public sealed class Presses
     }
 
     /// <summary>A screen opens, or a key has a higher price. That is seen from the next frame on, which may be slow to come.</summary>
-    public static void Announce(Control part)
+    /// <param name="until">It takes no press before then in any case.</param>
+    public static void Announce(Control part, double until = 0)
     {
         part.SetValue(SeenSinceProperty, double.PositiveInfinity);
-        Clock.NextFrame(() => part.SetValue(SeenSinceProperty, Clock.RealNow));
+        Clock.NextFrame(() => part.SetValue(SeenSinceProperty, Math.Max(Clock.RealNow, until - ComingSeconds)));
     }
 
     public static bool HasCome(Control part, double seconds = ComingSeconds) => Clock.RealNow - part.GetValue(SeenSinceProperty) >= seconds;
 
     /// <summary>Whether a click at this point of the window would reach what lies there.</summary>
     public bool Reach(Visual hit, Point point) =>
-        IsMeant(new(ScreenOf(hit), Key.None, _window.TranslatePoint(point, _window.Root) ?? point, hit));
+        IsForScreen(new(ScreenOf(hit), Key.None, _window.TranslatePoint(point, _window.Root) ?? point)) && HasComeWhole(hit);
 
     void Click(PointerPressedEventArgs click)
     {
@@ -60,7 +62,8 @@ public sealed class Presses
         if (strike.Key is not (Key.Enter or Key.Escape)) return;
         var isHeld = strike.Key == _held;
         _held = strike.Key;
-        var press = new Press(PopupView.Top ?? _window.Scene?.Children.FirstOrDefault(), strike.Key, default);
+        var pressed = strike.Key == Key.Enter ? strike.Source as Visual : null;
+        var press = new Press(PopupView.Top ?? _window.Scene?.Children.FirstOrDefault(), strike.Key, default, pressed);
         if (strike is { Key: Key.Enter, Source: TextBox field })
         {
             strike.Handled = isHeld && !field.AcceptsReturn;
@@ -71,10 +74,10 @@ public sealed class Presses
 
     bool Take(Press press)
     {
-        var isMeant = IsMeant(press);
-        if (!isMeant) Remember(_first is { } first && press.Repeats(first) ? first : press with { Screen = null });
+        var isForScreen = IsForScreen(press);
+        if (!isForScreen) Remember(_first is { } first && press.Repeats(first) ? first : press with { Screen = null });
         else if (press.Screen is not null) Remember(press);
-        return isMeant;
+        return isForScreen && HasComeWhole(press.Hit);
     }
 
     /// <summary>Not before the next frame has gone by: a screen that is slow to open or close holds up the second press.</summary>
@@ -86,10 +89,11 @@ public sealed class Presses
         _forget = Clock.NextFrame(() => _forget = Clock.After(end - Clock.RealNow, () => _first = null, realTime: true));
     }
 
-    bool IsMeant(Press press)
+    static bool HasComeWhole(Visual? hit) => hit?.GetSelfAndVisualAncestors().OfType<Control>().All(part => HasCome(part)) != false;
+
+    bool IsForScreen(Press press)
     {
         if (press.Screen is Lobby { Popups.IsBetween: true }) return false;
-        if (press.Hit?.GetSelfAndVisualAncestors().OfType<Control>().All(part => HasCome(part)) == false) return false;
         var isForAnother = _first is { } first && press.Screen != first.Screen && press.Repeats(first);
         var moment = isForAnother ? SeriesSeconds : ComingSeconds;
         return (!isForAnother || press.Time - _first!.Time >= moment) && (press.Screen is null || HasCome(press.Screen, moment));

@@ -1,4 +1,5 @@
 using Avalonia.Controls.Primitives;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 
 namespace Vell.Client.Tests;
@@ -140,32 +141,84 @@ public class BettingBarTests : TableControlTest
     {
         Room.CurrentUserPot = Room.RoundPot - owed;
         _bar.MarkTurn();
-        Window.UpdateLayout();
-        var place = Window.MiddleOf(Key(box));
+        var place = PlaceOf(box);
+        Clock.Step(0.4);
         _bar.RaiseOption(new() { Call = call, Min = 200, Max = max });
         Clock.Step(0.1);
         Window.Click(place);
         Assert.Equal(sent, Sent());
         if (sent != "") return;
-        Clock.Step(0.4);
+        Clock.Step(0.25);
         Window.Click(place);
         Assert.NotEqual("", Sent());
     }
 
     [AvaloniaFact]
-    public void A_double_click_on_a_key_ticks_no_box_that_appears_under_it()
+    public void A_bet_that_has_just_come_in_is_not_paid_though_somebody_else_acts_in_between()
     {
-        Turn(100);
-        Click(_bar.btn_Action_Call);
+        Room.CurrentUserPot = Room.RoundPot;
         _bar.MarkTurn();
-        Clock.Step(0.2);
-        Window.Click(Window.MiddleOf(_bar.btn_Cbox_CallAny));
+        var place = PlaceOf("btn_Cbox_Check");
+        Clock.Step(1);
+        Room.RoundPot += 300;
+        _bar.MarkTurn();
+        Clock.Step(0.05);
+        Turn(300);
+        Clock.Step(0.1);
+        Window.Click(place);
+        Assert.Equal("", Sent());
+        Clock.Step(0.25);
+        Window.Click(place);
+        Assert.Equal(Call, Sent());
+    }
+
+    /// <param name="wait">Until the others are in turn.</param>
+    [AvaloniaTheory]
+    [InlineData("btn_Action_Check", 0, 0.05), InlineData("btn_Action_Check", 0, 0.4)]
+    [InlineData("btn_Action_Call", 100, 0.05), InlineData("btn_Action_Call", 100, 0.4)]
+    public void The_second_press_of_a_slow_double_click_agrees_to_nothing_dearer(string key, long call, double wait)
+    {
+        foreach (var gap in (double[])[0.45, 0.7])
+        {
+            Turn(call);
+            Click(Key(key));
+            (Room.CurrentUserPot, Room.MyRoundActionStep) = (Room.RoundPot, Room.RoundStep);
+            Clock.Step(wait);
+            _bar.MarkTurn();
+            var place = PlaceOf("btn_Cbox_CallAny");
+            Clock.Step(gap - wait);
+            Window.Click(place);
+            Assert.Null(_bar.ActionChecked);
+
+            Turn(900);
+            Clock.Step(0.2);
+            Window.Click(place);
+            Assert.Equal(Call, Sent());
+            Clock.Step(0.5);
+            Window.Click(place);
+            Assert.Equal(Call, Sent());
+        }
+    }
+
+    [AvaloniaFact]
+    public void Enter_ticks_no_box_either_that_has_just_become_dearer()
+    {
+        _bar.MarkTurn();
+        Click(_bar.btn_Cbox_Call);
+        Room.RoundPot = 500;
+        _bar.ButtonCheckOrCallSetter();
+        Clock.Step(0.05);
+        Window.Press(PhysicalKey.Enter);
         Assert.Null(_bar.ActionChecked);
-        Click(_bar.btn_Cbox_CallAny);
-        Assert.Same(_bar.btn_Cbox_CallAny, _bar.ActionChecked);
     }
 
     void Turn(long call) => _bar.RaiseOption(new() { Call = call, Min = 200, Max = 1000 });
 
     Button Key(string name) => _bar.GetControl<Button>(name);
+
+    Point PlaceOf(string key)
+    {
+        Window.UpdateLayout();
+        return Window.MiddleOf(Key(key));
+    }
 }

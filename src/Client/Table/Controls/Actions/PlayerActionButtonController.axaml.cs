@@ -3,13 +3,18 @@ namespace Vell.Client;
 /// <summary>The viewer's betting bar: keys at the viewer's turn, boxes ahead of it. It only asks; the server's answer moves the chips.</summary>
 public sealed partial class PlayerActionButtonController : View
 {
+    const double SlowDoubleSeconds = 1;
+
     readonly Room _room;
     readonly Dictionary<PlayerActionType, Button> _keys = [];
 
-    /// <summary>What each place asks for, from left to right, or has asked for until the viewer's move a moment ago.</summary>
+    /// <summary>What each place asks for, from left to right.</summary>
     readonly long[] _prices = new long[5];
+
+    /// <summary>What a press at a place can have been meant for at most, and until when.</summary>
+    readonly List<(int Place, long Price, double Until)> _limits = [];
+
     QuickRaises _quick = new();
-    double _movedAt = double.NegativeInfinity;
 
     public PlayerActionButtonController(Room room)
     {
@@ -71,7 +76,6 @@ public sealed partial class PlayerActionButtonController : View
     public bool CurrentPlayerAction(PlayerActionType move, long call = 0)
     {
         var message = Moves.Message(move, call, RaiseSlider.SelectedChip);
-        _movedAt = Clock.RealNow;
         HideActionButtons();
         YouTurnBackToGame.Withdraw();
         if (message is var (action, chip)) Connection.PlayerAction(action, chip);
@@ -84,7 +88,9 @@ public sealed partial class PlayerActionButtonController : View
         _keys[move] = key;
         key.Click += (_, _) =>
         {
-            if (key.IsVisible) pressed();
+            if (!key.IsVisible) return;
+            Limit(PlacesOf(key), SlowDoubleSeconds);
+            pressed();
         };
     }
 
@@ -112,13 +118,14 @@ public sealed partial class PlayerActionButtonController : View
         Quick.IsVisible = false;
         RaiseSlider.Offer(true);
         btn_Action_Raise.CallChip(RaiseSlider.SelectedChip);
-        Presses.Announce(btn_Action_Raise); // a double click only opens the slider
+        Price(btn_Action_Raise, RaiseSlider.SelectedChip);
     }
 
     void Offer(PlayerActionType[] moves, long call = 0)
     {
-        var hasLainEmpty = !Offered.Any() && Clock.RealNow - _movedAt > Presses.DoubleSeconds;
-        if (hasLainEmpty) Array.Fill(_prices, long.MaxValue); // nothing to compare with
+        _limits.RemoveAll(limit => limit.Until <= Clock.RealNow);
+        Limit(Enumerable.Range(0, _prices.Length), Presses.ComingSeconds);
+        Array.Clear(_prices);
         var isMeasuring = RaiseSlider.IsVisible && moves.Contains(PlayerActionType.Raise); // the offer is renewed in the midst of the turn
         RaiseSlider.Offer(isMeasuring);
         Quick.IsVisible = !isMeasuring;
@@ -134,13 +141,22 @@ public sealed partial class PlayerActionButtonController : View
         foreach (var move in moves) Price(_keys[move], Moves.Price(move, call));
     }
 
-    /// <summary>Who presses "Check" just as a bet comes in must not pay it.</summary>
+    /// <summary>Who presses "Check" just as a bet comes in, or twice, must not pay it.</summary>
     void Price(Button key, long price)
     {
-        var places = _prices.AsSpan(Grid.GetColumn(key) + (key.Parent == Quick ? Bar.ColumnDefinitions.Count : 0), Grid.GetColumnSpan(key));
-        if (places.ContainsAnyInRange(long.MinValue, price - 1)) Presses.Announce(key);
-        places.Fill(price);
+        var places = PlacesOf(key);
+        var exceeded = _limits.Where(limit => limit.Price < price && places.Contains(limit.Place)).ToList();
+        if (exceeded.Count > 0) Presses.Announce(key, exceeded.Max(limit => limit.Until));
+        foreach (var place in places) _prices[place] = price;
     }
+
+    void Limit(IEnumerable<int> places, double seconds)
+    {
+        foreach (var place in places) _limits.Add((place, _prices[place], Clock.RealNow + seconds));
+    }
+
+    IEnumerable<int> PlacesOf(Button key) =>
+        Enumerable.Range(Grid.GetColumn(key) + (key.Parent == Quick ? Bar.ColumnDefinitions.Count : 0), Grid.GetColumnSpan(key));
 
     void Tick(ButtonActionChecker? box)
     {
