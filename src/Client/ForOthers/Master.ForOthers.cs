@@ -1,6 +1,6 @@
 namespace Vell.Client;
 
-// Nothing in the game itself uses these: they are there for callers from outside.
+// These are there for callers from outside: the game itself uses only CacheTemp.
 public static partial class Master
 {
     public static string CachePath => DataFolder.PathOf("files");
