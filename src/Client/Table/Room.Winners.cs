@@ -23,7 +23,7 @@ public partial class Room
 
         if (info.Winner is not [.., var last]) return;
         var handName = HandEvaluate.HandNameLocalization(last.HandId, Info!.Mode);
-        if (info.Winner.Find(winner => winner.SitNo == CurrentUserSitNo) is { } own) TellOwnWin(handName, own.Profit, isShared: info.Winner.Count > 1);
+        if (info.Winner.Exists(winner => winner.SitNo == CurrentUserSitNo)) TellOwnWin(handName, isShared: info.Winner.Count > 1);
         else HandViewer.Show(handName, WhoWins(info.Winner.ConvertAll(winner => winner.SitNo), info.WonPot), isOwn: false);
         Applaud();
     }
@@ -39,7 +39,7 @@ public partial class Room
         if (info.SitNo == CurrentUserSitNo)
         {
             ShowCardsButton.IsShowCard = true;
-            TellOwnWin("", info.Profit, isShared: false);
+            TellOwnWin("", isShared: false);
         }
         Applaud();
     }
@@ -95,8 +95,10 @@ public partial class Room
     }
 
     /// <summary>A pot that brings back no more than the viewer has put in is no win.</summary>
-    void TellOwnWin(string detail, long profit, bool isShared)
+    void TellOwnWin(string detail, bool isShared)
     {
+        var own = DealerChat.Last?.Sits.Find(seat => seat.SitNo == CurrentUserSitNo);
+        var profit = _ownWin - (own?.BetTrio().Sum() ?? 0);
         SetWinChips(_ownWin);
         HandViewer.Show(Localization.Text(isShared ? "Room/YouShare" : profit > 0 ? "Room/YouWin" : "Room/YouGetBack"), detail, isOwn: profit > 0);
         if (profit <= 0) return;

@@ -38,15 +38,17 @@ public class ResultTests : ReplayTest
     }
 
     [AvaloniaTheory]
-    [InlineData(1, 40, "You win $105", true)]
-    [InlineData(2, -2, "Split pot: $105 for you", false)]
-    [InlineData(1, -20, "You get $105 back", false)]
-    public void Only_a_profit_is_called_a_win(int winners, long profit, string headline, bool shines)
+    [InlineData(1, 65, "You win $105", true)]
+    [InlineData(2, 107, "Split pot: $105 for you", false)]
+    [InlineData(1, 125, "You get $105 back", false)]
+    public void Only_a_profit_is_called_a_win(int winners, long bet, string headline, bool shines)
     {
         SitAt(PokerMode.Holdem);
+        Room.NewRound(new() { Sits = [new() { SitNo = 0 }] });
+        Room.SetAction(new() { SitNo = 0, Action = ActionType.Call, ActionChip = bet });
         Room.Winners(new WinnersInfo
         {
-            Winner = [.. Enumerable.Range(0, winners).Select(sitNo => new Winner { SitNo = sitNo, ChipWon = 105, Profit = profit })],
+            Winner = [.. Enumerable.Range(0, winners).Select(sitNo => new Winner { SitNo = sitNo, ChipWon = 105 })],
         });
         var said = string.Concat(Markup.Plain(Room.HandViewer.Headline.Text!).Where(char.IsAscii));
         Assert.Equal((headline, shines), (said, Room.Shine.IsVisible));
