@@ -211,13 +211,18 @@ static class MiniGameSamples
         _ => new() { UserId = "3", Username = "<size=90>Otto", Flag = "de", Seed = "<b>lucky" },
     };
 
-    static CoinFlipDto Flip(int number) => new()
+    static CoinFlipDto Flip(int number)
     {
-        Id = $"{number}", Amount = new CoinFlipConfig().ChipAmounts[^(number + 1)] / 10, Seed = Seed,
-        Hash = Use.Sha256(Seed), Left = Side(number),
-        Right = number % 3 == 2 ? Side(1) : null, IsComplete = number % 3 == 2, TimeLeft = number % 3 == 2 ? 62 - 2 * number : 0,
-        StartTime = Use.GetTime - 40 * number, EndTime = Use.GetTime,
-    };
+        var flip = new CoinFlipDto
+        {
+            Id = $"{number}", Amount = new CoinFlipConfig().ChipAmounts[^(number + 1)] / 10, Seed = Seed,
+            Hash = Use.Sha256(Seed), Left = Side(number),
+            Right = number % 3 == 2 ? Side(1) : null, IsComplete = number % 3 == 2, TimeLeft = number % 3 == 2 ? 62 - 2 * number : 0,
+            StartTime = Use.GetTime - 40 * number, EndTime = Use.GetTime,
+        };
+        if (flip.IsComplete) flip.Left.Win = 2 * flip.Amount;
+        return flip;
+    }
 
     static MiniGameModeResult Modes() => new()
     {

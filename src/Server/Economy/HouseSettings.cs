@@ -43,7 +43,7 @@ static class HouseSettings
             PlayOffReward = [[0, 0, 40 * B], [1, 1, 20 * B], [2, 2, 10 * B], [3, 9, 5 * B], [10, 24, 2 * B], [25, 49, B], [50, 99, B / 4]],
         },
         // Two places in five are paid 4.5 of 5 buy-ins, and each point brings the jackpot a fiftieth of one.
-        Mini = { SitNGo = { Ratio = [0.01, 0.006, 0.004] } },
+        Mini = { SitNGo = { Ratio = [0.01, 0.006, 0.004] }, CoinFlip = { Fee = 2 } },
         Mode = {
             Trio = { Play = [0, 0, 0, 1, 4, 5, 5], PairPlus = [0, 1, 3, 6, 30, 40, 100], SixCard = [0, 0, 0, 6, 10, 15, 25, 50, 200, 1000] },
             Ultimate = { Trips = [0, 0, 0, 3, 4, 6, 8, 30, 40, 50], Blind = [0, 0, 0, 0, 1, 1, 2, 5, 25, 250] },

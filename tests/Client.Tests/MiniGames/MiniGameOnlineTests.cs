@@ -278,6 +278,8 @@ public class MiniGameOnlineTests : OnlineTest
         Until(() => !screen.Loading.IsWaiting);
 
         var (before, open) = (Own.Chips, screen.CoinFlips.FindLast(game => !game.IsComplete)!);
+        var prize = CoinFlipScreen.Config.Prize(open.Amount);
+        CoinFlipScreen.Config.Fee = 50; // only the server knows what it pays
         Command("coinflip win");
         screen.ShowDetails(open);
         var details = Assert.IsType<CoinFlipDetails>(PopupView.Top);
@@ -285,7 +287,8 @@ public class MiniGameOnlineTests : OnlineTest
         Until(() => details.Game.IsComplete && Own.Chips == before - open.Amount);
         StepWhile(() => !details.Details_Values.IsVisible);
         Assert.Equal((open.Left is null, open.Right is null), (details.Left.IsWinner, details.Right.IsWinner));
-        RunUntil(() => Own.Chips == before - open.Amount + CoinFlipScreen.Config.Prize(open.Amount));
+        Assert.Contains(prize.ToDollars(), details.Outcome.Text);
+        RunUntil(() => Own.Chips == before - open.Amount + prize);
         StepWhile(() => screen.CoinFlips.Exists(game => game.Id == open.Id));
         AssertBooksAgree();
     }

@@ -138,7 +138,7 @@ public sealed partial class CoinFlipDetails : PopupView
     void ShowResult()
     {
         var (proof, winner) = (Proof, WinnerIndex == 0 ? Game.Left : Game.Right);
-        var prize = $"<{Palette.Hex("InkGold")}>{Markup.Isolated(CoinFlipScreen.Config.Prize(Game.Amount).ToDollars())}</color>";
+        var prize = $"<{Palette.Hex("InkGold")}>{Markup.Isolated((winner?.Win ?? 0).ToDollars())}</color>";
         Outcome.Text = Localization.Text(
             HasWon ? "Minigames/CoinFlip/YouWin" : "Minigames/CoinFlip/Wins",
             ("name", Markup.Isolated(winner?.Username)), ("chips", prize));
