@@ -14,6 +14,15 @@ public static partial class Use
     /// <summary>Announces a seed whose SHA-256 alone gives the outcome.</summary>
     public static string Sha512(string text) => Convert.ToHexStringLower(SHA512.HashData(Encoding.UTF8.GetBytes(text)));
 
+    /// <summary>Whether a revealed seed is the one that was announced, by its hash or in the clear. None for what is neither.</summary>
+    public static bool? IsKept(string seed, string? announced) => announced?.Length switch
+    {
+        _ when announced == seed => true,
+        64 => Sha256(seed).Equals(announced, StringComparison.OrdinalIgnoreCase),
+        128 => Sha512(seed).Equals(announced, StringComparison.OrdinalIgnoreCase),
+        _ => null,
+    };
+
     /// <summary>The signature of a web request.</summary>
     public static string Tos(string s) => ToMd5(BuildSettings.Current.SignaturePrefix + s);
 

@@ -119,6 +119,17 @@ public class WireTests
         Assert.Equal((3, 32), (Use.Hdr().Length, BuildSettings.Current.SignaturePrefix.Length));
     }
 
+    [Theory]
+    [InlineData("ba7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad", true)]
+    [InlineData("BA7816BF8F01CFEA414140DE5DAE2223B00361A396177A9CB410FF61F20015AD", true)]
+    [InlineData("aa7816bf8f01cfea414140de5dae2223b00361a396177a9cb410ff61f20015ad", false)]
+    [InlineData("abc", true), InlineData("abcd", null), InlineData("", null), InlineData(null, null)]
+    public void A_seed_is_held_against_whatever_was_announced_of_it(string? announced, bool? isKept)
+    {
+        Assert.Equal(isKept, Use.IsKept("abc", announced));
+        Assert.Equal((true, false), (Use.IsKept("abc", Use.Sha512("abc")), Use.IsKept("abc", Use.Sha512("abd"))));
+    }
+
     static ErrorInfo Refusal(NeedAndAvailableChip amounts) => new() { ErrorMessageCode = ErrorMessageCode.NotEnoughChips, Data = amounts };
 
     static MiniGameResponse<string> Looped()

@@ -147,7 +147,12 @@ public sealed partial class CoinFlipDetails : PopupView
         Details_Values.Opacity = 1;
         Steps.DestroyChildren();
         Step("Minigames/Fair/Commitment", Game.Hash);
-        Step(Use.Sha256(Game.Seed) == Game.Hash ? "Minigames/CoinFlip/SeedKept" : "Minigames/CoinFlip/SeedChanged", Game.Seed);
+        Step(Use.IsKept(Game.Seed, Game.Hash) switch
+        {
+            true => "Minigames/CoinFlip/SeedKept",
+            false => "Minigames/CoinFlip/SeedChanged",
+            null => "Minigames/Fair/ServerSeed",
+        }, Game.Seed);
         Step("Minigames/CoinFlip/LeftSeed", Game.Left?.Seed);
         Step("Minigames/CoinFlip/RightSeed", Game.Right?.Seed);
         Step("Minigames/CoinFlip/Hash", proof.Hash);

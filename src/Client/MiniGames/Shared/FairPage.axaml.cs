@@ -12,17 +12,16 @@ public sealed partial class FairPage : PopupView
 
     /// <summary>The page of a game whose round follows from one seed of the server's.</summary>
     public static FairPage Of(string? seed, string commitment) => new FairPage()
-        .Judge(seed, commitment, Use.Sha512)
-        .Fact("Minigames/Fair/Commitment512", commitment)
+        .Judge(seed, commitment)
+        .Fact(commitment.Length == 128 ? "Minigames/Fair/Commitment512" : "Minigames/Fair/Commitment", commitment)
         .Fact("Minigames/Fair/ServerSeed", seed)
         .Fact("Minigames/Fair/OwnHash", string.IsNullOrEmpty(seed) ? null : Use.Sha256(seed));
 
     /// <param name="commitment">What the server had announced of the seed, where that is known.</param>
-    /// <param name="digest">Makes the commitment of a seed; SHA-256 unless told.</param>
-    public FairPage Judge(string? seed, string? commitment, Func<string, string>? digest = null)
+    public FairPage Judge(string? seed, string? commitment)
     {
         var isRevealed = !string.IsNullOrEmpty(seed);
-        IsKept = isRevealed && !string.IsNullOrEmpty(commitment) ? (digest ?? Use.Sha256)(seed!) == commitment : null;
+        IsKept = isRevealed ? Use.IsKept(seed!, commitment) : null;
         (Emblem.Of, Verdict.TranslationName, Advice.TranslationName) = IsKept switch
         {
             true => ("🛡", "Minigames/Fair/Kept", "Minigames/Fair/KeptAdvice"),
