@@ -14,6 +14,13 @@ static class HistorySamples
     [Sample("history-verified")] static Control Verified() => Open(panel => panel.ShowSeeds(true), "vell");
     [Sample("history-failed")] static Control Failed() => Open(panel => panel.ShowSeeds(true), "joker");
 
+    [Sample("history-unseen")]
+    static Control Unseen() => Open(panel =>
+    {
+        panel.Log!.DealtSits = null;
+        panel.ShowSeeds(true);
+    }, "joker");
+
     [Sample("history-seeds")]
     static Control Seeds()
     {

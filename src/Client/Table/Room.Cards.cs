@@ -11,6 +11,7 @@ public partial class Room
     public void DealHoles(DealHolesInfo info)
     {
         SeedDeck(info.RoomSeedHash);
+        DealerChat.Set(LogSetType.DealHoles, info);
         foreach (var (sitNo, delay, roundTime) in HandTimeline.Deal(info.Sits))
         {
             if (sitNo == CardPool.Dealer)
@@ -23,7 +24,6 @@ public partial class Room
                 OwnHand.Deal(this, cards, (delay, roundTime));
                 Motion.After(delay + cards.Length * roundTime, _reader.ReadAll);
                 Values.MyInfo.Seed = info.ClientSeed;
-                DealerChat.Set(LogSetType.DealHoles, info);
                 _reader.Record();
                 FairShuffleController.FillSeeds(isGenerateSeed: true);
                 DealHolesAction?.Invoke(Info!.Mode);

@@ -20,7 +20,9 @@ public partial class DealerChat
         log.SpotNames = [.. dealer?.Game.Spots.Select(spot => spot.NameKey) ?? []];
         // A round that begins must use the seed that was announced as the next; one that is found running may have taken it already.
         if (Values.TableState is { } table) log.SeedHashes = [.. table.SeedHash.Skip(log == table.Log ? 0 : 1)];
-        log.Sent = log == Values.TableState?.Log ? Logs.Find(stored => stored.Id == log.Id)?.Sent : (Values.MyInfo.UserId, Values.MyInfo.SentSeeds);
+        var known = Logs.Find(stored => stored.Id == log.Id);
+        log.Sent = log == Values.TableState?.Log ? known?.Sent : (Values.MyInfo.UserId, Values.MyInfo.SentSeeds);
+        log.DealtSits = known?.DealtSits;
         var before = Last;
         Logs.RemoveAll(stored => stored.Id == log.Id);
         Logs.Add(log);

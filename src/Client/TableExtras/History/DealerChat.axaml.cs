@@ -114,6 +114,6 @@ public partial class DealerChat : SidePanel
         key.Classes.Set("go", check.Verdict == FairVerdict.Fair);
         key.Classes.Set("danger", check.Verdict == FairVerdict.Failed);
         SeedBtnCheckmark.Of = check.Verdict == FairVerdict.Failed ? "warning" : "shield-check";
-        Verdict.Text = Localization.Text(check.IsRevealed ? $"History/Verdict/{check.Verdict}" : "History/Verify");
+        Verdict.Text = Localization.Text(check.Verdict is FairVerdict.Fair or FairVerdict.Failed ? $"History/Verdict/{check.Verdict}" : "History/Verify");
     }
 }

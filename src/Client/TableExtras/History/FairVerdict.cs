@@ -8,6 +8,9 @@ public enum FairVerdict
     /// <summary>The seeds come when the round is over.</summary>
     Waiting,
 
+    /// <summary>The seeds are there, but not all that they have to be held against.</summary>
+    Revealed,
+
     Fair,
     Failed,
 }

@@ -27,7 +27,7 @@ sealed class LogRecorder(GameLogDto log)
         (LogSetType.CasinoHoldem_Winners, IEnumerable<TrioBetInfo> results) => Pay(results, _ => 3),
         (LogSetType.CaribbeanHoldem_Winners, IEnumerable<TrioBetInfo> results) => Pay(results, _ => 2),
         (LogSetType.AllInWar, IEnumerable<AllInWarInfo> shown) => Open(shown),
-        (LogSetType.DealHoles, DealHolesInfo deal) => At(deal.SitNo, seat => Deal(seat, deal.Cards)),
+        (LogSetType.DealHoles, DealHolesInfo deal) => Deal(deal),
         (LogSetType.PlayerAction, PlayerActionInfo action) => At(action.SitNo, seat => Act(seat, action, street)),
         (LogSetType.TableCard, TableCardInfo cards) => Lay(cards),
         (LogSetType.Winners, WinnersInfo pot) => Each(pot.Winner, Win),
@@ -86,6 +86,12 @@ sealed class LogRecorder(GameLogDto log)
             });
         }
         return true;
+    }
+
+    bool Deal(DealHolesInfo deal)
+    {
+        log.DealtSits = deal.Sits;
+        return deal.Cards != "" && At(deal.SitNo, seat => Deal(seat, deal.Cards));
     }
 
     void Deal(LogSitDto seat, string cards)

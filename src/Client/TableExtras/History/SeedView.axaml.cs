@@ -9,14 +9,21 @@ public partial class SeedView : UserControl
 
     public void Fill(GameLogDto log, FairCheck check)
     {
-        Emblem.Of = check.Verdict switch { FairVerdict.Fair => "🛡", FairVerdict.Failed => "⚠", FairVerdict.Waiting => "⏳", _ => "🔒" };
+        Emblem.Of = check.Verdict switch
+        {
+            FairVerdict.Fair => "🛡",
+            FairVerdict.Failed => "⚠",
+            FairVerdict.Waiting => "⏳",
+            FairVerdict.Revealed => "🔓",
+            _ => "🔒",
+        };
         Shine.IsVisible = check.Verdict == FairVerdict.Fair;
         Verdict.Text = Localization.Text($"History/Finding/{check.Verdict}");
         Verdict.Classes.Set("gain", check.Verdict == FairVerdict.Fair);
         Verdict.Classes.Set("loss", check.Verdict == FairVerdict.Failed);
         Localization.SetToken("seenCards", $"{check.Seen.Length}");
         Localization.SetToken("misplacedCards", $"{check.Misplaced}");
-        Reasons.Text = !check.IsRevealed ? Localization.Text($"History/Reason/{check.Verdict}")
+        Reasons.Text = !check.IsRevealed || check.Verdict == FairVerdict.Revealed ? Localization.Text($"History/Reason/{check.Verdict}")
             : SeedReason(check) + " " + Localization.Text(check.Misplaced == 0 ? "History/Reason/CardsMatch" : "History/Reason/CardsDiffer");
 
         RoomSeed.Show(check.IsRevealed ? log.Seed : null);
@@ -37,7 +44,7 @@ public partial class SeedView : UserControl
             print(deck.pop(total % len(deck)), end=" ")
         """;
 
-    static string SeedReason(FairCheck check) => !check.IsSeedAnnounced ? Localization.Text("History/Reason/SeedChanged") : check.IsOwnSeedKept switch
+    static string SeedReason(FairCheck check) => check.IsSeedAnnounced == false ? Localization.Text("History/Reason/SeedChanged") : check.IsOwnSeedKept switch
     {
         true => Localization.Text("History/Reason/BothSeedsKept"),
         false => Localization.Text("History/Reason/OwnSeedChanged"),
@@ -51,7 +58,7 @@ public partial class SeedView : UserControl
         DeckTxt.Children.Clear();
         foreach (var (place, card) in cards.Index())
         {
-            var seen = Array.Find(check.Seen, seen => seen.Place == place);
+            var seen = check.Verdict == FairVerdict.Revealed ? null : Array.Find(check.Seen, seen => seen.Place == place);
             var mark = new Border { Height = 6, CornerRadius = new(3), Background = seen is null ? null : Brush.Parse(Colors.SeatInk(seen.SitNo)) };
             var face = new PlayingCard { Of = card, Height = 57, Opacity = seen is null ? 0.4 : 1 };
             var cell = new Panel { Margin = new(2, 3), Children = { new StackPanel { Spacing = 4, Children = { face, mark } } } };

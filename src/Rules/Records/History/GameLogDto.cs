@@ -32,6 +32,9 @@ public sealed class GameLogDto
     /// <summary>The keys of the texts that stood at the bet spots of the round's table.</summary>
     [JsonIgnore] public string?[] SpotNames { get; set; } = [];
 
+    /// <summary>The seats in dealing order, -1 for the dealer. None when the client was not there for the deal.</summary>
+    [JsonIgnore] public List<int>? DealtSits { get; set; }
+
     /// <summary>What the client had heard before the deal: the hash of <see cref="Seed"/> must be among them.</summary>
     [JsonIgnore] public string[] SeedHashes { get; set; } = [];
 
