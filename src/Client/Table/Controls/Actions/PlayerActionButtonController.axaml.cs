@@ -118,7 +118,7 @@ public sealed partial class PlayerActionButtonController : View
         Quick.IsVisible = false;
         RaiseSlider.Offer(true);
         btn_Action_Raise.CallChip(RaiseSlider.SelectedChip);
-        Price(btn_Action_Raise, RaiseSlider.SelectedChip);
+        Presses.Announce(btn_Action_Raise); // a double click only opens the slider
     }
 
     void Offer(PlayerActionType[] moves, long call = 0)
