@@ -132,10 +132,10 @@ public sealed partial class PopEvent : EventPage
             .Wait(0.5);
         if (factor > 1) Multiply(show, box, item, factor);
 
-        var missed = reply.PopItems.FindAll(other => !other.IsOpen);
-        if (reply.LevelUpReward is null) show.Call(() => Fly(Reward.Of(reply.Rewards ?? new()) with { AlbumPacks = [] }, box, reveal));
-        if (reply.LevelUpReward is null && missed.Count == 0) show.Call(EndMove);
-        else EndLevel(show, missed, reply.LevelUpReward, reveal);
+        var (levelReward, missed) = (reply.LevelUpReward, reply.PopItems.FindAll(other => !other.IsOpen));
+        if (levelReward is null) show.Call(() => Fly(Reward.Of(reply.Rewards ?? new()) with { AlbumPacks = [] }, box, reveal));
+        if (levelReward is not null || missed.Count > 0) EndLevel(show, missed, levelReward, reveal);
+        else show.Call(EndMove);
         return true;
     }
 
