@@ -43,14 +43,19 @@ public class OfferGameTests : ShoppingTest
         AssertBooksAgree();
     }
 
-    [AvaloniaFact]
-    public void The_magic_slot_stops_on_what_was_paid_also_after_a_lost_reply()
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_magic_slot_stops_on_what_was_paid_also_after_a_lost_reply(bool isPlayedTwice)
     {
         var slot = Open<SpecialMagicSlot>("magic");
         var before = (Values.MyInfo.Chip, Values.MyInfo.Gold);
-        Command("losereply 2"); // it is sent again by another way
+        var offer = Values.BonusState.Offers.Single(offer => offer.OfferId == "magic");
+        // It is sent again by another way. Not every server knows that it is the same spin.
+        if (isPlayedTwice) Ask<OfferBarSlotResult>((reply, failed) => Api.Products.SpinBarSlotOffer(offer.OfferId, offer.ScheduleId, reply, failed));
+        else Command("losereply 2");
         Press(slot.Spin0);
-        foreach (var key in (Button[])[slot.Spin1, slot.Spin2])
+        foreach (var key in ((Button[])[slot.Spin1, slot.Spin2]).Skip(isPlayedTwice ? 1 : 0))
         {
             RunUntil(() => key.IsEnabled);
             Press(key);
