@@ -1,3 +1,5 @@
+using Avalonia.Interactivity;
+
 namespace Vell.Client.Tests;
 
 /// <summary>Bonuses from a server that fills in more than it needs to, or that lacks what the local one has.</summary>
@@ -117,6 +119,20 @@ public class BonusReplyTests : ScriptedTest
         RunUntil(() => game.PopItems.Count == 3 && !game.IsPlaying);
         Assert.Equal(_chips + 5, Values.MyInfo.Chip);
     }
+
+    [AvaloniaFact]
+    public void A_day_of_a_weekly_pack_pays_its_part_of_what_was_promised_whatever_else_the_server_names()
+    {
+        StoreSamples.SignIn();
+        Server.Answer = _ => (200, """{"seriesOffers":[{"productId":"offer_5","chipAmount":7,"days":[3]}]}""");
+        var content = StoreSamples.Content(Json.Read<DynamicProduct>("""{"i":"offer_5","c":7,"d":[{"Type":2,"Model":2.5}],"w":{"w":[2]} }""")!);
+        var (goods, before) = (OfferGoods.At(content, 0)!, Values.MyInfo.Chip);
+        Press(Window.Root.Add(new WeeklyPacket(goods, content, new(), grade: 3)).collectButton);
+        Until(() => Values.MyInfo.Chip > before);
+        Assert.Equal(goods.Chips.FinalValue / content.DayCount, Values.MyInfo.Chip - before);
+    }
+
+    static void Press(Button key) => key.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
 
     static void Spin()
     {
