@@ -132,6 +132,13 @@ public class BonusReplyTests : ScriptedTest
         Assert.Equal(goods.Chips.FinalValue / content.DayCount, Values.MyInfo.Chip - before);
     }
 
+    [AvaloniaTheory, InlineData(false, 30), InlineData(true, 70)]
+    public void A_rush_claim_pays_the_tracks_that_the_player_has_where_the_server_marks_none(bool isActive, long chips)
+    {
+        new RushPass().Take(new() { Rush = new() { IsActive = isActive }, Claimed = [new() { Chip = 30 }, new() { Chip = 40, IsPremium = true }] });
+        Assert.Equal(chips, Values.MyInfo.Chip - _chips);
+    }
+
     static void Press(Button key) => key.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
 
     static void Spin()
