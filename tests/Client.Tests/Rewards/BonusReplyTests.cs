@@ -139,6 +139,22 @@ public class BonusReplyTests : ScriptedTest
         Assert.Equal(chips, Values.MyInfo.Chip - _chips);
     }
 
+    [AvaloniaTheory]
+    [InlineData(NotificationPopupStatus.Show, true, 5)]
+    [InlineData(NotificationPopupStatus.Show, false, 0)]
+    [InlineData(NotificationPopupStatus.Allow, true, 0)]
+    public void Only_the_first_allowance_of_notifications_is_paid(NotificationPopupStatus status, bool isAllowed, long chips)
+    {
+        Server.Answer = _ => (200, "5");
+        var panel = new NotificationRequestPanel();
+        panel.Show(status);
+        Press(panel.openButton);
+        var question = (NotificationPermission)PopupView.Top!;
+        Press(isAllowed ? question.Allow : question.Deny);
+        RunUntil(() => panel.IsGone);
+        Assert.Equal(chips, Values.MyInfo.Chip - _chips);
+    }
+
     static void Press(Button key) => key.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
 
     static void Spin()
