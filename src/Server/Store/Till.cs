@@ -67,7 +67,7 @@ sealed class Till(World world) : Feature
         };
         if (world.Features.All.Any(feature => feature.Refuses(purchase))) purchase = purchase with { Product = InChips(product) };
 
-        world.State<BookedTransaction>(paid.TransactionID!).Buyer = buyer.Id;
+        world.State<BookedTransaction>(paid.TransactionID!);
         var result = Book(purchase);
 
         // At a table the reply may cross a push that moves chips.
