@@ -77,7 +77,7 @@ public sealed partial class ChipBoxPanel : PopupView
         Ask = (reply, failed) => Api.Bonus.ChipBoxCollect(reply, failed),
         Take = reply =>
         {
-            if (reply.ChipBox.Target > 0) ChipBoxFeature.Update(reply.ChipBox);
+            if (reply.Reward > 0 || reply.ChipBox.Target > 0) ChipBoxFeature.Update(reply.ChipBox);
             return reply.Reward > 0 ? new() { Chips = reply.Reward } : null;
         },
         From = Storage,
