@@ -146,12 +146,12 @@ public class BonusReplyTests : ScriptedTest
     [AvaloniaFact]
     public void A_collected_chip_box_and_a_collected_gift_say_so_though_the_reply_leaves_out_what_is_empty_or_known()
     {
-        Values.MyInfo.ChipBox = new() { Target = 90, Collectable = 7 };
+        Values.MyInfo.ChipBox = new() { Hands = 3, Target = 90, Collectable = 7 };
         Server.Answer = _ => (200, """{"Reward":7}""");
         Viewers.ChipBoxPanel.Show();
         Viewers.ChipBoxPanel.Collect();
         Until(() => Values.MyInfo.Chip == _chips + 7);
-        Assert.Equal(0, Values.MyInfo.ChipBox.Collectable);
+        Assert.Equal((3, 90, 0), (Values.MyInfo.ChipBox.Hands, Values.MyInfo.ChipBox.Target, Values.MyInfo.ChipBox.Collectable));
 
         var (inbox, gift) = (Open<InboxVAV>(), new PlayerRequest { Id = "ann's", Chip = 5 });
         Server.Answer = _ => (200, """{"s":1,"a":[{"e":{"b":5,"g":5}}]}""");
