@@ -50,7 +50,7 @@ public sealed partial class EventStepDefault : EventPage
     {
         var page = new StackPanel { Spacing = 16 };
         page.Add(new Panel { Height = 300, Children = { EventInfo.Group("💰", "💘", "🌹") } });
-        page.Add(new AmountText { Classes = { "display", "centred" }, Amount = RaisedChips(StepBoard.RoundChips) });
+        page.Add(new AmountText { Classes = { "display", "centred" }, Amount = RaisedChips(Level.Rewards?.Chip ?? StepBoard.RoundChips) });
         page.Add(new LocalizedText { Classes = { "body", "lead" }, TranslationName = "StepEvent/WinPage/Text" });
         Ask(new PopupView { Header = Localization.Text("StepEvent/WinPage/Title"), Content = page, DismissOnVeil = true });
     }
