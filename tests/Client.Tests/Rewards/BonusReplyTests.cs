@@ -65,7 +65,8 @@ public class BonusReplyTests : ScriptedTest
     [InlineData("""{"g":115}""", 1)]
     [InlineData("""{"b":100,"s":5,"g":105}""", 1)]
     [InlineData("""{"b":100,"s":10,"g":110,"t":{"s":0.1}}""", 2)]
-    [InlineData("""{"b":100,"g":100}""", 0)]
+    [InlineData("""{"b":100,"s":0,"g":100}""", 0)]
+    [InlineData("""{"b":100,"g":100}""", 1)]
     public void A_spin_tells_the_day_of_its_streak_by_what_it_paid(string earnings, int day)
     {
         Values.SettingsOrDefaults.Config.Ratios.Lucky = [0, 0.05, 0.1];
@@ -153,6 +154,47 @@ public class BonusReplyTests : ScriptedTest
         Press(isAllowed ? question.Allow : question.Deny);
         RunUntil(() => panel.IsGone);
         Assert.Equal(chips, Values.MyInfo.Chip - _chips);
+    }
+
+    [AvaloniaFact]
+    public void A_roll_that_ends_the_round_brings_its_own_pack_too_and_the_chest_names_what_the_next_round_pays()
+    {
+        Server.Answer = _ => (200, """{"s":1,"d":6,"l":{"c":5},"r":{"a":{"Id":"rolled"}},"e":{"i":"step","l":1,"p":9}}""");
+        Values.BonusState.Events =
+        [
+            new()
+            {
+                Event = new() { Id = "step", Type = PokerEventType.Step, Levels = [new() { Rewards = new() { Chip = 5_000 } }, new() { Level = 1 }] },
+                UserEvent = new() { EventId = "step", Point = 9, Current = StepBoard.Last },
+            },
+        ];
+        var board = new EventStepDefault();
+        board.Show(Values.BonusState.Events[0]);
+        Assert.Equal(EventPage.RaisedChips(5_000).ToShortDollars(), board.RoundText.Text);
+        board.SpinWheel();
+        RunUntil(() => PopupView.Top is AlbumPrizePanel);
+        Assert.Equal((_chips + 5, 1), (Values.MyInfo.Chip, Values.AlbumUser!.Packs.Count(pack => pack.Id == "rolled")));
+
+        PopupView.Top!.Close();
+        RunUntil(() => !board.IsPlaying);
+        Assert.False(board.RoundPrize.IsVisible);
+    }
+
+    [AvaloniaFact]
+    public void A_collected_chip_box_and_a_collected_gift_say_so_though_the_reply_leaves_out_what_is_empty_or_known()
+    {
+        Values.MyInfo.ChipBox = new() { Hands = 3, Target = 90, Collectable = 7 };
+        Server.Answer = _ => (200, """{"Reward":7}""");
+        Viewers.ChipBoxPanel.Show();
+        Viewers.ChipBoxPanel.Collect();
+        Until(() => Values.MyInfo.Chip == _chips + 7);
+        Assert.Equal((3, 90, 0), (Values.MyInfo.ChipBox.Hands, Values.MyInfo.ChipBox.Target, Values.MyInfo.ChipBox.Collectable));
+
+        var (inbox, gift) = (Open<InboxVAV>(), new PlayerRequest { Id = "ann's", Chip = 5 });
+        Server.Answer = _ => (200, """{"s":1,"a":[{"e":{"b":5,"g":5}}]}""");
+        inbox.Accept(gift);
+        Until(() => Values.MyInfo.Chip == _chips + 12);
+        Assert.Equal((true, false), (gift.IsAccept, gift.IsFailed));
     }
 
     static void Press(Button key) => key.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
