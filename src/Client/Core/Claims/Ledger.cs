@@ -76,8 +76,7 @@ public sealed class Ledger
         HandlePush(order, handle);
         if (order == 0 || !Own._mayLackReply) return;
         Own._mayLackReply = false;
-        Connection.Refresh();
-        if (Values.Scripts.Room is not null) SignInPushes.AskBonusState(); // the record comes only when the table is left
+        SignInPushes.AskPlayer();
     }
 
     sealed class Column(Func<long> read, Action<long> write)
