@@ -24,6 +24,23 @@ public class OfferGameTests : ShoppingTest
     }
 
     [AvaloniaFact]
+    public void The_trio_wheel_follows_a_state_that_tells_of_a_packet_and_stays_after_its_last_spin()
+    {
+        var page = Viewers.SpecialTrioWheel;
+        page.Show(isUserCall: true);
+        Assert.Equal((false, false), Told(won: 0, least: 0));
+        Assert.Equal((true, false), Told(won: 0, least: 800));
+        Assert.Equal((true, true), Told(won: 900, least: 800));
+
+        (bool IsWheel, bool LeadsToPackets) Told(long won, long least)
+        {
+            Values.BonusState.TrioWheel = new() { Data = new() { WinValue = won, MinValue = least, StartValue = 100 } };
+            Bonuses.Announce();
+            return (page.cg_Game.IsVisible, page.Go_ToPurchase.IsEffectivelyVisible);
+        }
+    }
+
+    [AvaloniaFact]
     public void The_mini_slot_stops_on_every_row_that_it_pays_and_shows_the_win_only_when_it_is_collected()
     {
         for (var row = 0; row < OfferRules.SlotValueCount; row++)
