@@ -196,7 +196,7 @@ public sealed partial class VideoPoker : MiniGamePage
                 Values.MyInfo.Gold -= price;
                 AnalyticsEvents.EventSend("Play_MGVideopoker");
             }
-            if (reply.Step != VideoPokerStep.Complete) return;
+            if (request.Step != VideoPokerStep.Draw || !IsOver(reply)) return;
             HoldChips(reply.State.Payout.Sum());
             Values.MyInfo.Chip += reply.State.Payout.Sum();
         }, show: reply =>
@@ -206,6 +206,9 @@ public sealed partial class VideoPoker : MiniGamePage
             FillScreen(reply, animate: !isRefused);
         });
     }
+
+    /// <summary>The last draw may also be answered like any other, with no deals left.</summary>
+    static bool IsOver(VideoPokerResult game) => game.Step == VideoPokerStep.Complete || (game.Step == VideoPokerStep.Deal && game.State.Deals < 1);
 
     void MiniCardsReset()
     {
