@@ -103,6 +103,8 @@ public sealed partial class Hilo2 : MiniGamePage
             return;
         }
 
+        // A right guess goes on or completes the run, and any other takes all.
+        if (game.Step is not (Hilo2Step.Choice or Hilo2Step.Complete)) (game.Step, game.Game.Payout) = (Hilo2Step.End, 0);
         _game = game;
         var turned = Slot.Turn(Run.Cards[^1].Card);
         BgAnim(isRight: game.Step != Hilo2Step.End);
