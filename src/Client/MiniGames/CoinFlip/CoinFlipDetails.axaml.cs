@@ -139,9 +139,13 @@ public sealed partial class CoinFlipDetails : PopupView
     {
         var (proof, winner) = (Proof, WinnerIndex == 0 ? Game.Left : Game.Right);
         var prize = $"<{Palette.Hex("InkGold")}>{Markup.Isolated((winner?.Win ?? 0).ToDollars())}</color>";
-        Outcome.Text = Localization.Text(
-            HasWon ? "Minigames/CoinFlip/YouWin" : "Minigames/CoinFlip/Wins",
-            ("name", Markup.Isolated(winner?.Username)), ("chips", prize));
+        Outcome.Text = Localization.Text((HasWon, winner?.Win > 0) switch
+        {
+            (true, true) => "Minigames/CoinFlip/YouWin",
+            (true, false) => "General/YouWin",
+            (false, true) => "Minigames/CoinFlip/Wins",
+            (false, false) => "Minigames/CoinFlip/Winner",
+        }, ("name", Markup.Isolated(winner?.Username)), ("chips", prize));
         WinnerSide.IsWinner = Piece.IsVisible = Details_Values.IsVisible = true;
         Fliper.IsVisible = Suspense.IsVisible = false;
         Details_Values.Opacity = 1;
