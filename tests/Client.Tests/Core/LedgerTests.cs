@@ -85,6 +85,29 @@ public class LedgerTests : OnlineTest
     }
 
     [AvaloniaFact]
+    public void A_main_address_that_never_answers_has_the_record_asked_for_once_a_claim()
+    {
+        SignIn();
+        using var dead = new ScriptedServer { Answer = _ => (-1, "") };
+        foreach (var family in typeof(EndPoints).GetProperties().Where(family => family.PropertyType == typeof(string)))
+            family.SetValue(Values.EndPoints, ((string?)family.GetValue(Values.EndPoints))?.Replace(Master.Settings.MainApiPrefix, dead.Url));
+        Master.Settings = Master.Settings with { MainApiPrefix = dead.Url };
+
+        var (player, records) = (Values.MyInfo, 0);
+        Ask<BonusResponse>((reply, failed) => Api.Bonus.Daily(reply, failed));
+        for (var second = 0; second < 20; second++)
+        {
+            Clock.Step(1);
+            Until(() => ApiRequest.UnderWay == 0);
+            CatchUp();
+            if (Values.MyInfo != player) records++;
+            player = Values.MyInfo;
+        }
+        Assert.Equal(1, records);
+        Assert.Equal(ChipsOnServer, Values.MyInfo.Chip);
+    }
+
+    [AvaloniaFact]
     public void Replies_of_both_services_name_their_place_among_the_pushes()
     {
         SignIn();

@@ -20,6 +20,9 @@ public sealed class ScriptedServer : IDisposable
     /// <summary>Status and text for a request. With status 0 it never answers, with -1 it hangs up.</summary>
     public Func<Request, (int Status, string Text)> Answer { get; set; } = _ => (200, "{}");
 
+    /// <summary>The place that each answer names among the messages, if the server numbers them.</summary>
+    public long Order { get; set; }
+
     /// <summary>The JSON result of each hub method that has one; any other gives an error.</summary>
     public Dictionary<string, string> Results { get; } = new() { ["SwitchServer"] = "true" };
 
@@ -57,6 +60,7 @@ public sealed class ScriptedServer : IDisposable
         Requests.Enqueue(request);
 
         var (status, text) = Answer(request);
+        if (Order > 0) context.Response.Headers[MessageOrder.Header] = $"{Order}";
         if (status == 0) await Task.Delay(Timeout.Infinite, context.RequestAborted);
         if (status == -1) context.Abort();
         else context.Response.StatusCode = status;

@@ -120,6 +120,31 @@ public class ApiTests : ScriptedTest
         static TimeSpan PatienceFor(int status) => status == 0 ? TimeSpan.FromSeconds(0.1) : ApiRequest.UsualPatience;
     }
 
+    /// <summary>What the first sending may have changed is not known from the answer to the second.</summary>
+    [AvaloniaTheory]
+    [InlineData("lost", 7, "Refresh[]"), InlineData("lost", 0, "/bonus/State"), InlineData("never reached", 7, ""), InlineData("only a question", 0, "")]
+    public void After_a_lost_reply_the_server_is_asked_once_how_things_stand(string first, long order, string expected)
+    {
+        Connect();
+        Server.Order = order;
+        Connection.OnMessage("Mark", null, order);
+        var main = first == "never reached" ? "http://127.0.0.1:1" : Server.Url;
+        Master.Settings = Master.Settings with { MainApiPrefix = main, FallbackApiPrefix = Server.Url + "/spare" };
+        Values.EndPoints = new() { Bonus = main + "/bonus", User = main + "/user" };
+        Values.BonusState.BonusesDealt = true;
+        Server.Answer = request => (request.Target.StartsWith("/spare") ? 200 : -1, """{"s":0}""");
+
+        var heard = new List<(bool IsRepeated, long Granted)>();
+        if (first == "only a question") Profile();
+        else Api.Bonus.Daily(reply => heard.Add((ApiRequest.IsRepeated, reply.Success)), Failed);
+        Until(() => heard.Count + _heard.Count > 0 && ApiRequest.UnderWay == 0);
+        CatchUp();
+        Assert.All(heard, reply => Assert.Equal((first == "lost", 0), reply));
+        var asked = Link.Calls.Concat(Server.Requests.Select(request => request.Target)).Where(call => call is "Refresh[]" or "/bonus/State");
+        Assert.Equal(expected, string.Join(' ', asked));
+        Assert.True(Values.BonusState.BonusesDealt);
+    }
+
     [AvaloniaFact]
     public void A_forbidden_request_is_dropped_and_the_next_carries_a_new_token()
     {

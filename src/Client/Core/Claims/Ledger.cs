@@ -16,6 +16,9 @@ public sealed class Ledger
     /// <summary>When the message that is being handled was written; 0 for none.</summary>
     static long _order;
 
+    /// <summary>The server numbers its messages. One that does not knows no request for the player's record either.</summary>
+    bool _isNumbered;
+
     bool _mayLackReply;
 
     Column[] Columns => [_chips, _gold, _tickets, .. _eventPoints.Values];
@@ -39,13 +42,21 @@ public sealed class Ledger
         return column.Settle(told.Point);
     }
 
-    /// <summary>Nobody knows whether the server has carried out a request. As soon as it answers again, it is asked for the player's record.</summary>
-    public static void ReplyLost() => Own._mayLackReply = true;
+    /// <summary>
+    /// Nobody knows whether the server has carried out a request. As soon as it answers again, it is asked for the player's record,
+    /// or else at least for how the bonuses, offers and events stand.
+    /// </summary>
+    public static void ReplyLost()
+    {
+        if (Own._isNumbered) Own._mayLackReply = true;
+        else if (Connection.Socket.IsConnected) SignInPushes.AskBonusState();
+    }
 
     /// <summary>What the message books is taken back if a balance has come first that contains it, and outlasts one that does not.</summary>
     public static void HandlePush(long order, Action handle)
     {
         var (own, outer) = (Own, _order);
+        own._isNumbered |= order > 0;
         _order = order;
         try
         {

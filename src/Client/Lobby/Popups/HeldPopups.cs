@@ -7,12 +7,18 @@ public sealed class HeldPopups
 
     public HashSet<string> Screens { get; } = [];
 
-    /// <summary>A new state tells again of all that is due, except for what the server tells only once.</summary>
+    /// <summary>
+    /// A new state tells again of all that is due, except for what the server tells only once. If no new record of the player came before it,
+    /// it was only asked for again: then what has been shown does not come again.
+    /// </summary>
     public void CarryOver(BonusStateResponse former, BonusStateResponse state)
     {
         if (Screens.Contains(ComeBack) && state.ComeBackBonus is not { Success: 1 }) state.ComeBackBonus = former.ComeBackBonus;
         if (Screens.Contains(LeagueResult)) state.LeagueResult ??= former.LeagueResult;
-        Screens.IntersectWith([ComeBack, LeagueResult]);
+        state.BonusesDealt = former.BonusesDealt;
+        if (!state.BonusesDealt) Screens.IntersectWith([ComeBack, LeagueResult]);
+        if (state.BonusesDealt && state.ComeBackBonus is { Success: 1 }) Screens.Add(ComeBack);
+        if (state.BonusesDealt && state.LeagueResult is not null && former.LeagueResult is null) Screens.Add(LeagueResult);
     }
 
     /// <summary>Keeps what the server tells only once, of a state that does not become the player's.</summary>

@@ -8,7 +8,7 @@ public static partial class Api
         static readonly ApiFamily At = new(points => points.Bonus);
 
         public static string Point => At.Point;
-        public static ApiRequest State(Action<BonusStateResponse>? c, Action? e = null) => At.Get($"/State", Reply.Of(c), e);
+        public static ApiRequest State(Action<BonusStateResponse>? c, Action? e = null) => At.Ask($"/State", Reply.Of(c), e);
         public static ApiRequest Daily(Action<BonusResponse>? c, Action? e = null) => At.Get($"/Daily", Reply.Of(c), e);
         public static ApiRequest LevelUpReward(Action<BonusResponse>? c, Action? e = null) => At.Get($"/LevelUpReward", Reply.Of(c), e);
         public static ApiRequest LuckySpin(int bonusType, AdInfo? adInfo, Action<BonusResponse>? c, Action? e = null) =>
@@ -40,24 +40,24 @@ public static partial class Api
         public static ApiRequest SendGiftAll(Action? e = null) => At.Get($"/SendGiftAll", Reply.None, e);
 
         public static ApiRequest SpecialWinners(PokerMode mode, string parameters, Action<List<SpecialWinner>>? c, Action? e = null) =>
-            At.Get($"/SpecialWinners/{mode}?", Reply.Of(c), e, parameters);
+            At.Ask($"/SpecialWinners/{mode}?", Reply.Of(c), e, parameters);
         public static ApiRequest ProfileSpecialWinners(string userId, PokerMode mode, string parameters, Action<List<SpecialWinner>>? c, Action? e = null) =>
-            At.Get($"/ProfileSpecialWinners/{userId}/{mode}?", Reply.Of(c), e, parameters);
+            At.Ask($"/ProfileSpecialWinners/{userId}/{mode}?", Reply.Of(c), e, parameters);
         public static ApiRequest GlobalJackpot(JackpotType type, Action<List<GlobalJackPotCandidateResponse>>? c, Action? e = null) =>
-            At.Get($"/GlobalJackpot/{type}", Reply.Of(c), e);
+            At.Ask($"/GlobalJackpot/{type}", Reply.Of(c), e);
         public static ApiRequest GlobalJackpot(JackpotType type, int level, Action<GlobalJackPotCandidateResponse>? c, Action? e = null) =>
-            At.Get($"/GlobalJackpot/{type}/{level}", Reply.Of(c), e);
+            At.Ask($"/GlobalJackpot/{type}/{level}", Reply.Of(c), e);
         public static ApiRequest GlobalJackpotWinner(JackpotType type, Action<List<GlobalJackPotWinnerResponse>>? c, Action? e = null) =>
-            At.Get($"/GlobalJackpotWinner/{type}", Reply.Of(c), e);
+            At.Ask($"/GlobalJackpotWinner/{type}", Reply.Of(c), e);
         public static ApiRequest GlobalJackpotWinner(JackpotType type, int level, Action<List<GlobalJackPotWinnerResponse>>? c, Action? e = null) =>
-            At.Get($"/GlobalJackpotWinner/{type}/{level}", Reply.Of(c), e);
+            At.Ask($"/GlobalJackpotWinner/{type}/{level}", Reply.Of(c), e);
 
         public static ApiRequest SetSeedMiniSlot(string seed, Action<LastMiniSpinDto>? c, Action? e = null) =>
             At.Get($"/SetSeedMiniSlot/{seed}", Reply.Of(c), e);
         public static ApiRequest SetSeedLottery(string seed, Action<string>? c, Action? e = null) => At.Get($"/SetSeedLottery/{seed}", Reply.Text(c), e);
         public static ApiRequest SetSeedTrioWheel(string seed, Action<TrioWheel>? c, Action? e = null) => At.Get($"/SetSeedTrioWheel/{seed}", Reply.Of(c), e);
-        public static ApiRequest GetLottery(Action<SpecialLotteryPacket>? c, Action? e = null) => At.Get($"/GetLottery", Reply.Of(c), e);
-        public static ApiRequest GetLotteryWinners(Action<List<LotteryInfoResponse>>? c, Action? e = null) => At.Get($"/GetLotteryWinners", Reply.Of(c), e);
+        public static ApiRequest GetLottery(Action<SpecialLotteryPacket>? c, Action? e = null) => At.Ask($"/GetLottery", Reply.Of(c), e);
+        public static ApiRequest GetLotteryWinners(Action<List<LotteryInfoResponse>>? c, Action? e = null) => At.Ask($"/GetLotteryWinners", Reply.Of(c), e);
         public static ApiRequest TrioWheelSpin(Action<TrioWheel>? c, Action? e = null) => At.Get($"/TrioWheelSpin", Reply.Of(c), e);
         public static ApiRequest SeriesOfferCollect(
             string offerId, string offerScheduleId, string productId, Action<SeriesCollectResult>? c, Action? e = null) =>

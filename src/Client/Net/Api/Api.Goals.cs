@@ -8,7 +8,7 @@ public static partial class Api
         static readonly ApiFamily At = new(points => points.Achievement);
 
         public static string Point => At.Point;
-        public static ApiRequest Achievements(string userId, Action<AchievementOwner>? c, Action? e = null) => At.Get($"/Items/{userId}", Reply.Of(c), e);
+        public static ApiRequest Achievements(string userId, Action<AchievementOwner>? c, Action? e = null) => At.Ask($"/Items/{userId}", Reply.Of(c), e);
         public static ApiRequest Claim(int achievementId, Action<int>? c, Action? e = null) => At.Get($"/Claim/{achievementId}", Reply.Of(c), e);
         public static ApiRequest ClaimCase(int caseId, Action<long>? c, Action? e = null) => At.Get($"/ClaimCase/{caseId}", Reply.Of(c), e);
     }

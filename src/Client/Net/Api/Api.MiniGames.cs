@@ -39,7 +39,7 @@ public static partial class Api
         static readonly ApiFamily At = new(points => points.LuckyHand);
 
         public static string Point => At.Point;
-        public static ApiRequest State<T>(Action<MiniGameResponse<T>>? c, Action? e = null) => At.Get($"/State", Reply.Of(c), e);
+        public static ApiRequest State<T>(Action<MiniGameResponse<T>>? c, Action? e = null) => At.Ask($"/State", Reply.Of(c), e);
         public static ApiRequest Start<T>(PayType mode, Action<MiniGameResponse<T>>? c, Action? e = null) => At.Get($"/Start/{mode}", Reply.Of(c), e);
         public static ApiRequest Shuffle<T>(Action<MiniGameResponse<T>>? c, Action? e = null) => At.Get($"/Shuffle", Reply.Of(c), e);
         public static ApiRequest SelectCard<T>(int index, Action<MiniGameResponse<T>>? c, Action? e = null) => At.Get($"/Choice/{index}", Reply.Of(c), e);
@@ -52,7 +52,7 @@ public static partial class Api
         static readonly ApiFamily At = new(points => points.MiniGame + "/Scratch");
 
         public static string Point => At.Point;
-        public static ApiRequest State(Action<MiniGameModeResult>? c, Action? e = null) => At.Get($"/State", Reply.Of(c), e);
+        public static ApiRequest State(Action<MiniGameModeResult>? c, Action? e = null) => At.Ask($"/State", Reply.Of(c), e);
         public static ApiRequest Start(PayType mode, Action<ScratchResult>? c, Action? e = null) => At.Get($"/Start/{mode}", Reply.Of(c), e);
     }
 
@@ -61,9 +61,9 @@ public static partial class Api
         static readonly ApiFamily At = new(points => points.CoinFlip);
 
         public static string Point => At.Point;
-        public static ApiRequest GetAll(bool isComplete, Action<List<CoinFlipDto>>? c, Action? e = null) => At.Get($"/GetAll/{isComplete}", Reply.Of(c), e);
+        public static ApiRequest GetAll(bool isComplete, Action<List<CoinFlipDto>>? c, Action? e = null) => At.Ask($"/GetAll/{isComplete}", Reply.Of(c), e);
         public static ApiRequest Leaders(CoinFlipGetType type, Action<CoinFlipLeaderResponse>? c, Action? e = null) =>
-            At.Get($"/Leaders/{type}", Reply.Of(c), e);
+            At.Ask($"/Leaders/{type}", Reply.Of(c), e);
         public static ApiRequest Create(string seed, long amount, int position, Action<CoinFlipDto?>? c, Action? e = null) =>
             At.Get($"/Create/{amount}/{seed}/{position}", Reply.OrNone(c), e);
         public static ApiRequest Join(string id, string seed, Action<CoinFlipDto?>? c, Action? e = null) => At.Get($"/Join/{id}/{seed}", Reply.OrNone(c), e);

@@ -33,7 +33,7 @@ public static partial class Api
         _ = HttpOutcome.Await(request, UploadPatience, default, outcome =>
         {
             if (AccountState.Of<Ledger>() != ledger) return;
-            if (outcome.IsUnanswered) Ledger.ReplyLost();
+            if (outcome.MayBeDone) Ledger.ReplyLost();
             onFinished?.Invoke(outcome.IsSuccess);
             if (!outcome.IsSuccess) Logger.Log($"Upload failed: {outcome.Fault?.Message ?? $"{(int?)outcome.Status} {outcome.StatusText}"}", "", url, "Error");
         });

@@ -16,13 +16,13 @@ public static partial class Api
         public static ApiRequest OauthMigrate(MigrateOauthInfo oauth, Action<TokenResponse>? c, Action? e = null) =>
             At.Post($"/OauthMigrate", oauth, Reply.SignIn(c), e);
         public static ApiRequest MyAccounts(DeviceInfo deviceInfo, Action<List<MyAccount>>? c, Action? e = null) =>
-            At.Post($"/MyAccounts", deviceInfo, Reply.Of(c), e);
+            At.Ask($"/MyAccounts", Reply.Of(c), e, body: deviceInfo);
         public static ApiRequest ActiveMyAccount(string userId, Action<bool>? c, Action? e = null) => At.Get($"/ActiveMyAccount/{userId}", Reply.Word(c), e);
         public static ApiRequest ChangePassword(ChangePasswordRequest data, Action<LoginResultCode>? c, Action? e = null) =>
             At.Post($"/ChangePassword", data, Reply.Of(c), e);
         public static ApiRequest SendMailVerification(string mailAdress, Action<LoginResultCode>? c, Action? e = null) =>
             At.Get($"/SendMailVerification/{mailAdress}", Reply.Of(c), e);
-        public static ApiRequest GetAccountDelete(Action<DeleteAccountDto?>? c, Action? e = null) => At.Get($"/AccountDelete", Reply.OrNone(c), e);
+        public static ApiRequest GetAccountDelete(Action<DeleteAccountDto?>? c, Action? e = null) => At.Ask($"/AccountDelete", Reply.OrNone(c), e);
         public static ApiRequest SetAccountDelete(DeleteAccountDto? request, bool isDelete, Action? e = null) =>
             At.Post($"/AccountDelete/{isDelete}", request ?? new(), Reply.None, e);
 
@@ -34,7 +34,7 @@ public static partial class Api
         public static ApiRequest PostAttribution(Attribution attribute, Action? e = null) => At.Post($"/Attribution", attribute, Reply.None, e);
         public static ApiRequest UpdateUserTutorialInfo(UserTutorial userTutorial, Action? e = null) => At.Post($"/tutorial", userTutorial, Reply.None, e);
 
-        public static ApiRequest Profile(string userId, Action<PlayerProfile>? c, Action? e = null) => At.Get($"/Profile/{userId}", Reply.Of(c), e);
+        public static ApiRequest Profile(string userId, Action<PlayerProfile>? c, Action? e = null) => At.Ask($"/Profile/{userId}", Reply.Of(c), e);
         public static ApiRequest SetPicture(PictureType type, int avatarId, Action<string>? c, Action? e = null) =>
             At.Get($"/SetPicture/{type}/{avatarId}", Reply.Text(c), e);
         public static ApiRequest SetGender(int gender, Action? e = null) => At.Get($"/SetGender/{gender}", Reply.None, e);
@@ -49,22 +49,22 @@ public static partial class Api
             At.Get($"/Block/{to}/{type}/{isBlock}", Reply.Word(c), e);
         public static ApiRequest RemoveBlock(string to, Action<bool>? c, Action? e = null) => At.Get($"/RemoveBlock/{to}", Reply.Word(c), e);
         public static ApiRequest ReActiveChat(Action<bool>? c, Action? e = null) => At.Get($"/ReActiveChat", Reply.Of(c), e);
-        public static ApiRequest GetLast100(Action<List<PlayerFriend>>? c, Action? e = null) => At.Get($"/Last100", Reply.Of(c), e);
-        public static ApiRequest GetTaxPay(Action<List<TaxPay>>? c, Action? e = null) => At.Get($"/TaxPay", Reply.Of(c), e);
-        public static ApiRequest SendChipInfo(Action<SendChipInfo>? c, Action? e = null) => At.Get($"/SendChipInfo", Reply.Of(c), e);
+        public static ApiRequest GetLast100(Action<List<PlayerFriend>>? c, Action? e = null) => At.Ask($"/Last100", Reply.Of(c), e);
+        public static ApiRequest GetTaxPay(Action<List<TaxPay>>? c, Action? e = null) => At.Ask($"/TaxPay", Reply.Of(c), e);
+        public static ApiRequest SendChipInfo(Action<SendChipInfo>? c, Action? e = null) => At.Ask($"/SendChipInfo", Reply.Of(c), e);
         public static ApiRequest SendChip(string to, long chip, Action<bool>? c, Action? e = null) => At.Get($"/SendChip/{to}/{chip}", Reply.Word(c), e);
 
-        public static ApiRequest GetReferrer(Action<ReferencesResult>? c, Action? e = null) => At.Get($"/Referrer", Reply.Of(c), e);
+        public static ApiRequest GetReferrer(Action<ReferencesResult>? c, Action? e = null) => At.Ask($"/Referrer", Reply.Of(c), e);
         public static ApiRequest RemoveReferrer(string to, Action? c = null, Action? e = null) => At.Get($"/RemoveReferrer/{to}", Reply.Signal(c), e);
         public static ApiRequest ReferralsClaimCode(string code, Action<ReferralsClaimResponse>? c, Action? e = null) =>
             At.Get($"/ReferralsClaimCode/{code}", Reply.Of(c), e);
         public static ApiRequest ReferralsClaimChip(Action<long>? c, Action? e = null) => At.Get($"/ReferralsClaimChip", Reply.Of(c), e);
 
         public static ApiRequest Leaders<T>(Rules.Leaders.LeadersData<T> data, Action<Rules.Leaders.LeadersData<T>>? c, Action? e = null) =>
-            At.Post($"/Leaders", data, Reply.Of(c), e);
+            At.Ask($"/Leaders", Reply.Of(c), e, body: data);
 
         public static ApiRequest ChipTransfer(int page, bool? sendMe, Action<PagingModel<List<ChipTransfer>>>? c, Action? e = null) =>
-            sendMe is null ? At.Get($"/ChipTransfer?p={page}", Reply.Of(c), e) : At.Get($"/ChipTransfer/{sendMe}?p={page}", Reply.Of(c), e);
+            sendMe is null ? At.Ask($"/ChipTransfer?p={page}", Reply.Of(c), e) : At.Ask($"/ChipTransfer/{sendMe}?p={page}", Reply.Of(c), e);
 
         public static void PictureUpload(bool isFree, Bitmap img, Action<bool>? onFinished) =>
             UploadData(At.Url($"/PictureUpload/{isFree}"), img, onFinished);

@@ -13,7 +13,7 @@ public sealed class ApiRequest
     readonly Reply _reply;
     readonly Action? _onError;
     string _url;
-    bool _isReissued;
+    bool _isReissued, _mayBeDone;
 
     internal ApiRequest(string url, Reply reply, Action? onError) => (_url, _reply, _onError) = (url, reply, onError);
 
@@ -24,11 +24,18 @@ public sealed class ApiRequest
 
     static HashSet<ApiRequest> Open => AccountState.Of<HashSet<ApiRequest>>();
 
+    /// <summary>The reply that is being handled answers a second sending, and nobody knows whether the server has carried out the first.</summary>
+    internal static bool IsRepeated { get; private set; }
+
     /// <summary>The server has answered that there is no such operation.</summary>
     internal bool IsUnknown { get; private set; }
 
     internal object? Data { get; init; }
     internal bool IsDelete { get; init; }
+
+    /// <summary>Nothing is missing if its answer gets lost.</summary>
+    internal bool IsQuestion { get; init; }
+
     internal bool IsSigned { get; init; } = true;
 
     /// <summary>Neither callback will run. Only for questions: a reply that grants something must be booked whoever still looks.</summary>
@@ -69,9 +76,15 @@ public sealed class ApiRequest
     {
         // What was granted to a player who has logged out is not booked for the next one.
         if (!Open.Remove(this)) return;
+        var isRepeated = _mayBeDone;
+        _mayBeDone |= outcome.MayBeDone;
+        if (outcome.IsUnanswered && TryFallback()) return;
+        if (_mayBeDone && !IsQuestion) Ledger.ReplyLost();
+        IsRepeated = isRepeated;
         if (outcome.IsSuccess) Deliver(outcome.Text);
         else if (outcome.Status == HttpStatusCode.Forbidden && Connection.Socket.IsConnected && Values.TokenResponse is { } signIn) RefreshToken(signIn);
-        else if (!(outcome.IsUnanswered && TryFallback())) Report(outcome);
+        else Report(outcome);
+        IsRepeated = false;
     }
 
     void Deliver(string text)
@@ -114,7 +127,6 @@ public sealed class ApiRequest
     void Report(HttpOutcome outcome)
     {
         IsUnknown = outcome.Status == HttpStatusCode.NotFound;
-        if (outcome.IsUnanswered) Ledger.ReplyLost();
         // A report that fails must not be reported in turn.
         if (!_url.Contains("/log"))
         {

@@ -10,6 +10,12 @@ sealed record HttpOutcome(string State, HttpStatusCode? Status = null, string? S
     /// <summary>Not a word from the host, or not all of it in time.</summary>
     public bool IsUnanswered => Status is null || State == "TimedOut";
 
+    /// <summary>The host was reached, and nobody can read its answer: it may have carried out the request.</summary>
+    public bool MayBeDone => Fault is not null and not HttpRequestException
+    {
+        HttpRequestError: HttpRequestError.NameResolutionError or HttpRequestError.ConnectionError or HttpRequestError.SecureConnectionError,
+    };
+
     /// <summary>Sends the request and hands its outcome to the main thread.</summary>
     public static async Task Await(HttpRequestMessage request, TimeSpan patience, CancellationToken cancel, Action<HttpOutcome> ended)
     {

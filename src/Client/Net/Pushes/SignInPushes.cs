@@ -91,6 +91,9 @@ static class SignInPushes
         }
     }
 
+    /// <summary>For news of what is known already.</summary>
+    internal static void AskBonusState() => AskBonusState(Values.MyInfo, FirstPause);
+
     /// <summary>The lobby waits for the state, so a failure is tried again, ever more slowly. Each greeting asks for itself.</summary>
     static void AskBonusState(CurrentUserInfo player, double pause)
     {
