@@ -1,3 +1,6 @@
+using Avalonia.Controls.Primitives;
+using Avalonia.VisualTree;
+
 namespace Vell.Client.Tests;
 
 /// <summary>Answers that the local server never gives. Each win is booked once, and no game gets stuck.</summary>
@@ -91,6 +94,32 @@ public class MiniGameReplyTests : ScriptedTest
         Assert.Equal($"{Markup.Isolated("Bob")} wins", details.Outcome.Text);
     }
 
+    [AvaloniaFact]
+    public void What_a_lost_first_sending_has_done_is_booked_and_never_called_refused()
+    {
+        var hilo = Open(Viewers.Hilo2, """{"s":1,"g":{"a":5,"l":1,"p":70,"c":[{"c":"As","s":-1}]}}""");
+        var poker = Open(Viewers.VideoPoker, """{"s":2,"t":{"c":["2s","3s","4s","5s","7h"]}}""");
+        var mines = Open(Viewers.Mine, """{"s":1,"t":{"a":5,"m":20}}""");
+        var slot = Open(Viewers.SlotMachine, "");
+        Values.BonusState.LastSpinPoker.Server = ["", Use.Sha256("first")];
+        Master.Settings = Master.Settings with { MainApiPrefix = Server.Url, FallbackApiPrefix = Server.Url + "/spare" };
+
+        Do(hilo, hilo.CashOut, """{"s":0,"g":{"a":5,"l":1,"p":70}}""");
+        Assert.Equal(1070, Values.MyInfo.Chip);
+        Do(poker, poker.ButtonClick, """{"s":0,"t":{"w":[0,70]},"g":{"c":{"0":["As","Ah","4s","5s","7h"]},"i":[1],"w":[70]}}""");
+        Assert.Equal(1140, Values.MyInfo.Chip);
+
+        Do(mines, () => mines.OpenRequest([0]), """{"s":0}""");
+        var toast = Window.Root.GetVisualDescendants().OfType<HeaderedContentControl>().Single(part => part.Classes.Contains("toast"));
+        Assert.Equal(Localization.Text("Minigames/AnswerLost"), ((RichText)toast.Content!).Text);
+
+        Values.MyInfo.Chip = SpinPoker.Choice.PayAmount;
+        Answer("""{"s":1,"c":1135,"r":{"s":["second",""],"p":["",""]}}""");
+        slot.Spin();
+        RunUntil(() => Values.MyInfo.Chip == 1135);
+        Assert.Null(slot.FairPanel().IsKept);
+    }
+
     T Open<T>(T game, string state) where T : MiniGamePage
     {
         Do(game, game.Show, state);
@@ -109,6 +138,11 @@ public class MiniGameReplyTests : ScriptedTest
     void Answer(params string[] replies)
     {
         var next = new Queue<string>(replies);
-        Server.Answer = request => (200, request.Target.Contains("GlobalJackpot") ? "[]" : next.Dequeue());
+        var isFirstLost = Master.Settings.MainApiPrefix != "";
+        Server.Answer = request =>
+        {
+            if (request.Target.Contains("GlobalJackpot")) return (200, "[]");
+            return isFirstLost && !request.Target.StartsWith("/spare") ? (-1, "") : (200, next.Dequeue());
+        };
     }
 }

@@ -87,9 +87,11 @@ public sealed partial class CoinFlipDetails : PopupView
     {
         Details_JoinBtn.Send<CoinFlipDto?>((reply, failed) => Api.CoinFlip.Join(Game.Id, Seeds.TakeSeed(), reply, failed), game =>
         {
+            // The first sending may have been accepted, and then the push has told the joined game.
+            if (ApiRequest.IsRepeated && IsOwn(Game)) game ??= Game;
             if (game is null)
             {
-                Toast.Tell("🚫", "Minigames/CoinFlip/NotJoined");
+                MiniGamePage.TellRefused("Minigames/CoinFlip/NotJoined");
                 return;
             }
             Values.MyInfo.Chip -= game.Amount;

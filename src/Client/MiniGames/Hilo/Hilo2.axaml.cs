@@ -62,14 +62,15 @@ public sealed partial class Hilo2 : MiniGamePage
         if (!IsActive) return;
         Send(new() { Step = Hilo2Step.CashOut }, book: game =>
         {
-            if (game.Step == Hilo2Step.End) Values.MyInfo.Chip += game.Game.Payout;
+            if (IsCashedOut(game)) Values.MyInfo.Chip += game.Game.Payout;
         }, show: game =>
         {
-            if (game.Step != Hilo2Step.End)
+            if (!IsCashedOut(game))
             {
                 ShowRefusal(game);
                 return;
             }
+            game.Step = Hilo2Step.End;
             _game = game;
             ShowWin(game.Game.Payout, Txt_Payout);
             Use.BumpAnim(Txt_Payout, 1.3, 1, 1.8);
@@ -159,6 +160,10 @@ public sealed partial class Hilo2 : MiniGamePage
             _ => "Minigames/Hilo/Motto",
         });
     }
+
+    /// <summary>The second sending may find that the first has closed the run.</summary>
+    static bool IsCashedOut(Hilo2Game game) =>
+        game.Step == Hilo2Step.End || (ApiRequest.IsRepeated && game is { Step: Hilo2Step.Start, Game.Payout: > 0 });
 
     void Send(Hilo2Request request, Action<Hilo2Game>? book, Action<Hilo2Game> show) =>
         Exchange((reply, failed) => Api.Hilo2.Game(request, reply, failed), book, show);

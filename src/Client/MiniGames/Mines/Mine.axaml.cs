@@ -77,7 +77,8 @@ public sealed partial class Mine : MiniGamePage
             if (game.Step != MineStep.Choice) Values.MyInfo.Chip += game.State.Payout;
         }, show: game =>
         {
-            if (game.Step == MineStep.Choice) ShowRefusal(game);
+            if (game.Step == MineStep.Choice || game.State.Payout == 0) TellRefused();
+            if (game.Step == MineStep.Choice) Result(game);
             else CashedOut(game, isBigWin ? coutPayOutText : Txt_Payout);
         });
     }
@@ -144,7 +145,7 @@ public sealed partial class Mine : MiniGamePage
 
     protected override void Refresh()
     {
-        var state = _game.State;
+        var state = IsRunning ? _game.State : new();
         selectorsTab.IsEnabled = Btn_Start.IsEnabled = !IsRunning && !IsWaitResponse;
         Stake.Refresh();
         Btn_Start.Refresh();

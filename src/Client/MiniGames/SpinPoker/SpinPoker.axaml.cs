@@ -157,7 +157,8 @@ public sealed partial class SpinPoker : MiniGamePage
             stake.Dispose();
             var chips = Ledger.Chips(response.ChipAmount);
             HoldChips(chips - Values.MyInfo.Chip);
-            _announced = Values.BonusState.LastSpinPoker.Server.ElementAtOrDefault(1);
+            // A spin that was sent twice may have been played twice, and the second one's seed was announced only to the lost reply.
+            _announced = ApiRequest.IsRepeated ? null : Values.BonusState.LastSpinPoker.Server.ElementAtOrDefault(1);
             Values.BonusState.LastSpinPoker = response.LastSpinPoker;
             Values.MyInfo.Chip = chips;
             if (!this.IsGone) Played(response);
@@ -184,6 +185,7 @@ public sealed partial class SpinPoker : MiniGamePage
     void SpinError()
     {
         Deal(Deck.GetCards(Use.Sha256(Use.RndmStr(10))), golden: null);
+        ErrText.TranslationName = ApiRequest.IsRepeated ? "Minigames/AnswerLost" : "Minigames/SpinPoker/Error";
         Err.KillTweens();
         Err.IsVisible = true;
         Err.Sequence().Append(Err.FadeTo(1, 0.5).From(0)).Insert(3, Err.FadeTo(0, 0.5)).Call(() => Err.IsVisible = false);

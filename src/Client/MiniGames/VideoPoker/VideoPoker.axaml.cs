@@ -196,12 +196,15 @@ public sealed partial class VideoPoker : MiniGamePage
                 Values.MyInfo.Gold -= price;
                 AnalyticsEvents.EventSend("Play_MGVideopoker");
             }
-            if (request.Step != VideoPokerStep.Draw || !IsOver(reply)) return;
+            if (request.Step != VideoPokerStep.Draw) return;
+            // So is a last draw answered that was sent twice, since the first has ended the packet.
+            if (reply is { Step: VideoPokerStep.Buy, Game.Cards.Count: > 0 }) reply.Step = VideoPokerStep.Complete;
+            if (!IsOver(reply)) return;
             HoldChips(reply.State.Payout.Sum());
             Values.MyInfo.Chip += reply.State.Payout.Sum();
         }, show: reply =>
         {
-            var isRefused = reply.Step == request.Step;
+            var isRefused = reply.Step == request.Step || reply.Step == VideoPokerStep.Buy;
             if (isRefused) TellRefused();
             FillScreen(reply, animate: !isRefused);
         });
