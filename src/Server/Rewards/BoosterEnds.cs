@@ -3,6 +3,7 @@ namespace Vell.Server;
 /// <summary>How long a player's boosters run.</summary>
 sealed class BoosterEnds
 {
+    /// <summary>Of each kind.</summary>
     const int Kept = 50;
 
     /// <summary>Each holds what was left of the one before it. That still counts on its own if the clock was ahead in between.</summary>
@@ -16,8 +17,9 @@ sealed class BoosterEnds
 
     public void Add(Run run)
     {
-        Started.RemoveAll(other => other.Type == run.Type && other.Start / Amounts.Day == run.Start / Amounts.Day);
-        Started.AddWithin(run, Kept);
+        Started.Add(run);
+        var begun = Started.FindAll(other => other.Type == run.Type && other.Start <= run.Start); // one that lies ahead has yet to be used
+        if (begun.Count > Kept) Started.Remove(begun[0]);
     }
 
     public sealed record Run(BoostType Type, long Start, long Seconds);

@@ -1,7 +1,4 @@
 namespace Vell.Server;
 
 /// <summary>Kept under the id of each transaction that has been booked.</summary>
-sealed class BookedTransaction
-{
-    public string Buyer { get; set; } = "";
-}
+sealed class BookedTransaction;

@@ -53,8 +53,8 @@ sealed class Till(World world) : Feature
 
         if (world.Peek<BookedTransaction>(paid.TransactionID!) is not null)
         {
-            // The first reply was lost. The player's record tells what it brought.
-            buyer.Session?.IsStale = true;
+            // The first reply was lost. The player's record tells what it brought: in the lobby the client asks for it, at a table it is told.
+            if (world.Tables.TableOf(buyer) is not null && buyer.Session is { IsStale: true }) world.Sessions.TellGold(buyer);
             return new() { Status = PurchaseStatus.AlreadyPurchased };
         }
 
@@ -67,7 +67,7 @@ sealed class Till(World world) : Feature
         };
         if (world.Features.All.Any(feature => feature.Refuses(purchase))) purchase = purchase with { Product = InChips(product) };
 
-        world.State<BookedTransaction>(paid.TransactionID!).Buyer = buyer.Id;
+        world.State<BookedTransaction>(paid.TransactionID!);
         var result = Book(purchase);
 
         // At a table the reply may cross a push that moves chips.

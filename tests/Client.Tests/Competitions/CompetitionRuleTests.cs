@@ -51,9 +51,13 @@ public class CompetitionRuleTests : OnCanvasTest
             .Select(index => new Challenge { Index = index, Status = ChallengeStatus.Completed, Current = 2, Target = 2, Reward_Chip = 10 });
         var update = new ChallengeUpdateResponse { Updates = [.. tasks.Select(task => task.ToArry())] };
         update.ChallengeInfo.Challenges = update.Updates;
+        ChallengeFeature.Take(update.ChallengeInfo);
         ChallengeFeature.Update(update);
         ChallengeFeature.Update(update);
         Assert.Equal(50, Values.MyInfo.Chip);
+        ChallengeFeature.Take(new()); // the tasks of another day
+        ChallengeFeature.Update(update);
+        Assert.Equal(100, Values.MyInfo.Chip);
 
         var toasts = Show(new ChallengesProgress());
         var chat = toasts.Beneath = toasts.Add(new Border());

@@ -1,4 +1,5 @@
 using Avalonia.Controls.Primitives;
+using Avalonia.Interactivity;
 
 namespace Vell.Client.Tests;
 
@@ -127,6 +128,27 @@ public class ForeignServerTests : ScriptedTest
         Until(() => Values.MyInfo.Chip != 100_000 || Values.InboxGiftsCount > 0);
         Assert.EndsWith("/AcceptVellGift/g1", Assert.Single(Server.Requests).Target);
         Assert.Equal((chips, waiting, 1 - waiting), (Values.MyInfo.Chip, Values.InboxGiftsCount, Values.BonusState.GiftCollected));
+    }
+
+    [AvaloniaTheory, InlineData(false), InlineData(true)]
+    public void A_referrer_who_is_removed_costs_the_gold_once(bool doesRecordComeFirst)
+    {
+        (Values.GameSettings = new()).Config.Limits.RemoveReferralGoldAmount = 5;
+        Values.MyInfo.Gold = 100;
+        Connect();
+        var (card, isRemoved) = (new EventsRedeemFriend(), false);
+        card.Removed += _ => isRemoved = true;
+        var isAnswering = new ManualResetEventSlim();
+        Server.Answer = request =>
+        {
+            if (request.Target.Contains("RemoveReferrer")) isAnswering.Wait();
+            return (200, "{}");
+        };
+        card.ConfirmKey.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
+        if (doesRecordComeFirst) Push("CurrentUserInfo", """{"i":"me","g":95}""");
+        isAnswering.Set();
+        Until(() => isRemoved);
+        Assert.Equal(95, Values.MyInfo.Gold);
     }
 
     [AvaloniaFact]

@@ -134,6 +134,28 @@ public class OfferGameTests : ShoppingTest
     }
 
     [AvaloniaFact]
+    public void Who_closes_the_draw_early_is_told_of_the_win_once()
+    {
+        var before = Values.MyInfo.Chip;
+        foreach (var isClosedEarly in new[] { true, false })
+        {
+            Command("lottery win");
+            CatchUp();
+            Clock.Step(3);
+            if (isClosedEarly) Viewers.LotteryWinner.Hide();
+            Clock.Step(0.5);
+            Assert.Equal(isClosedEarly, PopupView.Top is WinPanel);
+            if (PopupView.Top is WinPanel panel) panel.Close();
+
+            Clock.Step(8);
+            Until(() => Values.MyInfo.Chip > before);
+            Assert.Equal(!isClosedEarly, Viewers.ChipReceive.IsVisible);
+            before = Values.MyInfo.Chip;
+        }
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
     public void The_ladder_pays_each_packet_as_shown_and_begins_again()
     {
         var page = Viewers.SpecialOfferMulti;

@@ -1,3 +1,5 @@
+using Avalonia.Interactivity;
+
 namespace Vell.Client.Tests;
 
 /// <summary>Bonuses from a server that fills in more than it needs to, or that lacks what the local one has.</summary>
@@ -63,7 +65,8 @@ public class BonusReplyTests : ScriptedTest
     [InlineData("""{"g":115}""", 1)]
     [InlineData("""{"b":100,"s":5,"g":105}""", 1)]
     [InlineData("""{"b":100,"s":10,"g":110,"t":{"s":0.1}}""", 2)]
-    [InlineData("""{"b":100,"g":100}""", 0)]
+    [InlineData("""{"b":100,"s":0,"g":100}""", 0)]
+    [InlineData("""{"b":100,"g":100}""", 1)]
     public void A_spin_tells_the_day_of_its_streak_by_what_it_paid(string earnings, int day)
     {
         Values.SettingsOrDefaults.Config.Ratios.Lucky = [0, 0.05, 0.1];
@@ -117,6 +120,84 @@ public class BonusReplyTests : ScriptedTest
         RunUntil(() => game.PopItems.Count == 3 && !game.IsPlaying);
         Assert.Equal(_chips + 5, Values.MyInfo.Chip);
     }
+
+    [AvaloniaFact]
+    public void A_day_of_a_weekly_pack_pays_its_part_of_what_was_promised_whatever_else_the_server_names()
+    {
+        StoreSamples.SignIn();
+        Server.Answer = _ => (200, """{"seriesOffers":[{"productId":"offer_5","chipAmount":7,"days":[3]}]}""");
+        var content = StoreSamples.Content(Json.Read<DynamicProduct>("""{"i":"offer_5","c":7,"d":[{"Type":2,"Model":2.5}],"w":{"w":[2]} }""")!);
+        var (goods, before) = (OfferGoods.At(content, 0)!, Values.MyInfo.Chip);
+        Press(Window.Root.Add(new WeeklyPacket(goods, content, new(), grade: 3)).collectButton);
+        Until(() => Values.MyInfo.Chip > before);
+        Assert.Equal(goods.Chips.FinalValue / content.DayCount, Values.MyInfo.Chip - before);
+    }
+
+    [AvaloniaTheory, InlineData(false, 30), InlineData(true, 70)]
+    public void A_rush_claim_pays_the_tracks_that_the_player_has_where_the_server_marks_none(bool isActive, long chips)
+    {
+        new RushPass().Take(new() { Rush = new() { IsActive = isActive }, Claimed = [new() { Chip = 30 }, new() { Chip = 40, IsPremium = true }] });
+        Assert.Equal(chips, Values.MyInfo.Chip - _chips);
+    }
+
+    [AvaloniaTheory]
+    [InlineData(NotificationPopupStatus.Show, true, 5)]
+    [InlineData(NotificationPopupStatus.Show, false, 0)]
+    [InlineData(NotificationPopupStatus.Allow, true, 0)]
+    public void Only_the_first_allowance_of_notifications_is_paid(NotificationPopupStatus status, bool isAllowed, long chips)
+    {
+        Server.Answer = _ => (200, "5");
+        var panel = new NotificationRequestPanel();
+        panel.Show(status);
+        Press(panel.openButton);
+        var question = (NotificationPermission)PopupView.Top!;
+        Press(isAllowed ? question.Allow : question.Deny);
+        RunUntil(() => panel.IsGone);
+        Assert.Equal(chips, Values.MyInfo.Chip - _chips);
+    }
+
+    [AvaloniaFact]
+    public void A_roll_that_ends_the_round_brings_its_own_pack_too_and_the_chest_names_what_the_next_round_pays()
+    {
+        Server.Answer = _ => (200, """{"s":1,"d":6,"l":{"c":5},"r":{"a":{"Id":"rolled"}},"e":{"i":"step","l":1,"p":9}}""");
+        Values.BonusState.Events =
+        [
+            new()
+            {
+                Event = new() { Id = "step", Type = PokerEventType.Step, Levels = [new() { Rewards = new() { Chip = 5_000 } }, new() { Level = 1 }] },
+                UserEvent = new() { EventId = "step", Point = 9, Current = StepBoard.Last },
+            },
+        ];
+        var board = new EventStepDefault();
+        board.Show(Values.BonusState.Events[0]);
+        Assert.Equal(EventPage.RaisedChips(5_000).ToShortDollars(), board.RoundText.Text);
+        board.SpinWheel();
+        RunUntil(() => PopupView.Top is AlbumPrizePanel);
+        Assert.Equal((_chips + 5, 1), (Values.MyInfo.Chip, Values.AlbumUser!.Packs.Count(pack => pack.Id == "rolled")));
+
+        PopupView.Top!.Close();
+        RunUntil(() => !board.IsPlaying);
+        Assert.False(board.RoundPrize.IsVisible);
+    }
+
+    [AvaloniaFact]
+    public void A_collected_chip_box_and_a_collected_gift_say_so_though_the_reply_leaves_out_what_is_empty_or_known()
+    {
+        Values.MyInfo.ChipBox = new() { Hands = 3, Target = 90, Collectable = 7 };
+        Server.Answer = _ => (200, """{"Reward":7}""");
+        Viewers.ChipBoxPanel.Show();
+        Viewers.ChipBoxPanel.Collect();
+        Until(() => Values.MyInfo.Chip == _chips + 7);
+        Assert.Equal((3, 90, 0), (Values.MyInfo.ChipBox.Hands, Values.MyInfo.ChipBox.Target, Values.MyInfo.ChipBox.Collectable));
+
+        var (inbox, gift) = (Open<InboxVAV>(), new PlayerRequest { Id = "ann's", Chip = 5 });
+        Server.Answer = _ => (200, """{"s":1,"a":[{"e":{"b":5,"g":5}}]}""");
+        inbox.Accept(gift);
+        Until(() => Values.MyInfo.Chip == _chips + 12);
+        Assert.Equal((true, false), (gift.IsAccept, gift.IsFailed));
+    }
+
+    static void Press(Button key) => key.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
 
     static void Spin()
     {

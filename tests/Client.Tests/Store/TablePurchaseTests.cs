@@ -22,4 +22,15 @@ public class TablePurchaseTests : PlayingRoundsTest
         var paid = Ask<CashPayResponse>((reply, failed) => Api.Bonus.CashPay(1, reply, failed));
         Assert.Equal(Values.MyInfo.Chip + paid.Collected, paid.ChipAmount);
     }
+
+    [AvaloniaFact]
+    public void What_was_bought_at_a_table_is_there_before_the_lobby_though_the_reply_was_lost()
+    {
+        Watch(PokerMode.Holdem);
+        Command("losereply 2"); // it is sent again by another way
+        new StoreBuyChipButton { product = Use.FindProduct("chip_3") }.OnClickLogic();
+        ((PurchaseSheet)PopupView.Top!).Pay.RaiseEvent(new RoutedEventArgs(Button.ClickEvent));
+        GoOnUntil(() => Values.MyInfo.VipInfo.CurrentPoint > 0);
+        Assert.Equal((true, ChipsOnServer), (Connection.Room is not null, Values.MyInfo.Chip));
+    }
 }

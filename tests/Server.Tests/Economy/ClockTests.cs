@@ -89,6 +89,19 @@ public sealed class ClockTests : IDisposable
         }
     }
 
+    /// <param name="minutes">How far the clock was off for a while, on the same day.</param>
+    [Theory, InlineData(-6), InlineData(120)]
+    public void A_booster_outlasts_short_ones_that_come_while_the_clock_is_off_by_minutes(int minutes)
+    {
+        Visit(0);
+        Grant(0, new Booster { Type = BoostType.Vip, Second = 3600 });
+        Grant(minutes, [new() { Type = BoostType.Vip, Second = 1 }, .. Enumerable.Repeat(new Booster { Type = BoostType.Xp, Second = 1 }, 60)]);
+        Assert.Equal(3600 - 60, On(1 / 1440.0, (world, account) => world.Get<Boosters>().Of(account).Vip));
+
+        void Grant(double minute, params Booster[] boosters) =>
+            On(minute / 1440, (world, account) => world.Cashier.Grant(account, new() { Boosters = [.. boosters] }));
+    }
+
     [Fact]
     public void What_a_season_left_unclaimed_is_sent_though_an_earlier_one_came_in_between()
     {
@@ -206,13 +219,13 @@ public sealed class ClockTests : IDisposable
 
     static Purchase Bought(World world, Account account, string id) => new(account, world.Catalogues.Products.Single(product => product.Id == id));
 
-    T On<T>(int day, Func<World, Account, T> look)
+    T On<T>(double day, Func<World, Account, T> look)
     {
         using var world = Open(day);
         return world.Run(() => look(world, world.Accounts.All.First(account => !account.IsBot)));
     }
 
-    World Open(int day, FakeTimeProvider? time = null) =>
+    World Open(double day, FakeTimeProvider? time = null) =>
         new(new() { Time = time ?? new FakeTimeProvider(FirstDay.AddDays(day)), DataFolder = _folder.FullName, Log = Assert.Fail });
 
     static TokenResponse SignIn(World world, string device) =>

@@ -3,9 +3,12 @@ namespace Vell.Client;
 /// <summary>The tasks, as the game server tells them. The rush pass comes with them.</summary>
 sealed class ChallengeFeature : Feature
 {
+    /// <summary>The done tasks that are paid. A task may be told as done more than once, and first in a list that pays nothing.</summary>
+    static List<Challenge> Paid => AccountState.Of<List<Challenge>>();
+
     public static void Take(ChallengeInfo info)
     {
-        Values.ChallengeInfov2 = info;
+        Store(info);
         Values.RushInfo = info.Rush;
         VellEventHandler.SetChallenges();
         VellEventHandler.SetRushInfo();
@@ -16,11 +19,14 @@ sealed class ChallengeFeature : Feature
     public static void Update(ChallengeUpdateResponse update)
     {
         var before = Values.ChallengeInfov2.Unpack();
-        var info = Values.ChallengeInfov2 = update.ChallengeInfo;
+        var info = update.ChallengeInfo;
         foreach (var task in update.Updates.ConvertAll(numbers => new Challenge(numbers)))
         {
-            if (task.Current >= task.Target && before.Find(task.IsSame) is not { IsDone: true }) Books.Grant(task.Reward());
+            if (task.Current < task.Target || Paid.Exists(task.IsSame)) continue;
+            Books.Grant(task.Reward());
+            Paid.Add(task);
         }
+        Store(info);
         if (update.Rush is { } rush)
         {
             Values.RushInfo = rush;
@@ -32,5 +38,13 @@ sealed class ChallengeFeature : Feature
         Challanges.Instance?.UpdateChallengeData();
         Challanges.Instance?.UpdateResponsedChallenges(update);
         AnalyticsEvents.EventSend("ChallengeCompleted");
+    }
+
+    /// <summary>A task that is not done any more, or not there, may be done and paid anew.</summary>
+    static void Store(ChallengeInfo info)
+    {
+        Values.ChallengeInfov2 = info;
+        var done = info.Unpack().FindAll(task => task.IsDone);
+        Paid.RemoveAll(task => !done.Exists(task.IsSame));
     }
 }

@@ -63,6 +63,9 @@ public sealed partial class RushPass : PageView
     {
         Loader.IsVisible = false;
         Values.RushInfo = claim.Rush ?? Values.RushInfo;
+        // A server may mark none as paid. Then it has paid those of the tracks that the player has.
+        if (!claim.Claimed.Exists(entry => entry.IsPayed))
+            claim.Claimed.ForEach(entry => entry.IsPayed = !entry.IsPremium || Values.RushInfo.IsActive);
         var reward = claim.Claimed.Aggregate(new Reward(), (sum, entry) => sum + entry.Reward());
         if (!claim.Claimed.Exists(entry => entry.IsPayed)) Toast.Tell("🤷", "Request/Refused");
         else if (IsOpen) ShowCollectView(claim, reward);

@@ -50,7 +50,7 @@ public sealed partial class EventStepDefault : EventPage
     {
         var page = new StackPanel { Spacing = 16 };
         page.Add(new Panel { Height = 300, Children = { EventInfo.Group("💰", "💘", "🌹") } });
-        page.Add(new AmountText { Classes = { "display", "centred" }, Amount = RaisedChips(StepBoard.RoundChips) });
+        page.Add(new AmountText { Classes = { "display", "centred" }, Amount = RaisedChips(Level.Rewards?.Chip ?? StepBoard.RoundChips) });
         page.Add(new LocalizedText { Classes = { "body", "lead" }, TranslationName = "StepEvent/WinPage/Text" });
         Ask(new PopupView { Header = Localization.Text("StepEvent/WinPage/Title"), Content = page, DismissOnVeil = true });
     }
@@ -59,7 +59,6 @@ public sealed partial class EventStepDefault : EventPage
     {
         ProfilePointer.UserId = Values.MyInfo.UserId;
         ProfilePic.Reference = Values.MyInfo.PictureUrl;
-        RoundText.Text = RaisedChips(StepBoard.RoundChips).ToShortDollars();
         Map.Fill(Level);
         Map.PassTo((int)Mine.Current, animate: false);
         DieHolder.MoveYTo(DieHolder.Y + 10, 0.75).Ease(Ease.InOutSine).Forever(Loop.Yoyo);
@@ -83,6 +82,9 @@ public sealed partial class EventStepDefault : EventPage
         ProfilePointer.Position = StepEventMap.PlaceOf((int)Mine.Current);
         Map.Fill(Level);
         Map.PassTo((int)Mine.Current);
+        var prize = Level.Rewards?.Chip ?? 0;
+        RoundPrize.IsVisible = prize > 0;
+        RoundText.Text = RaisedChips(prize).ToShortDollars();
         CostValueText.Text = $"{Cost} {EventTheme.Point}";
         CostValueText.Classes.Set("loss", isShort);
         SpinButton.IsEnabled = SwapKey.IsEnabled = true;
@@ -100,6 +102,7 @@ public sealed partial class EventStepDefault : EventPage
     {
         if (reply.Status != 1) return false;
         var reveal = Book(reply.Event, reply.LevelUpReward ?? reply.Rewards);
+        AlbumPacks.Add(reply.Rewards?.AlbumPack); // also of a roll that ends the round
         if (this.IsGone) return true;
 
         var landing = (int)Math.Clamp(before.Current + reply.Dice, 0, StepBoard.Last);

@@ -9,6 +9,7 @@ public sealed partial class LotteryWinnerNotif : TopBanner
     readonly LotterySeat[] _seats;
     LotteryPlayerResponse? _winner;
     Sequence? _sequence;
+    bool _awaitsChips;
 
     public LotteryWinnerNotif()
     {
@@ -31,6 +32,7 @@ public sealed partial class LotteryWinnerNotif : TopBanner
         if (place is < 0 or >= OfferRules.LotterySeats) return;
         _sequence?.Kill();
         Fill(lottery, _winner = lottery.Players[place]);
+        _awaitsChips = IsMine;
         SlideIn();
 
         var (run, time) = (_sequence = this.Sequence().RealTime(), 1.0);
@@ -52,6 +54,14 @@ public sealed partial class LotteryWinnerNotif : TopBanner
 
     public void Hide() => Leave(0.3);
 
+    /// <summary>The chips of the player's win have come. True when the panel has told of them already, because the draw was closed early.</summary>
+    public bool TakeChips()
+    {
+        var isTold = _awaitsChips && _winner is null;
+        _awaitsChips = false;
+        return isTold;
+    }
+
     bool IsMine => _winner is not null && _winner.UserId == Values.MyInfo.UserId;
 
     static double PlaceOf(int seat) => (seat - (OfferRules.LotterySeats - 1) / 2.0) * Pitch;
@@ -69,6 +79,10 @@ public sealed partial class LotteryWinnerNotif : TopBanner
         {
             Viewers.ChipReceive.Hide(); // it told of the same win
             new WinPanel("OfferGames/Lottery/YouWon", _winner!.WinAmount, _winner.SideProductModel).Open();
+        }
+        else
+        {
+            _awaitsChips = false; // at a table only their notice tells of them
         }
         _winner = null;
     }

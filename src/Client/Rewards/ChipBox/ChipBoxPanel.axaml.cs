@@ -77,7 +77,8 @@ public sealed partial class ChipBoxPanel : PopupView
         Ask = (reply, failed) => Api.Bonus.ChipBoxCollect(reply, failed),
         Take = reply =>
         {
-            if (reply.ChipBox.Target > 0) ChipBoxFeature.Update(reply.ChipBox);
+            if (reply.Reward > 0) Mine.Collectable = 0; // a reply need not tell of the box
+            ChipBoxFeature.Update(reply.ChipBox.Target > 0 ? reply.ChipBox : Mine);
             return reply.Reward > 0 ? new() { Chips = reply.Reward } : null;
         },
         From = Storage,

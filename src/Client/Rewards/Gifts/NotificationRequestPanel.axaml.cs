@@ -7,6 +7,8 @@ public sealed partial class NotificationRequestPanel : PopupView
 {
     const string AskedKey = "AskedNotificationPermission";
 
+    bool _isPaid;
+
     public NotificationRequestPanel()
     {
         InitializeComponent();
@@ -17,7 +19,8 @@ public sealed partial class NotificationRequestPanel : PopupView
 
     public void Show(NotificationPopupStatus status)
     {
-        Message.TranslationName = status == NotificationPopupStatus.Show ? "Notification/Request/Show" : "Notification/Request/Allow";
+        _isPaid = status == NotificationPopupStatus.Show;
+        Message.TranslationName = _isPaid ? "Notification/Request/Show" : "Notification/Request/Allow";
         Open();
     }
 
@@ -31,18 +34,19 @@ public sealed partial class NotificationRequestPanel : PopupView
     {
         LocalSettings.Set(AskedKey, 1);
         NotificationPermission.Request(isGranted => Answers.Send<string>(
-            (reply, failed) => Api.User.SetNotificationPreference(new() { IsNotificationAuthorized = isGranted }, reply, failed), Pay));
+            (reply, failed) => Api.User.SetNotificationPreference(new() { IsNotificationAuthorized = isGranted }, reply, failed), reply =>
+            {
+                if (isGranted && _isPaid) Pay(reply);
+                Close();
+            }));
     }
 
     void Pay(string reply)
     {
-        if (long.TryParse(reply, CultureInfo.InvariantCulture, out var chips) && chips > 0)
-        {
-            var gift = new Reward { Chips = chips };
-            Books.Grant(gift);
-            RewardShow.Play(gift, Bell);
-        }
-        Close();
+        if (!long.TryParse(reply, CultureInfo.InvariantCulture, out var chips) || chips <= 0) return;
+        var gift = new Reward { Chips = chips };
+        Books.Grant(gift);
+        RewardShow.Play(gift, Bell);
     }
 
     void Decline(bool isForGood)

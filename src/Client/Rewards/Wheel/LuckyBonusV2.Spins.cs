@@ -59,8 +59,8 @@ public sealed partial class LuckyBonusV2
         if (type == SpinType.Video && VideoSpinsLeft == 0) AnalyticsEvents.EventSend("FreeSpinReward20");
 
         // The day may have changed since the state was told; what was paid has its share. The slices are printed anew while nobody can read them.
-        if (reply.Earnings is { Reward: > 0 } paid
-            && Array.FindIndex(Config.Ratios.Lucky, share => (long)(share * paid.Reward) == paid.StreakBonus) is >= 0 and var streak)
+        if (reply.Earnings is { Reward: > 0 and var chips, StreakBonus: { } bonus }
+            && Array.FindIndex(Config.Ratios.Lucky, share => (long)(share * chips) == bonus) is >= 0 and var streak)
             Bonus.Streak = streak;
         if (!this.IsGone) ShowWheel();
         Stop(reply.Index, Bonuses.BookEarnings(reply), type == SpinType.Free ? reply.Earnings : null);

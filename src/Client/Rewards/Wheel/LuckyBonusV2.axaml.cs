@@ -147,7 +147,9 @@ public sealed partial class LuckyBonusV2 : PageView
     {
         var prize = Use.GetSideProducts(RewardRules.VideoSpinPrize, isSegment: true);
         goldRewardAmount.Text = $"<sprite name=gold> {prize.Gold}";
+        goldRewardAmount.IsVisible = prize.Gold > 0;
         SideAlbum.Set(prize.AlbumPack);
+        LastVideo.IsVisible = goldRewardAmount.IsVisible || SideAlbum.IsVisible;
         streakCount.Text = $"{Bonus.LuckyVideoCount}/{Config.Limits.LuckyVideo}";
         VideoBar.Value = Use.ToShare(Bonus.LuckyVideoCount, Config.Limits.LuckyVideo);
         Streak.Fill(Config.Ratios.Lucky, LuckySlices.DailyStreak, day => Localization.Text("General/Day", ("Day", day)), ticksPast: false);

@@ -16,7 +16,7 @@ public sealed partial class StreakBonusPageAnim : PopupView
         Open();
         TotalBonus.CountTo(earnings.GrantedReward, CountSeconds);
         LuckyBonus.CountTo(earnings.Reward, CountSeconds);
-        Count(StreakBonus, earnings.StreakBonus, earnings.Ratios.Streak);
+        Count(StreakBonus, earnings.StreakBonus ?? 0, earnings.Ratios.Streak);
         Count(LeagueBonus, earnings.LeagueBonus, earnings.Ratios.League);
         Count(VipBonus, earnings.VipBonus, earnings.Ratios.Vip);
         Count(RefBonus, earnings.ReferenceBonus, earnings.Ratios.Reference);

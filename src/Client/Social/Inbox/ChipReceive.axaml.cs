@@ -37,6 +37,11 @@ public sealed partial class ChipReceive : TopBanner
 
     public void Show(ChipSended chips)
     {
+        if (chips.Type == PlayerRequestType.Lottery && Viewers.LotteryWinner.TakeChips())
+        {
+            if (!string.IsNullOrEmpty(chips.RequestId)) Accept(chips);
+            return;
+        }
         _sended = chips;
         _shownAt = Clock.RealNow;
         _kind = InboxKind.Of(chips.Type, chips.SenderId);

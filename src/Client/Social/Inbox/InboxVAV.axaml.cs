@@ -151,7 +151,8 @@ public sealed partial class InboxVAV : Panel
         {
             foreach (var request in asked)
             {
-                request.Earnings = reply.AcceptGifts.Find(gift => gift.RequestId == request.Id)?.Earnings;
+                // The only one that was asked for need not be named.
+                request.Earnings = reply.AcceptGifts.Find(gift => gift.RequestId == request.Id || gift.RequestId == "" && asked.Count == 1)?.Earnings;
                 request.IsAccept = request.Earnings is not null;
                 request.IsFailed = !request.IsAccept;
             }

@@ -57,9 +57,11 @@ public sealed partial class EventsRedeemFriend : Panel
             Viewers.ChipStore.Show(StoreType.Gold, "AutoGoldShopView");
             return;
         }
+        var known = Values.MyInfo;
         ConfirmKey.Send<bool>((reply, failed) => Api.User.RemoveReferrer(isReferrer ? "-" : player.UserId, () => reply(true), failed), _ =>
         {
-            Values.MyInfo.Gold -= Price;
+            // A record that has come since contains the price. The ledger sorts that out where the server numbers its messages.
+            if (Values.MyInfo == known || Ledger.Order > 0) Values.MyInfo.Gold -= Price;
             if (!this.IsGone) Removed?.Invoke(player);
         });
     }

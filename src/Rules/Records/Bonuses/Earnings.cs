@@ -4,7 +4,10 @@ namespace Vell.Rules;
 public sealed class Earnings
 {
     [JsonPropertyName("b")] public long Reward { get; set; }
-    [JsonPropertyName("s")] public long StreakBonus { get; set; }
+
+    /// <summary>None where the server does not name it.</summary>
+    [JsonPropertyName("s")] public long? StreakBonus { get; set; }
+
     [JsonPropertyName("v")] public long VipBonus { get; set; }
     [JsonPropertyName("l")] public long LeagueBonus { get; set; }
     [JsonPropertyName("r")] public long ReferenceBonus { get; set; }

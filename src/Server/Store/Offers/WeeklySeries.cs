@@ -48,8 +48,12 @@ sealed class WeeklySeries(string id, OfferPacket[] packets) : PacketOffer(id, Sa
         var (product, world) = (base.Describe(visit, packet), visit.World);
         if (Find(world, visit.Account, product.Id) is not { } pack) return product;
 
-        product.Value = pack.Chips;
-        product.SeriesOffer = new() { Days = pack.States(world.Today), CollectableTime = pack.IsDue(world.Today) ? 0 : world.SecondsToEndOfDay };
+        product.SeriesOffer = new()
+        {
+            Days = pack.States(world.Today),
+            CollectableTime = pack.IsDue(world.Today) ? 0 : world.SecondsToEndOfDay,
+            Payout = pack.Chips,
+        };
         return product;
     }
 

@@ -25,16 +25,16 @@ public sealed partial class WeeklyPacket : UserControl
     List<DayOfferState> Days => _goods.Listed.SeriesOffer?.Days is { } days && days.Count <= _content.DayCount ? days : [];
 
     /// <summary>A bought pack keeps the worth that it had then, though its purchase may have raised the VIP level.</summary>
-    long Payout => Days.Count > 0 && _goods.Listed.Value > 0 ? _goods.Listed.Value : _goods.Chips.FinalValue;
+    long Payout => Days.Count > 0 && _goods.Listed.SeriesOffer is { Payout: > 0 and var agreed } ? agreed : _goods.Chips.FinalValue;
 
-    long PartOf(long payout) => _content.DayCount > 0 ? payout / _content.DayCount : 0;
+    long Part => _content.DayCount > 0 ? Payout / _content.DayCount : 0;
 
     void Set()
     {
         var isBought = Days.Count > 0;
         var isExpired = _content.ExpireTime < 1;
         totalText.Text = Payout.ToShortDollars();
-        dailyText.Text = Localization.Text("Offers/Weekly/Daily", ("chips", Markup.Isolated(PartOf(Payout).ToShortDollars())));
+        dailyText.Text = Localization.Text("Offers/Weekly/Daily", ("chips", Markup.Isolated(Part.ToShortDollars())));
         enbChip.Label.Text = Localization.Text("General/Percent", ("number", _goods.Chips.FinalPercent));
         dayCheckPanel.Show(Days, _content.DayCount);
 
@@ -69,8 +69,8 @@ public sealed partial class WeeklyPacket : UserControl
     {
         if (reply.SeriesOffers.Find(pack => pack.ProductId == _goods.Product.Id) is not { } mine) return null;
 
-        var part = PartOf(mine.ChipAmount > 0 ? mine.ChipAmount : Payout);
-        _goods.Listed.SeriesOffer = reply.IsLast ? null : new() { Days = mine.Days, CollectableTime = mine.CollectableTime };
+        var (part, agreed) = (Part, _goods.Listed.SeriesOffer?.Payout ?? 0);
+        _goods.Listed.SeriesOffer = reply.IsLast ? null : new() { Days = mine.Days, CollectableTime = mine.CollectableTime, Payout = agreed };
         NoteWhatIsLeft();
         if (this.IsGone) return new() { Chips = part };
 
