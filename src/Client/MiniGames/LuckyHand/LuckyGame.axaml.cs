@@ -23,9 +23,7 @@ public sealed partial class LuckyGame : MiniGamePage
 
     public bool IsIdle => !IsWaitResponse && _currentSequence is null;
 
-    /// <summary>
-    /// The packets on sale. They are kept, also for the next start, since a server may leave them out while a board still lacks some.
-    /// </summary>
+    /// <summary>The packets on sale. They are kept on disk, since a server may leave them out as long as a board is being filled.</summary>
     static List<MiniGameMode> Offers
     {
         get => StoredList.Read<MiniGameMode>("LuckyHandOffers");

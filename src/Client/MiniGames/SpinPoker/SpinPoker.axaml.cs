@@ -157,8 +157,9 @@ public sealed partial class SpinPoker : MiniGamePage
             stake.Dispose();
             var chips = Ledger.Chips(response.ChipAmount);
             HoldChips(chips - Values.MyInfo.Chip);
-            // A spin that was sent twice may have been played twice, and the second one's seed was announced only to the lost reply.
-            _announced = ApiRequest.IsRepeated ? null : Values.BonusState.LastSpinPoker.Server.ElementAtOrDefault(1);
+            _announced = Values.BonusState.LastSpinPoker.Server.ElementAtOrDefault(1);
+            // What is sent twice may be played twice, and the second seed was announced in the lost reply.
+            if (ApiRequest.IsRepeated && Use.IsKept(response.LastSpinPoker.Server.FirstOrDefault() ?? "", _announced) == false) _announced = null;
             Values.BonusState.LastSpinPoker = response.LastSpinPoker;
             Values.MyInfo.Chip = chips;
             if (!this.IsGone) Played(response);

@@ -197,7 +197,7 @@ public sealed partial class VideoPoker : MiniGamePage
                 AnalyticsEvents.EventSend("Play_MGVideopoker");
             }
             if (request.Step != VideoPokerStep.Draw) return;
-            // So is a last draw answered that was sent twice, since the first has ended the packet.
+            // A last draw that is sent twice finds no packet any more.
             if (reply is { Step: VideoPokerStep.Buy, Game.Cards.Count: > 0 }) reply.Step = VideoPokerStep.Complete;
             if (!IsOver(reply)) return;
             HoldChips(reply.State.Payout.Sum());
