@@ -132,8 +132,11 @@ public class ApiTests : ScriptedTest
         var main = first == "never reached" ? "http://127.0.0.1:1" : Server.Url;
         Master.Settings = Master.Settings with { MainApiPrefix = main, FallbackApiPrefix = Server.Url + "/spare" };
         Values.EndPoints = new() { Main = main, Bonus = main + "/bonus", User = main + "/user" };
-        Values.BonusState.BonusesDealt = true;
-        Server.Answer = request => (request.Target.StartsWith("/spare") ? 200 : -1, """{"s":0}""");
+        (Values.BonusState.IsReady, Values.BonusState.BonusesDealt) = (true, true);
+        var chips = Values.MyInfo.Chip;
+        Server.Answer = request => request.Target == "/bonus/State"
+            ? (200, """{"c":{"s":1,"e":{"g":5}}}""")
+            : (request.Target.StartsWith("/spare") ? 200 : -1, """{"s":0}""");
 
         var heard = new List<(bool IsRepeated, long Granted)>();
         if (first == "only a question") Profile();
@@ -144,7 +147,7 @@ public class ApiTests : ScriptedTest
         Assert.All(heard, reply => Assert.Equal((first == "lost", 0), reply));
         var asked = Link.Calls.Concat(Server.Requests.Select(request => request.Target)).Where(call => call is "Refresh[]" or "/bonus/State");
         Assert.Equal(expected, string.Join(' ', asked));
-        Assert.True(Values.BonusState.BonusesDealt);
+        Assert.Equal((true, chips), (Values.BonusState.BonusesDealt, Values.MyInfo.Chip));
     }
 
     [AvaloniaFact]
