@@ -60,6 +60,16 @@ public class ForeignServerTests : ScriptedTest
     }
 
     [AvaloniaFact]
+    public void A_lost_round_costs_the_bet_though_only_winners_are_told_their_chips()
+    {
+        Join(PokerMode.Trio);
+        Push("BetStart", """{"t":10,"s":0}""");
+        Push("Bet", """{"s":0,"b":[20,0,0],"c":8980}""");
+        Push("BetWinners", """[{"s":0,"b":[0,0,0,0,0]},{"s":1,"b":[20,0,0,0,20],"c":9020}]""");
+        Assert.Equal((8980, 99_980), (Room.CurrentUserSitChip, Values.MyInfo.Chip));
+    }
+
+    [AvaloniaFact]
     public void A_turn_at_blackjack_does_not_last_as_long_as_the_betting()
     {
         Join(PokerMode.BlackJack);
