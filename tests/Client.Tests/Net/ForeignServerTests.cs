@@ -92,6 +92,14 @@ public class ForeignServerTests : ScriptedTest
 
     /// <param name="told">The balance that comes ahead of the table, with the chips on the seat taken off or not.</param>
     [AvaloniaTheory, InlineData(91_000), InlineData(100_000)]
+    public void Who_finds_himself_seated_owns_what_the_seat_tells(long told)
+    {
+        Join(PokerMode.Holdem, told);
+        Assert.Equal((9000, 100_000), (Room.CurrentUserSitChip, Values.MyInfo.Chip));
+    }
+
+    /// <param name="told">The balance that comes ahead of the table, with the chips on the seat taken off or not.</param>
+    [AvaloniaTheory, InlineData(91_000), InlineData(100_000)]
     public void The_chips_of_a_tournament_are_no_money_and_a_gift_is(long told)
     {
         Join(PokerMode.SitNGo, told);
