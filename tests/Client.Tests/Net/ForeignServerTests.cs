@@ -9,6 +9,8 @@ public class ForeignServerTests : ScriptedTest
     static Room Room => Connection.Room!;
     static DealerTableController Table => (DealerTableController)Room.DealerTable!;
 
+    bool IsToastShown => Window.VisibleParts.OfType<HeaderedContentControl>().Any(part => part.Classes.Contains("toast"));
+
     /// <param name="echo">What the server makes of a press on the first spot, in small blinds.</param>
     /// <param name="again">What doubles it, and repeats it in the next round.</param>
     [AvaloniaTheory]
@@ -69,6 +71,23 @@ public class ForeignServerTests : ScriptedTest
         Assert.Equal((8980, 99_980), (Room.CurrentUserSitChip, Values.MyInfo.Chip));
     }
 
+    /// <param name="told">What comes before the server says who sits at the table, which it is asked when it is silent for long.</param>
+    [AvaloniaTheory]
+    [InlineData("Bet", """{"s":0,"b":[20,0,0],"c":8980}"""), InlineData("Mark", "")]
+    public void A_bet_is_called_refused_when_the_next_answer_has_overtaken_it(string told, string payload)
+    {
+        Join(PokerMode.Trio);
+        Push("BetStart", """{"t":10,"s":0}""");
+        Table.SendBet(0);
+        Clock.Step(4);
+        Until(() => Link.Calls.Contains("RoomInfo[7]"));
+        Assert.False(IsToastShown);
+        Push(told, payload);
+        Push("RoomInfo", "[]");
+        Clock.Step(1);
+        Assert.Equal(told != "Bet", IsToastShown);
+    }
+
     [AvaloniaFact]
     public void A_turn_at_blackjack_does_not_last_as_long_as_the_betting()
     {
@@ -123,7 +142,7 @@ public class ForeignServerTests : ScriptedTest
         Connection.SetTopOff(true, _ => isAnswered = true);
         Until(() => isAnswered);
         Clock.Step(1);
-        Assert.Equal(!isSeen, Window.VisibleParts.OfType<HeaderedContentControl>().Any(part => part.Classes.Contains("toast")));
+        Assert.Equal(!isSeen, IsToastShown);
     }
 
     [AvaloniaFact]

@@ -51,6 +51,12 @@ static class LobbyPushes
         }
     }
 
+    public static void RoomInfo(List<RoomInfoSits> players)
+    {
+        Values.Scripts.LobbyItem?.SetPlayers(players);
+        SilentRefusal.Answered();
+    }
+
     public static void GameModesChanged(List<GameMode> modes)
     {
         Values.LoginOk?.LobbyItems = modes;
