@@ -95,6 +95,8 @@ public class WireTests
     {
         Assert.False(Json.TryRead<long>("", out _, out _));
         Assert.False(Json.TryRead<Card>("""{"value":"A"}""", out _, out _));
+        Assert.Equal([4], Json.Read<VideoPokerGameResult>("""{"c":{"4":[]}}""")!.Cards.Keys);
+        foreach (var hand in (string[])["4294967297", "main"]) Assert.False(Json.TryRead<VideoPokerGameResult>($$$"""{"c":{"{{{hand}}}":[]}}""", out _, out _));
     }
 
     [Fact]

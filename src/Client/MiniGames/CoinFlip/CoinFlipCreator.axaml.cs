@@ -49,7 +49,7 @@ public sealed partial class CoinFlipCreator : PopupView
             AnalyticsEvents.EventSend("Play_MGCoinflip");
             if (game is null)
             {
-                Toast.Tell("🚫", "Minigames/CoinFlip/NotCreated");
+                MiniGamePage.TellRefused("Minigames/CoinFlip/NotCreated");
                 return;
             }
             Values.MyInfo.Chip -= game.Amount;

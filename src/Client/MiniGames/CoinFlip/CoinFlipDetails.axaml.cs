@@ -87,9 +87,11 @@ public sealed partial class CoinFlipDetails : PopupView
     {
         Details_JoinBtn.Send<CoinFlipDto?>((reply, failed) => Api.CoinFlip.Join(Game.Id, Seeds.TakeSeed(), reply, failed), game =>
         {
+            // The first sending may have been accepted, and then the push has told the joined game.
+            if (ApiRequest.IsRepeated && IsOwn(Game)) game ??= Game;
             if (game is null)
             {
-                Toast.Tell("🚫", "Minigames/CoinFlip/NotJoined");
+                MiniGamePage.TellRefused("Minigames/CoinFlip/NotJoined");
                 return;
             }
             Values.MyInfo.Chip -= game.Amount;
@@ -139,9 +141,13 @@ public sealed partial class CoinFlipDetails : PopupView
     {
         var (proof, winner) = (Proof, WinnerIndex == 0 ? Game.Left : Game.Right);
         var prize = $"<{Palette.Hex("InkGold")}>{Markup.Isolated((winner?.Win ?? 0).ToDollars())}</color>";
-        Outcome.Text = Localization.Text(
-            HasWon ? "Minigames/CoinFlip/YouWin" : "Minigames/CoinFlip/Wins",
-            ("name", Markup.Isolated(winner?.Username)), ("chips", prize));
+        Outcome.Text = Localization.Text((HasWon, winner?.Win > 0) switch
+        {
+            (true, true) => "Minigames/CoinFlip/YouWin",
+            (true, false) => "General/YouWin",
+            (false, true) => "Minigames/CoinFlip/Wins",
+            (false, false) => "Minigames/CoinFlip/Winner",
+        }, ("name", Markup.Isolated(winner?.Username)), ("chips", prize));
         WinnerSide.IsWinner = Piece.IsVisible = Details_Values.IsVisible = true;
         Fliper.IsVisible = Suspense.IsVisible = false;
         Details_Values.Opacity = 1;

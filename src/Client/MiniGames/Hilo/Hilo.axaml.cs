@@ -42,7 +42,7 @@ public sealed partial class Hilo : MiniGamePage
         var price = Price;
         if (IsRunning || !HasGold(price)) return;
         var request = new HiloRequest { Step = HiloStep.Buy, Packet = _selectedPacket };
-        Send(request, isDone: game => game.Step != HiloStep.Buy, book: _ => Values.MyInfo.Gold -= price, ProcessResult);
+        Send(request, isDone: game => game.Step == HiloStep.Choice, book: _ => Values.MyInfo.Gold -= price, ProcessResult);
     }
 
     /// <param name="choice">1 to 3 is higher on that slot, -1 to -3 lower.</param>
@@ -52,7 +52,7 @@ public sealed partial class Hilo : MiniGamePage
         request.Choice[Math.Abs(choice) - 1] = Math.Sign(choice);
         Send(request, isDone: game => game.Game.Card != "", book: game =>
         {
-            if (game.Step != HiloStep.Complete) return;
+            if (!IsPaid(game)) return;
             HoldChips(game.State.Payout);
             Values.MyInfo.Chip += game.State.Payout;
         }, show: Guessed);
@@ -60,9 +60,12 @@ public sealed partial class Hilo : MiniGamePage
 
     public void Collect()
     {
-        var won = Run.Payout;
+        var (won, isPaid) = (Run.Payout, IsPaid(_game));
         var request = new HiloRequest { Step = HiloStep.Collect };
-        Send(request, isDone: game => game.Step == HiloStep.Buy, book: game => Values.MyInfo.Chip += game.State.Payout, show: _ =>
+        Send(request, isDone: game => game.Step is HiloStep.Buy or HiloStep.Complete, book: game =>
+        {
+            if (!isPaid) Values.MyInfo.Chip += game.State.Payout;
+        }, show: _ =>
         {
             ShowWin(won, ResultCollectButton);
             ProcessResult(new());
@@ -116,6 +119,9 @@ public sealed partial class Hilo : MiniGamePage
             if (!_isCardTurning) ((Panel)key.Content!).Children.OfType<TextBlock>().Single().Text = $"{points}";
         }
     }
+
+    /// <summary>A full run is paid with its last guess, any other when it is collected.</summary>
+    static bool IsPaid(HiloGame game) => game is { Step: HiloStep.Complete, State.Level: >= HiloRules.Levels };
 
     string? CardOn(int slot) => Run.DeadCard.GetValueOrDefault(slot)?.LastOrDefault();
 

@@ -62,14 +62,15 @@ public sealed partial class Hilo2 : MiniGamePage
         if (!IsActive) return;
         Send(new() { Step = Hilo2Step.CashOut }, book: game =>
         {
-            if (game.Step == Hilo2Step.End) Values.MyInfo.Chip += game.Game.Payout;
+            if (IsCashedOut(game)) Values.MyInfo.Chip += game.Game.Payout;
         }, show: game =>
         {
-            if (game.Step != Hilo2Step.End)
+            if (!IsCashedOut(game))
             {
                 ShowRefusal(game);
                 return;
             }
+            game.Step = Hilo2Step.End;
             _game = game;
             ShowWin(game.Game.Payout, Txt_Payout);
             Use.BumpAnim(Txt_Payout, 1.3, 1, 1.8);
@@ -103,6 +104,8 @@ public sealed partial class Hilo2 : MiniGamePage
             return;
         }
 
+        // A right guess goes on or completes the run, and any other takes all.
+        if (game.Step is not (Hilo2Step.Choice or Hilo2Step.Complete)) (game.Step, game.Game.Payout) = (Hilo2Step.End, 0);
         _game = game;
         var turned = Slot.Turn(Run.Cards[^1].Card);
         BgAnim(isRight: game.Step != Hilo2Step.End);
@@ -157,6 +160,10 @@ public sealed partial class Hilo2 : MiniGamePage
             _ => "Minigames/Hilo/Motto",
         });
     }
+
+    /// <summary>The second sending may find that the first has closed the run.</summary>
+    static bool IsCashedOut(Hilo2Game game) =>
+        game.Step == Hilo2Step.End || (ApiRequest.IsRepeated && game is { Step: Hilo2Step.Start, Game.Payout: > 0 });
 
     void Send(Hilo2Request request, Action<Hilo2Game>? book, Action<Hilo2Game> show) =>
         Exchange((reply, failed) => Api.Hilo2.Game(request, reply, failed), book, show);

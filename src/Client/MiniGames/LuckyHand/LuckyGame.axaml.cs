@@ -3,7 +3,7 @@ namespace Vell.Client;
 /// <summary>Lucky hand: twenty cards are dealt and shuffled, and the five that the player opens are paid as a poker hand.</summary>
 public sealed partial class LuckyGame : MiniGamePage
 {
-    const int SlotCount = MiniGameCard.Columns * MiniGameCard.Rows, HandSize = 5, Lives = 2;
+    const int SlotCount = MiniGameCard.Columns * MiniGameCard.Rows, FullBoard = 19, HandSize = 5, Lives = 2;
 
     readonly MiniGameCard[] _cards;
     LuckyHandGame _game = new();
@@ -23,10 +23,21 @@ public sealed partial class LuckyGame : MiniGamePage
 
     public bool IsIdle => !IsWaitResponse && _currentSequence is null;
 
+    /// <summary>The packets on sale. They are kept on disk, since a server may leave them out as long as a board is being filled.</summary>
+    static List<MiniGameMode> Offers
+    {
+        get => StoredList.Read<MiniGameMode>("LuckyHandOffers");
+        set => StoredList.Write("LuckyHandOffers", value);
+    }
+
     public void GameStart(MiniGameMode mode)
     {
         if (!HasGold(mode.Price)) return;
-        Step<LuckyHandGame>((reply, failed) => Api.LuckHand.Start(mode.PayType, reply, failed), book: _ => Values.MyInfo.Gold -= mode.Price, show: game =>
+        Step<LuckyHandGame>((reply, failed) => Api.LuckHand.Start(mode.PayType, reply, failed), book: _ =>
+        {
+            Values.MyInfo.Gold -= mode.Price;
+            if (mode.PayType == PayType.DailyFree) Offers = Offers.FindAll(offer => offer.PayType != PayType.DailyFree);
+        }, show: game =>
         {
             ResetAll(game);
             DealAnim(Metal.Of(mode.PayType));
@@ -45,6 +56,11 @@ public sealed partial class LuckyGame : MiniGamePage
         if (_game.State != LuckyHandState.WaitSelect || _game.Deck.Exists(card => card.Index == slot)) return;
         Step<string>((reply, failed) => Api.LuckHand.SelectCard(slot, reply, failed), book: null, show: card =>
         {
+            if (card == "")
+            {
+                TellRefused();
+                return;
+            }
             _game.Deck.Add(new() { Index = slot, Value = card });
             _cards[slot].Card.SetCardValue(card, isAnimate: true);
             Audio.PlayOneShot(Audio.Clip("card_flip"));
@@ -58,7 +74,11 @@ public sealed partial class LuckyGame : MiniGamePage
     public void ClaimReward() => Step<long>((reply, failed) => Api.LuckHand.Claim(reply, failed), book: prize => Values.MyInfo.Chip += prize, show: prize =>
     {
         Master.Log($"prize {prize.ToChipKMB()}", "white");
-        if (prize == 0) return;
+        if (prize == 0)
+        {
+            Reload();
+            return;
+        }
         selectHandText.Text = Localization.Text("Minigames/Lucky/Reward", ("chips", Markup.Isolated(prize.ToDollars())));
         selectHandText.FadeTo(1, 0.3).From(0);
         ShowWin(prize, selectHandText);
@@ -77,6 +97,8 @@ public sealed partial class LuckyGame : MiniGamePage
 
     internal void Fill(LuckyHandGameResult state)
     {
+        var (modes, free) = (state.Modes.Mods, state.Modes.DailyFree);
+        if (modes.Count > 0) Offers = modes.FindAll(mode => mode.PayType != PayType.DailyFree || free is { Available: true, TimeLeft: < 1 });
         if (state.Game is not { } game)
         {
             ModeItem.Fill(Mods, state.Modes, "LuckyDailyFree", GameStart);
@@ -115,6 +137,8 @@ public sealed partial class LuckyGame : MiniGamePage
     {
         var state = _game.State;
         Mods.IsEnabled = !IsWaitResponse;
+        packets.IsVisible = state == LuckyHandState.WaitPurchase;
+        packets.IsEnabled = IsIdle;
         shuffleButton.IsVisible = state == LuckyHandState.WaitShuffle;
         claimButton.IsVisible = reSelectButton.IsVisible = state == LuckyHandState.WaitClaim;
         shuffleButton.IsEnabled = claimButton.IsEnabled = IsIdle;
@@ -163,6 +187,9 @@ public sealed partial class LuckyGame : MiniGamePage
         _currentSequence?.Kill();
         _currentSequence = null;
         _game = game;
+        game.Deck.RemoveAll(card => card.Value == "");
+        if (game.State == LuckyHandState.WaitPurchase && game.Deck.Count >= FullBoard) game.State = LuckyHandState.WaitShuffle;
+        ShowPackets();
         foreach (var slot in _cards)
         {
             slot.KillTweens();
@@ -175,6 +202,21 @@ public sealed partial class LuckyGame : MiniGamePage
         Game.IsVisible = true;
         payouts.Select(null);
         payouts.ShowHands(HandIds.HighCard, PrizeText);
+    }
+
+    /// <summary>One packet may fill only a part of the board.</summary>
+    void ShowPackets()
+    {
+        packets.DestroyChildren();
+        foreach (var mode in Offers)
+        {
+            var price = mode.Price > 0 ? $" {Metal.InGold(mode.Price)}" : "";
+            packets.Add(new Button
+            {
+                Name = $"Next{mode.PayType}", Classes = { "go" }, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
+                Content = new RichText { Text = Metal.Of(mode.PayType).Name + price },
+            }).Click += (_, _) => GameStart(mode);
+        }
     }
 
     string PrizeText(int handId) =>

@@ -74,11 +74,12 @@ public sealed partial class Mine : MiniGamePage
         if (IsWaitResponse || !IsRunning) return;
         Send(new() { Step = MineStep.CashOut }, book: game =>
         {
-            if (game.Step == MineStep.End) Values.MyInfo.Chip += game.State.Payout;
+            if (game.Step != MineStep.Choice) Values.MyInfo.Chip += game.State.Payout;
         }, show: game =>
         {
-            if (game.Step == MineStep.End) CashedOut(game, isBigWin ? coutPayOutText : Txt_Payout);
-            else ShowRefusal(game);
+            if (game.Step == MineStep.Choice || game.State.Payout == 0) TellRefused();
+            if (game.Step == MineStep.Choice) Result(game);
+            else CashedOut(game, isBigWin ? coutPayOutText : Txt_Payout);
         });
     }
 
@@ -100,6 +101,8 @@ public sealed partial class Mine : MiniGamePage
         _checked = game.State;
         _lastWin = null;
         foreach (var cell in Board.Btns) cell.Set(game.State.Opened.ElementAtOrDefault(cell.Index));
+        // Only a game that is over tells its seed.
+        if (game.Step != MineStep.Start && string.IsNullOrEmpty(game.State.Seed)) KeepFullBoard();
         if (IsRunning)
         {
             Choice.Adopt(game.State.PayType, game.State.PayAmount);
@@ -131,6 +134,7 @@ public sealed partial class Mine : MiniGamePage
         if (isBlown) Blow();
         else
         {
+            KeepFullBoard();
             Rect_NextPayout.ShakeScale(0.3, 0.5, vibrato: 8);
             SetRatios();
         }
@@ -141,7 +145,7 @@ public sealed partial class Mine : MiniGamePage
 
     protected override void Refresh()
     {
-        var state = _game.State;
+        var state = IsRunning ? _game.State : new();
         selectorsTab.IsEnabled = Btn_Start.IsEnabled = !IsRunning && !IsWaitResponse;
         Stake.Refresh();
         Btn_Start.Refresh();
@@ -206,6 +210,12 @@ public sealed partial class Mine : MiniGamePage
         Audio.PlayOneShot(Audio.Clip("win_big"));
     }
 
+    /// <summary>Once all diamonds are found the win has still to be cashed out, whatever the server calls that step.</summary>
+    void KeepFullBoard()
+    {
+        if (_game.State.Payout > 0 && Found == MineRules.Cells - _game.State.Mine) _game.Step = MineStep.Choice;
+    }
+
     void Blow()
     {
         Bg.KillTweens();
@@ -222,13 +232,13 @@ public sealed partial class Mine : MiniGamePage
         ShowWin(game.State.Payout, payout);
         Use.BumpAnim(Txt_Payout, 1.3, 1, 1.8);
         if (cOutPanel.IsVisible) cOutPanel.ScaleTo(0, 0.3).Delay(1.8).OnComplete(() => cOutPanel.IsVisible = false);
-        EndGame(game.State.Payout);
+        EndGame(game.State.Payout > 0 ? game.State.Payout : null);
     }
 
-    void EndGame(long won)
+    void EndGame(long? won)
     {
-        foreach (var cell in Board.Btns.Where(cell => !cell.IsOpen))
-            cell.Open(_game.Game.OpenAll?.ElementAtOrDefault(cell.Index) > 0, isPassive: true);
+        foreach (var (cell, content) in Board.Btns.Zip(_game.Game.OpenAll ?? []).Where(cell => !cell.First.IsOpen))
+            cell.Open(isMine: content > 0, isPassive: true);
         _checked = _game.State;
         _lastWin = won;
         _game = new();

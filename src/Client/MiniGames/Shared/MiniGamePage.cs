@@ -77,12 +77,13 @@ public class MiniGamePage : PageView
         }, () =>
         {
             _isSending = _ring.IsVisible = false;
-            Toast.Tell("📡", "Request/Failed");
+            Tell("📡", "Request/Failed");
             if (!this.IsGone) Reload();
         });
     }
 
-    protected static void TellRefused() => Toast.Tell("🚫", "Minigames/Refused");
+    /// <param name="key">Says that nothing was taken.</param>
+    internal static void TellRefused(string key = "Minigames/Refused") => Tell("🚫", key);
 
     /// <summary>Opens the store where the gold is short.</summary>
     protected static bool HasGold(long price, string storeEvent = "AutoGoldShopView")
@@ -134,6 +135,13 @@ public class MiniGamePage : PageView
         };
         key.Click += (_, _) => opens().Open();
         return key;
+    }
+
+    /// <summary>What is denied when it is sent a second time may have been done the first time.</summary>
+    static void Tell(string picture, string key)
+    {
+        if (ApiRequest.IsRepeated) Toast.Tell("📡", "Minigames/AnswerLost");
+        else Toast.Tell(picture, key);
     }
 
     void RefreshIfThere()

@@ -158,6 +158,8 @@ public sealed partial class SpinPoker : MiniGamePage
             var chips = Ledger.Chips(response.ChipAmount);
             HoldChips(chips - Values.MyInfo.Chip);
             _announced = Values.BonusState.LastSpinPoker.Server.ElementAtOrDefault(1);
+            // What is sent twice may be played twice, and the second seed was announced in the lost reply.
+            if (ApiRequest.IsRepeated && Use.IsKept(response.LastSpinPoker.Server.FirstOrDefault() ?? "", _announced) == false) _announced = null;
             Values.BonusState.LastSpinPoker = response.LastSpinPoker;
             Values.MyInfo.Chip = chips;
             if (!this.IsGone) Played(response);
@@ -184,6 +186,7 @@ public sealed partial class SpinPoker : MiniGamePage
     void SpinError()
     {
         Deal(Deck.GetCards(Use.Sha256(Use.RndmStr(10))), golden: null);
+        ErrText.TranslationName = ApiRequest.IsRepeated ? "Minigames/AnswerLost" : "Minigames/SpinPoker/Error";
         Err.KillTweens();
         Err.IsVisible = true;
         Err.Sequence().Append(Err.FadeTo(1, 0.5).From(0)).Insert(3, Err.FadeTo(0, 0.5)).Call(() => Err.IsVisible = false);

@@ -52,8 +52,8 @@ public sealed partial class VideoPoker
         }
 
         if (animate) show.Call(at, () => ShowProgress(animate));
-        if (Result.State.Deals > 0) show.Call(at + 1, () => { });
-        else show.Call(at + 2, ShowResult);
+        if (IsOver(Result)) show.Call(at + 2, ShowResult);
+        else show.Call(at + 1, () => { });
     }
 
     static void Sound(Sequence show, double at, string clip, bool animate)

@@ -196,16 +196,22 @@ public sealed partial class VideoPoker : MiniGamePage
                 Values.MyInfo.Gold -= price;
                 AnalyticsEvents.EventSend("Play_MGVideopoker");
             }
-            if (reply.Step != VideoPokerStep.Complete) return;
+            if (request.Step != VideoPokerStep.Draw) return;
+            // A last draw that is sent twice finds no packet any more.
+            if (reply is { Step: VideoPokerStep.Buy, Game.Cards.Count: > 0 }) reply.Step = VideoPokerStep.Complete;
+            if (!IsOver(reply)) return;
             HoldChips(reply.State.Payout.Sum());
             Values.MyInfo.Chip += reply.State.Payout.Sum();
         }, show: reply =>
         {
-            var isRefused = reply.Step == request.Step;
+            var isRefused = reply.Step == request.Step || reply.Step == VideoPokerStep.Buy;
             if (isRefused) TellRefused();
             FillScreen(reply, animate: !isRefused);
         });
     }
+
+    /// <summary>The last draw may also be answered like any other, with no deals left.</summary>
+    static bool IsOver(VideoPokerResult game) => game.Step == VideoPokerStep.Complete || (game.Step == VideoPokerStep.Deal && game.State.Deals < 1);
 
     void MiniCardsReset()
     {
