@@ -10,7 +10,7 @@ public static partial class Api
         public static string Point => At.Point;
         public static ApiRequest SendSubscription(string subscriptionId, Action? e = null) =>
             At.Ask($"/Purchases/Subscription/{subscriptionId}", Reply.None, e);
-        public static ApiRequest SetPurchaseLog(PurchaseProcessRequest data, Action? e = null) => At.Post($"/Log", data, Reply.None, e);
+        public static ApiRequest SetPurchaseLog(PurchaseProcessRequest data, Action? e = null) => At.Ask($"/Log", Reply.None, e, body: data);
         public static ApiRequest GetDynamicSpecialOfferProducts(string id, string offerScheduleId, Action<DynamicOfferResponse>? c, Action? e = null) =>
             At.Ask($"/DynamicOffers/{id}/{offerScheduleId}", Reply.Of(c), e);
         public static ApiRequest CollectFreeOffer(string offerId, string offerScheduleId, string productId, Action<OfferFreeResult>? c, Action? e = null) =>
