@@ -8,6 +8,8 @@ sealed class AlbumFeature : Feature
         new(CircleType.AlbumPack, () => Values.AlbumUser?.Packs?.Count ?? 0),
     ];
 
+    public override void StateArrived(BonusStateResponse state) => AlbumPacks.Announce();
+
     public override void TakeTotals(PurchaseSuccess result) => AlbumPacks.Replace(result.Album);
 
     public override void Purchased(PurchaseSuccess result, bool endsOffer) => AlbumPacks.Add(result.AlbumPack);

@@ -36,6 +36,37 @@ public class AlbumOnlineTests : CollectingTest
     }
 
     [AvaloniaFact]
+    public void A_pack_that_was_opened_without_an_answer_makes_way_for_the_next()
+    {
+        for (var pack = 0; pack < 3; pack++) Tell("albumpack 0");
+        Press(Open().OpenPackKey);
+        var opening = Shown<OpenAlbumPackAnimation>();
+        Command("losereply 2");
+        Press(opening.BlackBgButton);
+        Watch(() => opening.FailedText.IsVisible);
+        AnswerAgain();
+        Watch(() => opening.BlackBgButton.IsVisible);
+        Press(opening.BlackBgButton);
+        Watch(() => opening.SkipButton.IsVisible);
+        CloseAll();
+
+        var panel = Viewers.RoomAlbumPanel;
+        panel.Show(Album.Packs.Single());
+        Command("losereply 2");
+        Press(panel.OpenKey);
+        Until(() => ApiRequest.UnderWay == 0);
+        AnswerAgain();
+        Watch(() => panel.IsGone);
+        AssertBooksAgree();
+
+        void AnswerAgain()
+        {
+            Ask<BonusStateResponse>((reply, failed) => Api.Bonus.State(reply, failed));
+            CatchUp();
+        }
+    }
+
+    [AvaloniaFact]
     public void Both_copies_of_a_card_that_was_not_owned_are_new()
     {
         Tell("albumpack 0");

@@ -21,6 +21,12 @@ public class LobbyOnlineTests : OnlineTest
         Assert.Equal((null, true, ChipsOnServer), (PopupView.Top, Values.BonusState.BonusesDealt, Values.MyInfo.Chip));
         Assert.Equal(PokerMode.Holdem, List.GetCurrentMod());
         Assert.True(List.currentItem!.Status.IsVisible);
+
+        var state = Values.BonusState;
+        Command("losereply 1");
+        Ask<BonusResponse>((reply, failed) => Api.Bonus.HappyYear(reply, failed));
+        RunUntil(() => Values.BonusState != state && Values.BonusState.IsReady);
+        Assert.False(Lobby.Popups.Queueq.IsBusy);
     }
 
     [AvaloniaFact]

@@ -24,6 +24,23 @@ public class OfferGameTests : ShoppingTest
     }
 
     [AvaloniaFact]
+    public void The_trio_wheel_follows_a_state_that_tells_of_a_packet_and_stays_after_its_last_spin()
+    {
+        var page = Viewers.SpecialTrioWheel;
+        page.Show(isUserCall: true);
+        Assert.Equal((false, false), Told(won: 0, least: 0));
+        Assert.Equal((true, false), Told(won: 0, least: 800));
+        Assert.Equal((true, true), Told(won: 900, least: 800));
+
+        (bool IsWheel, bool LeadsToPackets) Told(long won, long least)
+        {
+            Values.BonusState.TrioWheel = new() { Data = new() { WinValue = won, MinValue = least, StartValue = 100 } };
+            Bonuses.Announce();
+            return (page.cg_Game.IsVisible, page.Go_ToPurchase.IsEffectivelyVisible);
+        }
+    }
+
+    [AvaloniaFact]
     public void The_mini_slot_stops_on_every_row_that_it_pays_and_shows_the_win_only_when_it_is_collected()
     {
         for (var row = 0; row < OfferRules.SlotValueCount; row++)
@@ -43,14 +60,19 @@ public class OfferGameTests : ShoppingTest
         AssertBooksAgree();
     }
 
-    [AvaloniaFact]
-    public void The_magic_slot_stops_on_what_was_paid_also_after_a_lost_reply()
+    [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_magic_slot_stops_on_what_was_paid_also_after_a_lost_reply(bool isPlayedTwice)
     {
         var slot = Open<SpecialMagicSlot>("magic");
         var before = (Values.MyInfo.Chip, Values.MyInfo.Gold);
-        Command("losereply 2"); // it is sent again by another way
+        var offer = Values.BonusState.Offers.Single(offer => offer.OfferId == "magic");
+        // It is sent again by another way. Not every server knows that it is the same spin.
+        if (isPlayedTwice) Ask<OfferBarSlotResult>((reply, failed) => Api.Products.SpinBarSlotOffer(offer.OfferId, offer.ScheduleId, reply, failed));
+        else Command("losereply 2");
         Press(slot.Spin0);
-        foreach (var key in (Button[])[slot.Spin1, slot.Spin2])
+        foreach (var key in ((Button[])[slot.Spin1, slot.Spin2]).Skip(isPlayedTwice ? 1 : 0))
         {
             RunUntil(() => key.IsEnabled);
             Press(key);

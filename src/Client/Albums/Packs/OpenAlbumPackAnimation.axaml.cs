@@ -27,6 +27,7 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
         LaterButton.Click += (_, _) => Close();
         SkipButton.Click += (_, _) => SkipOpenCardAnim();
         CollectButton.Click += (_, _) => CollectCards();
+        this.WhileShown(() => AlbumPacks.Changed += FollowAlbum, () => AlbumPacks.Changed -= FollowAlbum);
     }
 
     public void Show(string? packId, bool isNext, bool isPurchase, Action? closed = null)
@@ -90,10 +91,7 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
                 .Insert(at + 0.2, card.ScaleTo(0, 0.2)).Call(at + 0.6, card.Destroy);
         }
         AnalyticsEvents.EventSend("a_card_animation_collect");
-
-        var next = _isShowNextPackOpen ? Values.AlbumUser?.Packs.FirstOrDefault() : null;
-        _packId = next?.Id ?? "";
-        leaving.Call(LoadPageElements);
+        leaving.Call(GoOn);
     }
 
     /// <summary>While cards are turning, Escape only skips to the end of that.</summary>
@@ -106,6 +104,21 @@ public sealed partial class OpenAlbumPackAnimation : PopupView
     protected override void OnGone() => Painting.Forget<AlbumCard>();
 
     PackModel? Model() => Use.ReturnPackModel(Values.AlbumUser?.Packs.Find(pack => pack.Id == _packId));
+
+    /// <summary>The server may have opened a pack although its reply was lost.</summary>
+    void FollowAlbum()
+    {
+        if (!FailedText.IsVisible || Model() is not null) return;
+        Toast.Tell("🎴", "Album/Pack/Opened");
+        GoOn();
+    }
+
+    /// <summary>To the player's next pack, if it is wanted and there is one.</summary>
+    void GoOn()
+    {
+        _packId = _isShowNextPackOpen ? Values.AlbumUser?.Packs.FirstOrDefault()?.Id ?? "" : "";
+        LoadPageElements();
+    }
 
     void LoadPageElements()
     {

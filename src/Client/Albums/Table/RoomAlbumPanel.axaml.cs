@@ -17,6 +17,7 @@ public sealed partial class RoomAlbumPanel : View
         OpenKey.Click += (_, _) => OpenButton();
         CloseKey.Click += (_, _) => Hide();
         SweetButton.Click += (_, _) => Hide();
+        this.WhileShown(() => AlbumPacks.Changed += FollowAlbum, () => AlbumPacks.Changed -= FollowAlbum);
     }
 
     public void Show(AlbumPackItem pack)
@@ -72,8 +73,17 @@ public sealed partial class RoomAlbumPanel : View
         if (reply.Success == 1) AlbumPacks.Replace(reply.Album);
         else Toast.Tell("🤷", "Album/Pack/Failed");
         if (this.IsGone) return;
-        if (reply.Success == 1) Deal(CardFacts.Of(reply.Items));
+        _isOpening = reply.Success == 1;
+        if (_isOpening) Deal(CardFacts.Of(reply.Items));
         else Hide();
+    }
+
+    /// <summary>The server may have opened the pack although its reply was lost.</summary>
+    void FollowAlbum()
+    {
+        if (_isOpening || Values.AlbumUser is not { } mine || mine.Packs.Exists(pack => pack.Id == _packId)) return;
+        Toast.Tell("🎴", "Album/Pack/Opened");
+        Hide();
     }
 
     void Deal(List<CardFacts> cards)

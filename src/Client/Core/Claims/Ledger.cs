@@ -76,7 +76,7 @@ public sealed class Ledger
         HandlePush(order, handle);
         if (order == 0 || !Own._mayLackReply) return;
         Own._mayLackReply = false;
-        Connection.Refresh();
+        SignInPushes.AskPlayer();
     }
 
     sealed class Column(Func<long> read, Action<long> write)

@@ -20,7 +20,6 @@ public sealed partial class EventAlbum : EventPage
         Panels.FreeKey.Click += (_, _) => Request(AlbumEventAction.UseFree, _ => ContinueGame());
         Panels.DiscardKey.Click += (_, _) => Request(AlbumEventAction.Discard, _ => OpenStepScreen());
         CardsKey.Click += (_, _) => GoCollection([]);
-        this.WhenPurchased(ProductType.Event, _ => ContinueGame());
         this.WhileShown(() => VellEventHandler.OnAlbumEventTick += Tick, () => VellEventHandler.OnAlbumEventTick -= Tick);
         this.WhileShown(() => AlbumPacks.Changed += ShowCardCount, () => AlbumPacks.Changed -= ShowCardCount);
         foreach (var (place, card) in new[] { 6, 18, 19 }.Index())
@@ -89,7 +88,12 @@ public sealed partial class EventAlbum : EventPage
         info.AddPage("HeatWave/Info/F", () => EventInfo.Group("🏆", "Side_Product_4", "Side_Product_3"));
     }
 
-    protected override void SetPoints() => Panels.ShowEntry(Schedule);
+    /// <summary>A bought continue comes with the new progress.</summary>
+    protected override void SetPoints()
+    {
+        if (!IsPlaying && Panels.Shown == AlbumEventPanel.Shutdown && Data.State != BoxStatus.Shotdown) ContinueGame();
+        else Panels.ShowEntry(Schedule);
+    }
 
     protected override void OnDismissed()
     {

@@ -168,13 +168,17 @@ public abstract class EventPage : PageView
     {
         VellEventHandler.OnPokerEventTimeTick += TimeTracker;
         VellEventHandler.OnPokerEventPointUpdate += PointsChanged;
+        Bonuses.Renewed += Renew;
     }
 
     void Unsubscribe()
     {
         VellEventHandler.OnPokerEventTimeTick -= TimeTracker;
         VellEventHandler.OnPokerEventPointUpdate -= PointsChanged;
+        Bonuses.Renewed -= Renew;
     }
+
+    void Renew() => PointsChanged(Schedule, hasRisen: false);
 
     void TimeTracker(PokerEventType type, string time, string id, string schedule, bool isEnd)
     {

@@ -8,8 +8,8 @@ public sealed class HeldPopups
     public HashSet<string> Screens { get; } = [];
 
     /// <summary>
-    /// A new state tells again of all that is due, except for what the server tells only once. If no new record of the player came before it,
-    /// it was only asked for again: then what has been shown does not come again.
+    /// A new state tells again of all that is due, except for what the server tells only once. If it was only asked for again, what has been
+    /// shown does not come again.
     /// </summary>
     public void CarryOver(BonusStateResponse former, BonusStateResponse state)
     {

@@ -5,12 +5,15 @@ static class SignInPushes
 {
     const double FirstPause = 1, LongestPause = 60;
 
+    /// <summary>The next record of the player is one that was asked for, and no reason to show again what the lobby shows by itself.</summary>
+    static bool _isRenewing;
+
     /// <summary>An expired session has been answered with a new sign-in, and no greeting has come since.</summary>
     internal static bool IsSigningInAgain { get; set; }
 
     public static void LoginOk(LoginOkInfo greeting)
     {
-        IsSigningInAgain = false;
+        IsSigningInAgain = _isRenewing = false;
         Values.LoginOk = greeting;
         LobbyPushes.RemoveClosedStakes(greeting.LobbyItems);
         Secrets.Add(greeting.Token);
@@ -33,7 +36,8 @@ static class SignInPushes
         Values.MyInfo = player;
         if (hasOtherAmounts) Values.AnnounceAmount();
         Connection.SetTopicsUserProperty();
-        (Values.BonusState.BonusesDealt, Values.BonusState.IsReady) = (false, false);
+        Values.BonusState.BonusesDealt &= _isRenewing;
+        Values.BonusState.IsReady = _isRenewing = false;
         Features.Tell(feature => feature.PlayerArrived(player));
         AskBonusState(player, FirstPause);
     }
@@ -89,6 +93,14 @@ static class SignInPushes
         {
             Localization.SetLanguage(code);
         }
+    }
+
+    /// <summary>For the player's record, and the state that comes with it. At a table the record waits until that is left.</summary>
+    internal static void AskPlayer()
+    {
+        _isRenewing = true;
+        Connection.Refresh();
+        if (Values.Scripts.Room is not null) AskBonusState();
     }
 
     /// <summary>For news of what is known already.</summary>

@@ -157,11 +157,11 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
     {
         if (reply is not { Success: true, Model: { } game })
         {
-            Toast.Tell("📡", "Request/Failed");
-            if (!this.IsGone) SetInteraction();
+            Failed();
             return;
         }
         _won = game.Rewards;
+        step = Math.Clamp(game.Index - 1, step, LastButton); // a spin whose reply was lost has been played as well
         if (step == LastButton)
         {
             _hold = Purse.HoldBack(this, _won.Chip, _won.Gold);
@@ -169,6 +169,7 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
         }
         if (!this.IsShown) return;
 
+        for (; spinnerIndex < step; spinnerIndex++) _reels[spinnerIndex].Place = StopOf(spinnerIndex);
         foreach (var reel in step < LastButton ? [_reels[step]] : _reels[LastButton..]) reel.Spin(Speed);
         _spinSound.Play();
         _autoStop = this.After(AutoStopSeconds, StopReel);

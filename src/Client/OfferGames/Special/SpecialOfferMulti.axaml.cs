@@ -11,6 +11,7 @@ public sealed partial class SpecialOfferMulti : OfferPage
     {
         InitializeComponent();
         this.WhenPurchased(_ => SetOffer());
+        this.WhileShown(() => Bonuses.Renewed += Renew, () => Bonuses.Renewed -= Renew);
     }
 
     public void Show(bool isUserCall)
@@ -18,6 +19,8 @@ public sealed partial class SpecialOfferMulti : OfferPage
         if (SetOffer()) Begin(ProductType.Multi, isUserCall ? "MultiButtonClick" : "SpecialOfferMultiPageAutoView", ClosedEvent);
         else GiveUp(ClosedEvent);
     }
+
+    void Renew() => SetOffer();
 
     /// <summary>False when there is nothing to sell.</summary>
     bool SetOffer()

@@ -20,6 +20,7 @@ public sealed partial class SpecialTrioWheel : OfferPage
         fairButton.Click += (_, _) => ToggleFair();
         Go_ToPurchase.Click += (_, _) => OpenPurchasePanel();
         this.WhileShown(() => TopChanged += Greet, () => TopChanged -= Greet);
+        this.WhileShown(() => Bonuses.Renewed += Renew, () => Bonuses.Renewed -= Renew);
     }
 
     public enum GameState { ReadyToSpin, WaitingServerResponse, FirstSpin, SecondSpin, ThirdSpin, SecondWheel, ThirdWheel, Win, SpinEnded }
@@ -110,6 +111,20 @@ public sealed partial class SpecialTrioWheel : OfferPage
         }
         FillWinBar();
         ShowKeys();
+    }
+
+    /// <summary>A new state may tell of a packet or a spin whose reply was lost.</summary>
+    void Renew()
+    {
+        if (state != GameState.ReadyToSpin) return;
+        if (!cg_Game.IsVisible)
+        {
+            if (sesion.IsSpinable) ClosePurchasePanel();
+            return;
+        }
+        FillWinBar();
+        ShowKeys();
+        Go_ToPurchase.IsVisible = !sesion.IsSpinable;
     }
 
     void ChangeGameState(GameState newState)

@@ -11,6 +11,7 @@ public sealed class DoubleKey : VideoKey
         IsVisible = false;
         ToolTip.SetPlacement(this, PlacementMode.Bottom); // the key often comes under a resting pointer, and what was won has to be read
         ToolTip.SetVerticalOffset(this, 0);
+        this.WhileShown(() => Bonuses.Renewed += Renew, () => Bonuses.Renewed -= Renew);
         Watched += video => VideoDouble.Claim(this, _kind, video, won =>
         {
             IsVisible = false;
@@ -28,4 +29,6 @@ public sealed class DoubleKey : VideoKey
         IsVisible = chips > 0;
         ToolTip.SetTip(this, Localization.Text("Rewards/DoubleTip"));
     }
+
+    void Renew() => Offer(_kind);
 }

@@ -85,7 +85,11 @@ public sealed partial class SwappableOffer : DynamicPartialOffer
         collectLoader.IsVisible = true;
         card.Collect.Send<OfferFreeResult>(
             (reply, failed) => Api.Products.CollectFreeOffer(_offer.OfferId, _offer.ScheduleId, productId, reply, failed),
-            Collected, failed: () => collectLoader.IsVisible = false);
+            Collected, failed: () =>
+            {
+                collectLoader.IsVisible = false;
+                DynamicOffer.Instance?.Refresh(); // the server may have given it
+            });
 
         void Collected(OfferFreeResult result)
         {
