@@ -17,7 +17,6 @@ public sealed class HeldPopups
         if (Screens.Contains(LeagueResult)) state.LeagueResult ??= former.LeagueResult;
         state.BonusesDealt = former.BonusesDealt;
         if (!state.BonusesDealt) Screens.IntersectWith([ComeBack, LeagueResult]);
-        if (state.BonusesDealt && state.ComeBackBonus is { Success: 1 }) Screens.Add(ComeBack);
         if (state.BonusesDealt && state.LeagueResult is not null && former.LeagueResult is null) Screens.Add(LeagueResult);
     }
 
