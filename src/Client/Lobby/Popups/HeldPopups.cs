@@ -23,9 +23,10 @@ public sealed class HeldPopups
     /// <summary>Keeps what the server tells only once, of a state that does not become the player's.</summary>
     public void Rescue(BonusStateResponse passing)
     {
-        Bonuses.BookComeBack(passing);
-        if (passing.ComeBackBonus is { Success: 1 })
+        // Granted with the sign-in, it is news only before the first state.
+        if (!Values.BonusState.IsReady && passing.ComeBackBonus is { Success: 1 })
         {
+            Bonuses.BookComeBack(passing);
             Values.BonusState.ComeBackBonus = passing.ComeBackBonus;
             Screens.Add(ComeBack);
         }
