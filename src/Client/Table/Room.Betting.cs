@@ -9,7 +9,7 @@ public partial class Room
     bool _isMyTurn;
     Job? _warning;
 
-    bool CanStillBet => CurrentUserIsInRound && !CurrentUserIsAllIn && CurrentUserSitChip > 0;
+    internal bool CanStillBet => CurrentUserIsInRound && !CurrentUserIsAllIn && CurrentUserSitChip > 0;
 
     public void NewRound(GameLogDto log)
     {

@@ -58,8 +58,6 @@ public partial class Room
         {
             TakeSeat(own.SitNo);
             CurrentUserSitChip = own.SitChip;
-            // The balance that the server sends ahead of a table leaves out the chips on the seat, but perhaps not those of a tournament.
-            if (!info.IsTournament || Values.MyInfo.Chip < own.UInfo.ChipAmount) Values.MyInfo.Chip += own.SitChip;
         }
         foreach (var sit in Sits) sit.IsVisible = sit.SitNo < info.MaxPlayers;
         foreach (var sit in state.Sits)

@@ -147,7 +147,7 @@ sealed class Sessions(World world)
         if (account.Session is { } session) SendPlayer(session, account.Info.Chip - world.Tables.ShownChips(account));
     }
 
-    /// <param name="leftOut">Not counted in the balance: chips in a pot, and those that the client adds when it sets up a table.</param>
+    /// <param name="leftOut">Not counted in the balance: chips in a pot, and those that come with a table.</param>
     public void SendPlayer(Session session, long leftOut)
     {
         var account = session.Account;

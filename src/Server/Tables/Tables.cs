@@ -55,7 +55,7 @@ sealed partial class Tables
     /// <summary>The balance as the client has it now: without what lies in the pot.</summary>
     public long ShownChips(Account account) => Seat(account)?.Balance ?? account.Info.Chip;
 
-    /// <summary>What a balance sent before "JoinOk" must leave out: the chips in the pot, and those on the seat, which the client adds.</summary>
+    /// <summary>What a balance sent before "JoinOk" must leave out: the chips in the pot, and those on the seat, which come with the table.</summary>
     public long SeatChips(Account account) => Seat(account) is { } seat ? account.Info.Chip - seat.Balance + seat.Chips : 0;
 
     /// <summary>What the player would own after leaving the present seat now.</summary>

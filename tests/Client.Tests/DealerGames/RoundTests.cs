@@ -184,10 +184,10 @@ public class RoundTests : ReplayTest
         PlayTo("BetStop");
         PlayTo("TableCard", times: 2);
         var stages = ((Holdem357Controller)Table).Stages.Labels;
-        Assert.Equal(["One Pair · 1:1", "5 cards", "7 cards"], stages.Select(label => label.Text));
+        Assert.Equal(["One Pair", "5 cards", "7 cards"], stages.Select(label => label.Text));
         Assert.Equal([true, null, null, false], Table.Felt.Keys.Select(key => key.HasWon));
         PlayTo("BetWinners");
-        Assert.Equal("Full House · 7:1", stages[2].Text);
+        Assert.Equal("Full House", stages[2].Text);
         PlayTo("Clear");
         Assert.Equal(["3 cards", "5 cards", "7 cards"], stages.Select(label => label.Text));
     }

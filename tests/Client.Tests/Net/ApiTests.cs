@@ -123,6 +123,7 @@ public class ApiTests : ScriptedTest
     /// <summary>What the first sending may have changed is not known from the answer to the second.</summary>
     [AvaloniaTheory]
     [InlineData("lost", 7, "Refresh[]"), InlineData("lost", 0, "/bonus/State"), InlineData("never reached", 7, ""), InlineData("only a question", 0, "")]
+    [InlineData("only a report", 0, "")]
     public void After_a_lost_reply_the_server_is_asked_once_how_things_stand(string first, long order, string expected)
     {
         Connect();
@@ -130,19 +131,23 @@ public class ApiTests : ScriptedTest
         Connection.OnMessage("Mark", null, order);
         var main = first == "never reached" ? "http://127.0.0.1:1" : Server.Url;
         Master.Settings = Master.Settings with { MainApiPrefix = main, FallbackApiPrefix = Server.Url + "/spare" };
-        Values.EndPoints = new() { Bonus = main + "/bonus", User = main + "/user" };
-        Values.BonusState.BonusesDealt = true;
-        Server.Answer = request => (request.Target.StartsWith("/spare") ? 200 : -1, """{"s":0}""");
+        Values.EndPoints = new() { Main = main, Bonus = main + "/bonus", User = main + "/user" };
+        (Values.BonusState.IsReady, Values.BonusState.BonusesDealt) = (true, true);
+        var chips = Values.MyInfo.Chip;
+        Server.Answer = request => request.Target == "/bonus/State"
+            ? (200, """{"c":{"s":1,"e":{"g":5}}}""")
+            : (request.Target.StartsWith("/spare") ? 200 : -1, """{"s":0}""");
 
         var heard = new List<(bool IsRepeated, long Granted)>();
         if (first == "only a question") Profile();
+        else if (first == "only a report") Api.Get(Api.Log.Point, _heard.Add, Failed, new VellException());
         else Api.Bonus.Daily(reply => heard.Add((ApiRequest.IsRepeated, reply.Success)), Failed);
         Until(() => heard.Count + _heard.Count > 0 && ApiRequest.UnderWay == 0);
         CatchUp();
         Assert.All(heard, reply => Assert.Equal((first == "lost", 0), reply));
         var asked = Link.Calls.Concat(Server.Requests.Select(request => request.Target)).Where(call => call is "Refresh[]" or "/bonus/State");
         Assert.Equal(expected, string.Join(' ', asked));
-        Assert.True(Values.BonusState.BonusesDealt);
+        Assert.Equal((true, chips), (Values.BonusState.BonusesDealt, Values.MyInfo.Chip));
     }
 
     [AvaloniaFact]

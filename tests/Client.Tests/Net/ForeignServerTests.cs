@@ -9,6 +9,8 @@ public class ForeignServerTests : ScriptedTest
     static Room Room => Connection.Room!;
     static DealerTableController Table => (DealerTableController)Room.DealerTable!;
 
+    bool IsToastShown => Window.VisibleParts.OfType<HeaderedContentControl>().Any(part => part.Classes.Contains("toast"));
+
     /// <param name="echo">What the server makes of a press on the first spot, in small blinds.</param>
     /// <param name="again">What doubles it, and repeats it in the next round.</param>
     [AvaloniaTheory]
@@ -60,6 +62,33 @@ public class ForeignServerTests : ScriptedTest
     }
 
     [AvaloniaFact]
+    public void A_lost_round_costs_the_bet_though_only_winners_are_told_their_chips()
+    {
+        Join(PokerMode.Trio);
+        Push("BetStart", """{"t":10,"s":0}""");
+        Push("Bet", """{"s":0,"b":[20,0,0],"c":8980}""");
+        Push("BetWinners", """[{"s":0,"b":[0,0,0,0,0]},{"s":1,"b":[20,0,0,0,20],"c":9020}]""");
+        Assert.Equal((8980, 99_980), (Room.CurrentUserSitChip, Values.MyInfo.Chip));
+    }
+
+    /// <param name="told">What comes before the server says who sits at the table, which it is asked when it is silent for long.</param>
+    [AvaloniaTheory]
+    [InlineData("Bet", """{"s":0,"b":[20,0,0],"c":8980}"""), InlineData("Mark", "")]
+    public void A_bet_is_called_refused_when_the_next_answer_has_overtaken_it(string told, string payload)
+    {
+        Join(PokerMode.Trio);
+        Push("BetStart", """{"t":10,"s":0}""");
+        Table.SendBet(0);
+        Clock.Step(4);
+        Until(() => Link.Calls.Contains("RoomInfo[7]"));
+        Assert.False(IsToastShown);
+        Push(told, payload);
+        Push("RoomInfo", "[]");
+        Clock.Step(1);
+        Assert.Equal(told != "Bet", IsToastShown);
+    }
+
+    [AvaloniaFact]
     public void A_turn_at_blackjack_does_not_last_as_long_as_the_betting()
     {
         Join(PokerMode.BlackJack);
@@ -78,6 +107,14 @@ public class ForeignServerTests : ScriptedTest
         foreach (var from in (int[])[0, 1]) Push("Gift", $$"""{"f":{{from}},"u":"{{from}}","t":0,"i":1,"s":[1],"p":10}""");
         Clock.Step(3);
         Assert.Equal((8990, 9000, 99_990), (Room.Sits[0].SitChip, Room.Sits[1].SitChip, Values.MyInfo.Chip));
+    }
+
+    /// <param name="told">The balance that comes ahead of the table, with the chips on the seat taken off or not.</param>
+    [AvaloniaTheory, InlineData(91_000), InlineData(100_000)]
+    public void Who_finds_himself_seated_owns_what_the_seat_tells(long told)
+    {
+        Join(PokerMode.Holdem, told);
+        Assert.Equal((9000, 100_000), (Room.CurrentUserSitChip, Values.MyInfo.Chip));
     }
 
     /// <param name="told">The balance that comes ahead of the table, with the chips on the seat taken off or not.</param>
@@ -105,7 +142,7 @@ public class ForeignServerTests : ScriptedTest
         Connection.SetTopOff(true, _ => isAnswered = true);
         Until(() => isAnswered);
         Clock.Step(1);
-        Assert.Equal(!isSeen, Window.VisibleParts.OfType<HeaderedContentControl>().Any(part => part.Classes.Contains("toast")));
+        Assert.Equal(!isSeen, IsToastShown);
     }
 
     [AvaloniaFact]

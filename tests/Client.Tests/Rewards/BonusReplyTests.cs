@@ -1,4 +1,5 @@
 using Avalonia.Interactivity;
+using Avalonia.VisualTree;
 
 namespace Vell.Client.Tests;
 
@@ -164,7 +165,12 @@ public class BonusReplyTests : ScriptedTest
         [
             new()
             {
-                Event = new() { Id = "step", Type = PokerEventType.Step, Levels = [new() { Rewards = new() { Chip = 5_000 } }, new() { Level = 1 }] },
+                Event = new()
+                {
+                    Id = "step",
+                    Type = PokerEventType.Step,
+                    Levels = [new() { Rewards = new() { Chip = 5_000 } }, new() { Level = 1, Rewards = new() }],
+                },
                 UserEvent = new() { EventId = "step", Point = 9, Current = StepBoard.Last },
             },
         ];
@@ -178,6 +184,8 @@ public class BonusReplyTests : ScriptedTest
         PopupView.Top!.Close();
         RunUntil(() => !board.IsPlaying);
         Assert.False(board.RoundPrize.IsVisible);
+        board.OpenWinPage();
+        Assert.Equal(EventPage.RaisedChips(StepBoard.RoundChips), PopupView.Top!.GetVisualDescendants().OfType<AmountText>().Single().Amount);
     }
 
     [AvaloniaFact]

@@ -25,7 +25,11 @@ public class BonusTests : RewardsTest
     {
         var chips = Values.MyInfo.Chip;
         var held = AccountState.Of<HeldPopups>();
-        held.Rescue(new() { ComeBackBonus = new() { Success = 1, Earnings = Earnings.Plain(100) } });
+        foreach (var isReady in new[] { true, false }) // the first tells again what was granted with the sign-in
+        {
+            State.IsReady = isReady;
+            held.Rescue(new() { ComeBackBonus = new() { Success = 1, Earnings = Earnings.Plain(100) } });
+        }
         Assert.Equal(chips + 100, Values.MyInfo.Chip);
 
         var next = new BonusStateResponse();

@@ -40,7 +40,7 @@ public sealed partial class LeagueProgress : View
         var unpaid = all.ElementAtOrDefault(Mine.MaxLeagueId + 1);
         NextPrize.Text = Told(unpaid?.Reward);
         WithPack.IsVisible = unpaid is not null && BenefitItems.PackOf(unpaid) is not null;
-        SeasonChips.Content = Mine.SeasonTotalChip.ToShortDollars();
+        SeasonChips.Content = Told(Mine.SeasonTotalChip);
         ShowWay(league ?? new());
         ShowSafeZone(league ?? new(), timeLeft);
     }

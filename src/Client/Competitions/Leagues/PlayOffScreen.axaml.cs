@@ -64,10 +64,10 @@ public sealed partial class PlayOffScreen : View
     internal void Show(LeadersData<List<LeaderPlayer>> res)
     {
         var lines = LeaderLine.Of(res.Data, res.CurrentUser, LeadersType.PlayOff);
-        var own = lines.Find(line => line.IsOwn);
+        var own = lines.Find(line => line is { IsOwn: true, Amount: > 0 });
         Top3.Show(lines);
-        OwnPlace.Content = own is not { Amount: > 0 } ? "-" : own.IsAdded ? "100+" : $"{own.Rank}";
-        OwnChips.Content = (own?.Amount ?? 0).ToShortDollars();
+        OwnPlace.Content = own is null ? "-" : own.IsAdded ? "100+" : $"{own.Rank}";
+        OwnChips.Content = own?.Amount?.ToShortDollars() ?? "-";
         PlayoffTimeLeft.Text = Use.ToReadableTime(res.TimeLeftPlayOff, isShort: true, take: 3);
         PlayOffVAV.SetContent([.. lines.Where((line, place) => place >= 3 || line.IsAdded).Select(WithPrize)], ownRowRides: true, keepPlace: true);
         if (this.IsShown) Refresher.Start(RefresherName, res.TimeLeft + RefreshGrace, Loading.Reload);

@@ -57,10 +57,10 @@ public sealed class Holdem357Controller : DealerTableController
         var (stages, allLose) = (cards.Count / 2, Felt.Keys[Holdem357Rules.AllLose]);
         for (var stage = 0; stage < stages; stage++)
         {
-            var odds = Holdem357Rules.Odds(stage, cards);
-            Stages.Show(stage, Holdem357Rules.Hand(stage, cards), odds);
-            Felt.Keys[stage].HasWon = odds > 0;
-            if (odds > 0) allLose.HasWon = false;
+            var hasWon = Holdem357Rules.Odds(stage, cards) > 0;
+            Stages.Show(stage, Holdem357Rules.Hand(stage, cards), hasWon);
+            Felt.Keys[stage].HasWon = hasWon;
+            if (hasWon) allLose.HasWon = false;
         }
         if (stages == Holdem357Rules.Stages) allLose.HasWon ??= true;
     }

@@ -33,11 +33,9 @@ public sealed class StageMarks : Anchored
         foreach (var (index, slot) in _slots.Index()) slot.IsVisible = index >= cards;
     }
 
-    public void Show(int stage, HandResponse hand, int odds)
-    {
-        var name = HandEvaluate.HandNameLocalization(hand.Id, PokerMode.Holdem, isMini: stage == 0);
-        _labels[stage].Show(odds > 0 ? $"{name} · {odds}:1" : name, hasWon: odds > 0);
-    }
+    /// <summary>What a hand has paid stands beside the chips, as the server has paid it.</summary>
+    public void Show(int stage, HandResponse hand, bool hasWon) =>
+        _labels[stage].Show(HandEvaluate.HandNameLocalization(hand.Id, PokerMode.Holdem, isMini: stage == 0), hasWon);
 
     public void Clear()
     {

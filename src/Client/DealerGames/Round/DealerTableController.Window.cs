@@ -5,11 +5,8 @@ public partial class DealerTableController
 {
     const int Closed = -1;
 
-    /// <summary>The server passes over a bet that it cannot take, and says nothing.</summary>
-    const double RefusedAfter = 1.5;
-
     bool _isReady, _hasSent, _autoAnteFired;
-    Job? _unanswered;
+    SilentRefusal? _unanswered;
 
     public bool IsAutoAnte { get; private set; }
 
@@ -141,7 +138,7 @@ public partial class DealerTableController
         Refresh();
         Connection.Bet(counts);
         _unanswered?.Cancel();
-        _unanswered = Layer.After(RefusedAfter, () =>
+        _unanswered = new(Room, () =>
         {
             _hasSent = _autoAnteFired = false;
             Refresh();

@@ -154,10 +154,10 @@ public partial class DealerTableController : IDealerTableController
     protected long Stake(int spot) => Bets.First(Room.CurrentUserSitNo, spot)?.Amount ?? 0;
 
     /// <param name="balance">A server may leave it out here, and tell it at the end of the round.</param>
-    /// <param name="show">Else the seat's plate is left to the payout.</param>
+    /// <param name="show">Else the seat's plate is left to the payout, where a server may leave out the chips of those who have lost.</param>
     protected void Book(int sitNo, long sitChips, long balance, bool show = true)
     {
-        Room.BookSeat(sitNo, sitChips);
+        if (show || sitChips > 0) Room.BookSeat(sitNo, sitChips);
         if (show) Room.Sits[sitNo].SetSitChip(sitChips);
         if (balance > 0 && !IsOwn(sitNo) && Room.Sits[sitNo].Player is { } player) Room.Players.UpdateChips(player.Id, balance);
     }

@@ -48,9 +48,10 @@ public sealed partial class EventStepDefault : EventPage
 
     public void OpenWinPage()
     {
+        var prize = Level.Rewards is { Chip: > 0 and var chips } ? chips : StepBoard.RoundChips;
         var page = new StackPanel { Spacing = 16 };
         page.Add(new Panel { Height = 300, Children = { EventInfo.Group("💰", "💘", "🌹") } });
-        page.Add(new AmountText { Classes = { "display", "centred" }, Amount = RaisedChips(Level.Rewards?.Chip ?? StepBoard.RoundChips) });
+        page.Add(new AmountText { Classes = { "display", "centred" }, Amount = RaisedChips(prize) });
         page.Add(new LocalizedText { Classes = { "body", "lead" }, TranslationName = "StepEvent/WinPage/Text" });
         Ask(new PopupView { Header = Localization.Text("StepEvent/WinPage/Title"), Content = page, DismissOnVeil = true });
     }

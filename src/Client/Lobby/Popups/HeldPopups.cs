@@ -19,16 +19,16 @@ public sealed class HeldPopups
         if (Screens.Contains(LeagueResult)) state.LeagueResult ??= former.LeagueResult;
         state.BonusesDealt = former.BonusesDealt;
         if (!state.BonusesDealt) Screens.IntersectWith([ComeBack, LeagueResult]);
-        if (state.BonusesDealt && state.ComeBackBonus is { Success: 1 }) Screens.Add(ComeBack);
         if (IsNews(state.LeagueResult) && state.BonusesDealt) Screens.Add(LeagueResult);
     }
 
     /// <summary>Keeps what the server tells only once, of a state that does not become the player's.</summary>
     public void Rescue(BonusStateResponse passing)
     {
-        Bonuses.BookComeBack(passing);
-        if (passing.ComeBackBonus is { Success: 1 })
+        // Granted with the sign-in, it is news only before the first state.
+        if (!Values.BonusState.IsReady && passing.ComeBackBonus is { Success: 1 })
         {
+            Bonuses.BookComeBack(passing);
             Values.BonusState.ComeBackBonus = passing.ComeBackBonus;
             Screens.Add(ComeBack);
         }

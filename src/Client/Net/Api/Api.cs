@@ -10,10 +10,12 @@ public static partial class Api
 
     public static EndPoints? EndPoints => Values.EndPoints;
 
-    /// <summary>A GET, or a POST of <paramref name="data"/>, or a DELETE, whose reply is wanted as text.</summary>
+    /// <summary>
+    /// A GET, or a POST of <paramref name="data"/>, or a DELETE, whose reply is wanted as text. Nothing is missing if it gets lost.
+    /// </summary>
     public static ApiRequest Get(string url, Action<string>? callback, Action? onError = null,
         object? data = null, bool isDelete = false, bool addHeader = true) =>
-        new ApiRequest(url, Reply.Text(callback), onError) { Data = data, IsDelete = isDelete, IsSigned = addHeader }.Send();
+        new ApiRequest(url, Reply.Text(callback), onError) { Data = data, IsDelete = isDelete, IsSigned = addHeader, IsQuestion = true }.Send();
 
     public static class Log
     {

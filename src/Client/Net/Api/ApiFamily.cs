@@ -9,7 +9,9 @@ sealed class ApiFamily(Func<EndPoints, string?> point)
 
     public ApiRequest Get(FormattableString path, Reply reply, Action? e, string query = "") => new ApiRequest(Url(path, query), reply, e).Send();
 
-    /// <summary>For a question, or what is sent until it is answered: nothing is missing if the answer gets lost. With a body it is a POST.</summary>
+    /// <summary>
+    /// For a question, a report, or what is sent until it is answered: nothing is missing if the answer gets lost. With a body it is a POST.
+    /// </summary>
     public ApiRequest Ask(FormattableString path, Reply reply, Action? e, string query = "", object? body = null) =>
         new ApiRequest(Url(path, query), reply, e) { Data = body, IsQuestion = true }.Send();
 

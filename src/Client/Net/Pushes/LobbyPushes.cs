@@ -36,6 +36,7 @@ static class LobbyPushes
         if (Values.Scripts.Room?.Info?.RoomId != table.RoomInfo.RoomId) ChatBox.PublicMessages.Clear();
         ForgetPendingJoin();
         Values.TableState = table;
+        TakeBalance(table);
         _joinedAt = Clock.RealNow;
         Connection.RoomMessages.Clear();
 
@@ -48,6 +49,12 @@ static class LobbyPushes
             (Connection.RoomMessagesAdder, Connection.LoadingLobby) = (true, false);
             Master.LoadScene(table.IsTutorialTable ? "TutorialRoom" : "Room");
         }
+    }
+
+    public static void RoomInfo(List<RoomInfoSits> players)
+    {
+        Values.Scripts.LobbyItem?.SetPlayers(players);
+        SilentRefusal.Answered();
     }
 
     public static void GameModesChanged(List<GameMode> modes)
@@ -96,6 +103,14 @@ static class LobbyPushes
     {
         joined.TurnFillAmount += Clock.RealNow - _joinedAt;
         return joined;
+    }
+
+    /// <summary>A balance that came ahead of the table may lack the chips on the player's seat. What the seat tells is the whole.</summary>
+    public static void TakeBalance(TableState table)
+    {
+        if (table.Sits.Find(sit => sit.UInfo.Id == Values.MyInfo.UserId) is not { } own) return;
+        if (own.UInfo.ChipAmount > 0) Values.MyInfo.Chip = Ledger.Chips(own.UInfo.ChipAmount);
+        else if (!table.RoomInfo.IsTournament) Values.MyInfo.Chip += own.SitChip;
     }
 
     public static void ForgetPendingJoin() => (Values.JoinRoomId, Values.JoinRoomPwd) = (0, "");

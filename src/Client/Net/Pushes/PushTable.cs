@@ -24,7 +24,7 @@ static class PushTable
         ["HyperJoinError"] = On<ErrorInfo>(Refusals.Join),
         ["CreateKo"] = On<ErrorInfo>(Refusals.Create),
         ["SitKo"] = On<ErrorInfo>(Refusals.Sit),
-        ["RoomInfo"] = On<List<RoomInfoSits>>(players => Values.Scripts.LobbyItem?.SetPlayers(players)),
+        ["RoomInfo"] = On<List<RoomInfoSits>>(LobbyPushes.RoomInfo),
         ["GameModesChanged"] = On<List<GameMode>>(LobbyPushes.GameModesChanged),
         ["GameModesClosed"] = On(() => Values.Scripts.Room?.RoomPlayerMigrator.GameModClosed(false)),
 

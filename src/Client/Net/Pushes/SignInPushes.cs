@@ -126,6 +126,8 @@ static class SignInPushes
     static void ApplyBonusState(BonusStateResponse state)
     {
         var former = Values.BonusState;
+        // It is granted with the sign-in, and a state that is only asked for again may tell of it once more.
+        if (former.IsReady) state.ComeBackBonus = new();
         state.Ticket = Ledger.Tickets(state.Ticket);
         RunningEvents.SettlePoints(state);
         Values.BonusState = state;

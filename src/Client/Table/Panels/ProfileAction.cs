@@ -6,10 +6,8 @@ public sealed class ProfileAction(Room room)
     const int AlbumWaitSeconds = 86_400;
     const double OpenSeconds = 10;
 
-    /// <summary>The server says nothing when a player is all in or takes no chips.</summary>
-    const double RefusedAfter = 1.5;
-
-    readonly List<(int SitNo, Job Refusal)> _unconfirmed = [];
+    /// <summary>A player may be all in, or take no chips.</summary>
+    readonly List<(int SitNo, SilentRefusal Refusal)> _unconfirmed = [];
     SeatKeys? _keys;
     Job? _closing;
 
@@ -87,7 +85,7 @@ public sealed class ProfileAction(Room room)
     {
         if (!SendChipsButtonChecker()) return;
         Sends.Add(player.Id);
-        _unconfirmed.Add((sit.SitNo, room.After(RefusedAfter, () => TakeBack(player))));
+        _unconfirmed.Add((sit.SitNo, new(room, () => TakeBack(player))));
         Connection.SendChips(sit.SitNo);
         SendChipsButtonChecker();
     }

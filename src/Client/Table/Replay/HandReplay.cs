@@ -25,7 +25,11 @@ public sealed class HandReplay : View
     public void Deliver(RecordedPush push)
     {
         if (push.Name == "CurrentUserInfo") Values.MyInfo = push.As<CurrentUserInfo>();
-        else if (push.Name == "JoinOk") Room.RoomInit(Values.TableState = push.As<TableState>());
+        else if (push.Name == "JoinOk")
+        {
+            LobbyPushes.TakeBalance(Values.TableState = push.As<TableState>());
+            Room.RoomInit(Values.TableState);
+        }
         else if (push.Name == "PublicMessage") PushTable.Global[push.Name](push.Payload);
         else PushTable.AtTable.GetValueOrDefault(push.Name)?.Invoke(Room, push.Payload);
     }

@@ -1,4 +1,5 @@
 using Avalonia.Controls.Primitives;
+using Avalonia.Headless;
 using Avalonia.Input;
 using Avalonia.VisualTree;
 
@@ -198,6 +199,39 @@ public class BettingBarTests : TableControlTest
             Window.Click(place);
             Assert.Equal(Call, Sent());
         }
+    }
+
+    [AvaloniaFact]
+    public void Who_is_first_to_act_is_heard_at_once()
+    {
+        Turn(100);
+        Window.Click(PlaceOf("btn_Action_Call"));
+        Assert.Equal(Call, Sent());
+    }
+
+    /// <param name="held">Seconds from the raise until the key is let go.</param>
+    [AvaloniaTheory]
+    [InlineData(false, 0.1), InlineData(false, 2), InlineData(true, 0.1), InlineData(true, 2)]
+    public void A_press_in_the_midst_of_which_somebody_raises_ticks_nothing(bool byKey, double held)
+    {
+        _bar.MarkTurn();
+        var place = PlaceOf("btn_Cbox_Call");
+        _bar.btn_Cbox_Call.Focus();
+        Clock.Step(1);
+        if (byKey) Window.KeyPressQwerty(PhysicalKey.Space, RawInputModifiers.None);
+        else Window.MouseDown(place, MouseButton.Left);
+        Clock.Step(0.5);
+        Room.RoundPot = 500;
+        _bar.ButtonCheckOrCallSetter();
+        Clock.Step(held);
+        if (byKey) Window.KeyReleaseQwerty(PhysicalKey.Space, RawInputModifiers.None);
+        else Window.MouseUp(place, MouseButton.Left);
+        Assert.Equal((null, false), (_bar.ActionChecked, _bar.btn_Cbox_Call.IsChecked));
+
+        Clock.Step(0.4);
+        if (byKey) Window.Press(PhysicalKey.Space);
+        else Window.Click(place);
+        Assert.Equal(_bar.btn_Cbox_Call, _bar.ActionChecked);
     }
 
     [AvaloniaFact]

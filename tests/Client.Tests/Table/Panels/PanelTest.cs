@@ -15,7 +15,7 @@ public abstract class PanelTest : TableControlTest
             Specs = [new() { Id = "sue", Name = "<b>sue", ChipAmount = 50_000, VipLevel = 1 }],
         };
         change?.Invoke(state);
-        Values.MyInfo.Chip = 0;
+        Values.MyInfo.Chip = 1000;
         Room.RoomInit(Values.TableState = state);
 
         static SitInfo Seat(int sitNo, string id, long balance) => new() { SitNo = sitNo, SitChip = 1000, UInfo = new() { Id = id, ChipAmount = balance } };

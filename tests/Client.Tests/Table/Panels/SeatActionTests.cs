@@ -35,6 +35,8 @@ public class SeatActionTests : PanelTest
         Room.Gifts.SendChips(new() { From = 0, To = 1, Chip = 50 });
         Assert.False(Popup.Keys.Btn_SendChips.IsEnabled);
         Clock.Step(2);
+        Assert.Equal(3, Popup.Sends.Count);
+        for (var answer = 0; answer < 2; answer++) Push("RoomInfo", "[]");
         Assert.Equal(["ann"], Popup.Sends);
         Assert.True(Popup.Keys.Btn_SendChips.IsEnabled);
     }

@@ -8,11 +8,14 @@ public sealed partial class PlayerActionButtonController : View
     readonly Room _room;
     readonly Dictionary<PlayerActionType, Button> _keys = [];
 
-    /// <summary>What each place asks for, from left to right.</summary>
-    readonly long[] _prices = new long[5];
+    /// <summary>What each place asks for, from left to right; none where nothing lies.</summary>
+    readonly long?[] _prices = new long?[5];
 
     /// <summary>What a press at a place can have been meant for at most, and until when.</summary>
-    readonly List<(int Place, long Price, double Until)> _limits = [];
+    readonly List<(int Place, long? Price, double Until)> _limits = [];
+
+    /// <summary>A key that has become dearer while it was held down.</summary>
+    Button? _outbid;
 
     QuickRaises _quick = new();
 
@@ -53,10 +56,10 @@ public sealed partial class PlayerActionButtonController : View
         Offer(moves.AheadOfTurn(), moves.Owed);
     }
 
-    /// <summary>Somebody has raised: a check or a call was chosen for a lower price.</summary>
+    /// <summary>Somebody has raised: a check or a call was chosen for a lower price, and whoever chooses now sees the new one.</summary>
     public void ButtonCheckOrCallSetter()
     {
-        if (!_room.CurrentUserIsSit || !_room.CurrentUserIsInRound || _room.CurrentUserIsAllIn || Moves.Owed <= 0 || ActionChecked is null) return;
+        if (!_room.CanStillBet || Moves.Owed <= 0) return;
         Untick(btn_Cbox_Call, btn_Cbox_Check);
         MarkTurn();
     }
@@ -86,9 +89,18 @@ public sealed partial class PlayerActionButtonController : View
     void Add(PlayerActionType move, Button key, Action pressed)
     {
         _keys[move] = key;
+        key.PropertyChanged += (_, change) =>
+        {
+            if (change.Property == Button.IsPressedProperty && !key.IsPressed) Clock.NextFrame(() => _outbid = null); // the click comes first
+        };
         key.Click += (_, _) =>
         {
             if (!key.IsVisible) return;
+            if (key == _outbid || !Presses.HasCome(key))
+            {
+                if (key is ButtonActionChecker box) box.IsChecked = box == ActionChecked; // the click has turned it over
+                return;
+            }
             Limit(PlacesOf(key), SlowDoubleSeconds);
             pressed();
         };
@@ -141,12 +153,16 @@ public sealed partial class PlayerActionButtonController : View
         foreach (var move in moves) Price(_keys[move], Moves.Price(move, call));
     }
 
-    /// <summary>Who presses "Check" just as a bet comes in, or twice, must not pay it.</summary>
+    /// <summary>Who presses "Check" just as a bet comes in, or twice, must not pay it, nor who holds a key down meanwhile.</summary>
     void Price(Button key, long price)
     {
         var places = PlacesOf(key);
         var exceeded = _limits.Where(limit => limit.Price < price && places.Contains(limit.Place)).ToList();
-        if (exceeded.Count > 0) Presses.Announce(key, exceeded.Max(limit => limit.Until));
+        if (exceeded.Count > 0)
+        {
+            Presses.Announce(key, exceeded.Max(limit => limit.Until));
+            if (key.IsPressed) _outbid = key;
+        }
         foreach (var place in places) _prices[place] = price;
     }
 
