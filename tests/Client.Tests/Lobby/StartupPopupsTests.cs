@@ -69,6 +69,24 @@ public class StartupPopupsTests : WindowTest
     }
 
     [AvaloniaFact]
+    public void A_league_result_comes_once_although_each_state_tells_it()
+    {
+        Assert.Equal(["LeagueResult"], Told("autumn"));
+        Assert.Empty(Told("autumn"));
+        Assert.Equal(["LeagueResult"], Told("winter"));
+
+        List<string> Told(string season)
+        {
+            var former = State;
+            Values.BonusState = new() { IsReady = true, Daily = 60, LeagueResult = new() { SeasonId = season } };
+            AccountState.Of<HeldPopups>().CarryOver(former, State);
+            var shown = NextVisit();
+            State.LeagueResult = null; // as its screen does
+            return shown;
+        }
+    }
+
+    [AvaloniaFact]
     public void An_unfinished_tutorial_holds_the_rest_back_unless_there_is_no_tutorial_to_show()
     {
         MakeAllDue();

@@ -5,6 +5,8 @@ public sealed class HeldPopups
 {
     public const string ComeBack = "ComeBack", LeagueResult = "LeagueResult";
 
+    string? _lastSeason;
+
     public HashSet<string> Screens { get; } = [];
 
     /// <summary>
@@ -17,7 +19,7 @@ public sealed class HeldPopups
         if (Screens.Contains(LeagueResult)) state.LeagueResult ??= former.LeagueResult;
         state.BonusesDealt = former.BonusesDealt;
         if (!state.BonusesDealt) Screens.IntersectWith([ComeBack, LeagueResult]);
-        if (state.BonusesDealt && state.LeagueResult is not null && former.LeagueResult is null) Screens.Add(LeagueResult);
+        if (IsNews(state.LeagueResult) && state.BonusesDealt) Screens.Add(LeagueResult);
     }
 
     /// <summary>Keeps what the server tells only once, of a state that does not become the player's.</summary>
@@ -30,8 +32,16 @@ public sealed class HeldPopups
             Values.BonusState.ComeBackBonus = passing.ComeBackBonus;
             Screens.Add(ComeBack);
         }
-        if (passing.LeagueResult is null) return;
+        if (!IsNews(passing.LeagueResult)) return;
         Values.BonusState.LeagueResult = passing.LeagueResult;
         Screens.Add(LeagueResult);
+    }
+
+    /// <summary>Not every server tells a result only once.</summary>
+    bool IsNews(LeagueResult? result)
+    {
+        if (result is null || result.SeasonId == _lastSeason) return false;
+        _lastSeason = result.SeasonId;
+        return true;
     }
 }

@@ -143,21 +143,14 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
         }
         var step = spinnerIndex;
         SetInteraction(isWaiting: true);
-        Api.Products.SpinBarSlotOffer(_schedule.OfferId, _schedule.ScheduleId, reply => Spun(step, reply), Failed);
-    }
-
-    /// <summary>The server may have played a spin whose reply was lost.</summary>
-    void Failed()
-    {
-        Toast.Tell("📡", "Request/Failed");
-        if (!this.IsGone) DynamicOffer.Instance?.Refresh();
+        Api.Products.SpinBarSlotOffer(_schedule.OfferId, _schedule.ScheduleId, reply => Spun(step, reply), Denied);
     }
 
     void Spun(int step, OfferBarSlotResult reply)
     {
         if (reply is not { Success: true, Model: { } game })
         {
-            Failed();
+            Denied();
             return;
         }
         _won = game.Rewards;

@@ -113,13 +113,6 @@ public abstract class PickGameOffer : DynamicPartialOffer
         Api.Products.CollectRandomOffer(offerSchedule.OfferId, offerSchedule.ScheduleId, collectIndex, reply => Picked(collectIndex, reply), Denied);
     }
 
-    /// <summary>The server may have opened a box whose reply was lost.</summary>
-    void Denied()
-    {
-        Toast.Tell("📡", "Request/Failed");
-        if (!this.IsGone) DynamicOffer.Instance?.Refresh();
-    }
-
     void Picked(int picked, OfferRandomModel reply)
     {
         if (reply.Model.Count == 0)

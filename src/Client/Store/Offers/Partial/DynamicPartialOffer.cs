@@ -14,4 +14,11 @@ public abstract class DynamicPartialOffer : View
 
     /// <param name="time">None once the offer is no longer on sale.</param>
     public virtual void OnSpecialOfferTimeTick(string? time) => (Content as OfferStage)?.timer.Time = time;
+
+    /// <summary>A step was refused or failed. The server may have played it all the same, so the offer is read again.</summary>
+    protected void Denied()
+    {
+        Toast.Tell("📡", "Request/Failed");
+        if (!this.IsGone) DynamicOffer.Instance?.Refresh();
+    }
 }

@@ -88,7 +88,7 @@ public sealed partial class SwappableOffer : DynamicPartialOffer
             Collected, failed: () =>
             {
                 collectLoader.IsVisible = false;
-                DynamicOffer.Instance?.Refresh(); // the server may have given it
+                if (!this.IsGone) DynamicOffer.Instance?.Refresh(); // the server may have given it
             });
 
         void Collected(OfferFreeResult result)
