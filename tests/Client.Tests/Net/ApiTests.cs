@@ -133,10 +133,13 @@ public class ApiTests : ScriptedTest
         Master.Settings = Master.Settings with { MainApiPrefix = main, FallbackApiPrefix = Server.Url + "/spare" };
         Values.EndPoints = new() { Main = main, Bonus = main + "/bonus", User = main + "/user" };
         (Values.BonusState.IsReady, Values.BonusState.BonusesDealt) = (true, true);
-        var chips = Values.MyInfo.Chip;
-        Server.Answer = request => request.Target == "/bonus/State"
-            ? (200, """{"c":{"s":1,"e":{"g":5}}}""")
-            : (request.Target.StartsWith("/spare") ? 200 : -1, """{"s":0}""");
+        Values.MyInfo.Chip = 1000;
+        Server.Answer = request => request.Target switch
+        {
+            "/bonus/State" => (200, """{"c":{"s":1,"e":{"g":5}}}"""),
+            "/user/Profile/me" => (200, """{"i":"me","c":1100}"""),
+            var target => (target.StartsWith("/spare") ? 200 : -1, """{"s":0}"""),
+        };
 
         var heard = new List<(bool IsRepeated, long Granted)>();
         if (first == "only a question") Profile();
@@ -144,10 +147,12 @@ public class ApiTests : ScriptedTest
         else Api.Bonus.Daily(reply => heard.Add((ApiRequest.IsRepeated, reply.Success)), Failed);
         Until(() => heard.Count + _heard.Count > 0 && ApiRequest.UnderWay == 0);
         CatchUp();
+        Clock.Step(1);
+        Until(() => ApiRequest.UnderWay == 0);
         Assert.All(heard, reply => Assert.Equal((first == "lost", 0), reply));
         var asked = Link.Calls.Concat(Server.Requests.Select(request => request.Target)).Where(call => call is "Refresh[]" or "/bonus/State");
         Assert.Equal(expected, string.Join(' ', asked));
-        Assert.Equal((true, chips), (Values.BonusState.BonusesDealt, Values.MyInfo.Chip));
+        Assert.Equal((true, expected == "/bonus/State" ? 1100 : 1000), (Values.BonusState.BonusesDealt, Values.MyInfo.Chip));
     }
 
     [AvaloniaFact]

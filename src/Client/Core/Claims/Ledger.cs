@@ -44,12 +44,14 @@ public sealed class Ledger
 
     /// <summary>
     /// Nobody knows whether the server has carried out a request. As soon as it answers again, it is asked for the player's record,
-    /// or else at least for how the bonuses, offers and events stand.
+    /// or else for the chips and for how the bonuses, offers and events stand.
     /// </summary>
     public static void ReplyLost()
     {
         if (Own._isNumbered) Own._mayLackReply = true;
-        else if (Connection.Socket.IsConnected) SignInPushes.AskBonusState();
+        if (Own._isNumbered || !Connection.Socket.IsConnected) return;
+        SignInPushes.AskBonusState();
+        SignInPushes.AskChips();
     }
 
     /// <summary>What the message books is taken back if a balance has come first that contains it, and outlasts one that does not.</summary>

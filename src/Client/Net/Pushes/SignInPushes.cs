@@ -106,6 +106,29 @@ static class SignInPushes
     /// <summary>For news of what is known already.</summary>
     internal static void AskBonusState() => AskBonusState(Values.MyInfo, FirstPause);
 
+    /// <summary>
+    /// For the player's chips, where no record can be asked for. The profile tells them, but not whether it has counted what was on its way
+    /// meanwhile: then it is asked again. At a table the chips go by its messages.
+    /// </summary>
+    internal static void AskChips() => AskChips(Values.MyInfo, FirstPause);
+
+    static void AskChips(CurrentUserInfo player, double pause)
+    {
+        var known = player.Chip;
+        Api.User.Profile(player.UserId, profile =>
+        {
+            if (player.Chip != known || ApiRequest.UnderWay > 0) Later();
+            else if (IsInLobby() && profile.Chip > 0) player.Chip = profile.Chip;
+        }, Later);
+
+        void Later() => CoroutineDictionary.PlayNewCoroutine(nameof(AskChips), () =>
+        {
+            if (IsInLobby()) AskChips(player, Math.Min(2 * pause, LongestPause));
+        }, pause);
+
+        bool IsInLobby() => Values.MyInfo == player && Values.Scripts.Room is null && Connection.Socket.IsConnected;
+    }
+
     /// <summary>The lobby waits for the state, so a failure is tried again, ever more slowly. Each greeting asks for itself.</summary>
     static void AskBonusState(CurrentUserInfo player, double pause)
     {
