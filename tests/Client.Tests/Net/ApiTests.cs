@@ -155,6 +155,22 @@ public class ApiTests : ScriptedTest
         Assert.Equal((true, expected == "/bonus/State" ? 1100 : 1000), (Values.BonusState.BonusesDealt, Values.MyInfo.Chip));
     }
 
+    /// <summary>The profile may lack the chips on the player's seat.</summary>
+    [AvaloniaFact]
+    public void At_a_table_the_question_for_the_chips_waits_until_that_is_left()
+    {
+        Connect();
+        Server.Answer = _ => (200, """{"i":"me","c":1100}""");
+        (Values.MyInfo.Chip, Values.Scripts.Room) = (1000, new());
+        Ledger.ReplyLost();
+        Until(() => ApiRequest.UnderWay == 0);
+        Clock.Step(1.1);
+        Assert.DoesNotContain(Server.Requests, request => request.Target.Contains("Profile"));
+        Values.Scripts.Room = null;
+        Clock.Step(2.1);
+        Until(() => Values.MyInfo.Chip == 1100);
+    }
+
     [AvaloniaFact]
     public void A_forbidden_request_is_dropped_and_the_next_carries_a_new_token()
     {

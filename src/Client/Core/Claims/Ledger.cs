@@ -48,10 +48,15 @@ public sealed class Ledger
     /// </summary>
     public static void ReplyLost()
     {
-        if (Own._isNumbered) Own._mayLackReply = true;
-        if (Own._isNumbered || !Connection.Socket.IsConnected) return;
-        SignInPushes.AskBonusState();
-        SignInPushes.AskChips();
+        if (Own._isNumbered)
+        {
+            Own._mayLackReply = true;
+        }
+        else if (Connection.Socket.IsConnected)
+        {
+            SignInPushes.AskBonusState();
+            SignInPushes.AskChips();
+        }
     }
 
     /// <summary>What the message books is taken back if a balance has come first that contains it, and outlasts one that does not.</summary>

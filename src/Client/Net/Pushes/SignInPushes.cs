@@ -108,25 +108,25 @@ static class SignInPushes
 
     /// <summary>
     /// For the player's chips, where no record can be asked for. The profile tells them, but not whether it has counted what was on its way
-    /// meanwhile: then it is asked again. At a table the chips go by its messages.
+    /// meanwhile: then it is asked again. It may lack the chips on a seat, so at a table the question waits until that is left.
     /// </summary>
     internal static void AskChips() => AskChips(Values.MyInfo, FirstPause);
 
     static void AskChips(CurrentUserInfo player, double pause)
     {
+        if (Values.MyInfo != player || !Connection.Socket.IsConnected) return;
         var known = player.Chip;
-        Api.User.Profile(player.UserId, profile =>
-        {
-            if (player.Chip != known || ApiRequest.UnderWay > 0) Later();
-            else if (IsInLobby() && profile.Chip > 0) player.Chip = profile.Chip;
-        }, Later);
+        if (Values.Scripts.Room is null) Api.User.Profile(player.UserId, Answered, Later);
+        else Later();
 
-        void Later() => CoroutineDictionary.PlayNewCoroutine(nameof(AskChips), () =>
+        void Answered(PlayerProfile profile)
         {
-            if (IsInLobby()) AskChips(player, Math.Min(2 * pause, LongestPause));
-        }, pause);
+            if (player.Chip != known || ApiRequest.UnderWay > 0 || Values.Scripts.Room is not null) Later();
+            else if (profile.Chip > 0) player.Chip = profile.Chip;
+        }
 
-        bool IsInLobby() => Values.MyInfo == player && Values.Scripts.Room is null && Connection.Socket.IsConnected;
+        void Later() =>
+            CoroutineDictionary.PlayNewCoroutine(nameof(AskChips), () => AskChips(player, Math.Min(2 * pause, LongestPause)), pause);
     }
 
     /// <summary>The lobby waits for the state, so a failure is tried again, ever more slowly. Each greeting asks for itself.</summary>
