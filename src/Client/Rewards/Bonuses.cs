@@ -23,9 +23,12 @@ public static class Bonuses
     /// <summary>Call once, when the element is built: runs the action each time it is shown, and with each new state while it is.</summary>
     public static void Follow(Control element, Action show)
     {
-        element.WhileShown(() => Renewed += show, () => Renewed -= show);
+        WhenRenewed(element, show);
         element.WhenShown(show);
     }
+
+    /// <summary>Call once, when the element is built: runs the action with each new state while it is shown.</summary>
+    public static void WhenRenewed(Control element, Action show) => element.WhileShown(() => Renewed += show, () => Renewed -= show);
 
     /// <summary>The server pays it with its answer, so it is booked now; the popup only shows it.</summary>
     internal static void BookComeBack(BonusStateResponse state)

@@ -29,6 +29,7 @@ public abstract class EventPage : PageView
         facts.Children.AddRange([timer, _vlMultiplier]);
         Middle.Add(facts);
         this.WhileShown(Subscribe, Unsubscribe);
+        Bonuses.WhenRenewed(this, () => PointsChanged(Schedule, hasRisen: false));
         if (type is PokerEventType.Spin or PokerEventType.Pop)
             this.WhileShown(() => OpenScreens.Add(ClientActiveScreen.EventSpin), () => OpenScreens.Remove(ClientActiveScreen.EventSpin));
         this.WhenGone(Painting.Forget<EventBackdrop>);
@@ -168,17 +169,13 @@ public abstract class EventPage : PageView
     {
         VellEventHandler.OnPokerEventTimeTick += TimeTracker;
         VellEventHandler.OnPokerEventPointUpdate += PointsChanged;
-        Bonuses.Renewed += Renew;
     }
 
     void Unsubscribe()
     {
         VellEventHandler.OnPokerEventTimeTick -= TimeTracker;
         VellEventHandler.OnPokerEventPointUpdate -= PointsChanged;
-        Bonuses.Renewed -= Renew;
     }
-
-    void Renew() => PointsChanged(Schedule, hasRisen: false);
 
     void TimeTracker(PokerEventType type, string time, string id, string schedule, bool isEnd)
     {

@@ -189,7 +189,7 @@ public sealed partial class LuckyGame : MiniGamePage
         _game = game;
         game.Deck.RemoveAll(card => card.Value == "");
         if (game.State == LuckyHandState.WaitPurchase && game.Deck.Count >= FullBoard) game.State = LuckyHandState.WaitShuffle;
-        ShowPackets();
+        if (game.State == LuckyHandState.WaitPurchase) ShowPackets();
         foreach (var slot in _cards)
         {
             slot.KillTweens();

@@ -11,7 +11,7 @@ public sealed partial class SpecialOfferMulti : OfferPage
     {
         InitializeComponent();
         this.WhenPurchased(_ => SetOffer());
-        this.WhileShown(() => Bonuses.Renewed += Renew, () => Bonuses.Renewed -= Renew);
+        Bonuses.WhenRenewed(this, () => SetOffer());
     }
 
     public void Show(bool isUserCall)
@@ -19,8 +19,6 @@ public sealed partial class SpecialOfferMulti : OfferPage
         if (SetOffer()) Begin(ProductType.Multi, isUserCall ? "MultiButtonClick" : "SpecialOfferMultiPageAutoView", ClosedEvent);
         else GiveUp(ClosedEvent);
     }
-
-    void Renew() => SetOffer();
 
     /// <summary>False when there is nothing to sell.</summary>
     bool SetOffer()

@@ -20,7 +20,7 @@ public sealed partial class SpecialTrioWheel : OfferPage
         fairButton.Click += (_, _) => ToggleFair();
         Go_ToPurchase.Click += (_, _) => OpenPurchasePanel();
         this.WhileShown(() => TopChanged += Greet, () => TopChanged -= Greet);
-        this.WhileShown(() => Bonuses.Renewed += Renew, () => Bonuses.Renewed -= Renew);
+        Bonuses.WhenRenewed(this, Renew);
     }
 
     public enum GameState { ReadyToSpin, WaitingServerResponse, FirstSpin, SecondSpin, ThirdSpin, SecondWheel, ThirdWheel, Win, SpinEnded }

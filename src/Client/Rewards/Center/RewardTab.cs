@@ -12,7 +12,7 @@ public class RewardTab : View
     {
         this.WhenShown(Reset);
         this.WhenHidden(Release);
-        this.WhileShown(() => Bonuses.Renewed += Refresh, () => Bonuses.Renewed -= Refresh);
+        Bonuses.WhenRenewed(this, Refresh);
         this.WhileShown(() => VellEventHandler.OnBenefitChange += Refresh, () => VellEventHandler.OnBenefitChange -= Refresh);
     }
 

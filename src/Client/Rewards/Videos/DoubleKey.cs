@@ -11,7 +11,7 @@ public sealed class DoubleKey : VideoKey
         IsVisible = false;
         ToolTip.SetPlacement(this, PlacementMode.Bottom); // the key often comes under a resting pointer, and what was won has to be read
         ToolTip.SetVerticalOffset(this, 0);
-        this.WhileShown(() => Bonuses.Renewed += Renew, () => Bonuses.Renewed -= Renew);
+        Bonuses.WhenRenewed(this, () => Offer(_kind));
         Watched += video => VideoDouble.Claim(this, _kind, video, won =>
         {
             IsVisible = false;
@@ -29,6 +29,4 @@ public sealed class DoubleKey : VideoKey
         IsVisible = chips > 0;
         ToolTip.SetTip(this, Localization.Text("Rewards/DoubleTip"));
     }
-
-    void Renew() => Offer(_kind);
 }

@@ -18,7 +18,7 @@ public sealed partial class LuckyBonusV2 : PageView
         MegaKey.Click += (_, _) => ToggleMode(LuckySpinMode.Mega);
         SeeMore.Click += (_, _) => Viewers.PacketBenefits.Show(GoldExtras(), LuckySlices.Gold().Max());
         this.WhileShown(() => LuckyCountdown.Ticked += OnTick, () => LuckyCountdown.Ticked -= OnTick);
-        this.WhileShown(() => Bonuses.Renewed += Renew, () => Bonuses.Renewed -= Renew);
+        Bonuses.WhenRenewed(this, Renew);
         this.WhileShown(() => VellEventHandler.OnBenefitChange += Renew, () => VellEventHandler.OnBenefitChange -= Renew);
         ScreenMusic.Play(this, Audio.NewSource("Music")); // it turns in silence
     }
