@@ -11,6 +11,9 @@ public sealed class ScriptedLink(HttpContext context, WebSocket socket)
 {
     public const string End = "\u001e";
 
+    /// <summary>A call that is only pushed back.</summary>
+    public const string Mark = "Mark";
+
     public string Query { get; } = context.Request.QueryString.Value ?? "";
 
     /// <summary>What the client called, as <c>Name[arguments]</c>.</summary>
@@ -54,7 +57,8 @@ public sealed class ScriptedLink(HttpContext context, WebSocket socket)
     void Take(JsonNode call, Dictionary<string, string> results)
     {
         if ((string?)call["target"] is not { } name) return;
-        Calls.Enqueue(name + call["arguments"]!.ToJsonString());
+        if (name == Mark) Push(Mark);
+        else Calls.Enqueue(name + call["arguments"]!.ToJsonString());
         var outcome = results.TryGetValue(name, out var result) ? $"\"result\":{result}" : "\"error\":\"No such method\"";
         if (call["invocationId"] is { } id) Write($$"""{"type":3,"invocationId":"{{id}}",{{outcome}}}{{End}}""");
     }

@@ -30,11 +30,12 @@ public abstract class ScriptedTest : ClientTest
         CatchUp();
     }
 
+    /// <summary>Waits until the server has answered all calls so far, and then the client has handled all pushes.</summary>
     protected void CatchUp()
     {
-        var marks = Pushed("Mark").Count();
-        Link.Push("Mark");
-        Until(() => Pushed("Mark").Count() > marks);
+        var marks = Pushed(ScriptedLink.Mark).Count();
+        Connection.Socket.Send(ScriptedLink.Mark, []);
+        Until(() => Pushed(ScriptedLink.Mark).Count() > marks);
     }
 
     public override void Dispose()

@@ -160,15 +160,14 @@ public class ApiTests : ScriptedTest
     public void At_a_table_the_question_for_the_chips_waits_until_that_is_left()
     {
         Connect();
-        Server.Answer = _ => (200, """{"i":"me","c":1100}""");
+        Server.Answer = request => (200, request.Target.Contains("Profile") ? """{"i":"me","c":1100}""" : "{}");
         (Values.MyInfo.Chip, Values.Scripts.Room) = (1000, new());
         Ledger.ReplyLost();
         Until(() => ApiRequest.UnderWay == 0);
         Clock.Step(1.1);
         Assert.DoesNotContain(Server.Requests, request => request.Target.Contains("Profile"));
         Values.Scripts.Room = null;
-        Clock.Step(2.1);
-        Until(() => Values.MyInfo.Chip == 1100);
+        RunUntil(() => Values.MyInfo.Chip == 1100);
     }
 
     [AvaloniaFact]

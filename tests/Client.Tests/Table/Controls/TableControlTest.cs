@@ -1,13 +1,10 @@
 using Avalonia.Headless;
-using Avalonia.Input;
 
 namespace Vell.Client.Tests;
 
 /// <summary>A table of 50/100 whose controls are worked with the mouse, and a server that notes what they send.</summary>
 public abstract class TableControlTest : ScriptedTest
 {
-    const string EndMark = "ShowCards[]";
-
     protected TableControlTest()
     {
         Connect();
@@ -20,9 +17,8 @@ public abstract class TableControlTest : ScriptedTest
     /// <summary>All hub calls since the last time this was asked.</summary>
     protected string Sent()
     {
-        Connection.ShowCards();
-        Until(() => Link.Calls.Contains(EndMark));
-        var calls = string.Join(' ', Link.Calls.SkipLast(1));
+        CatchUp();
+        var calls = string.Join(' ', Link.Calls);
         Link.Calls.Clear();
         return calls;
     }
