@@ -102,8 +102,8 @@ public sealed partial class EventStepDefault : EventPage
     bool Receive(EventJumpResponse reply, UserEvent before)
     {
         if (reply.Status != 1) return false;
-        var reveal = Book(reply.Event, reply.LevelUpReward ?? reply.Rewards);
-        AlbumPacks.Add(reply.Rewards?.AlbumPack); // also of a roll that ends the round
+        // A pack counts also in a roll that ends the round.
+        var reveal = Book(reply.Event, reply.LevelUpReward ?? reply.Rewards, new() { AlbumPack = reply.Rewards?.AlbumPack });
         if (this.IsGone) return true;
 
         var landing = (int)Math.Clamp(before.Current + reply.Dice, 0, StepBoard.Last);
