@@ -123,7 +123,7 @@ public class ApiTests : ScriptedTest
     /// <summary>What the first sending may have changed is not known from the answer to the second.</summary>
     [AvaloniaTheory]
     [InlineData("lost", 7, "Refresh[]"), InlineData("lost", 0, "/bonus/State"), InlineData("never reached", 7, ""), InlineData("only a question", 0, "")]
-    [InlineData("only a report", 0, "")]
+    [InlineData("only a report", 0, ""), InlineData("lost on the login screen", 0, "")]
     public void After_a_lost_reply_the_server_is_asked_once_how_things_stand(string first, long order, string expected)
     {
         Connect();
@@ -133,6 +133,7 @@ public class ApiTests : ScriptedTest
         Master.Settings = Master.Settings with { MainApiPrefix = main, FallbackApiPrefix = Server.Url + "/spare" };
         Values.EndPoints = new() { Main = main, Bonus = main + "/bonus", User = main + "/user" };
         (Values.BonusState.IsReady, Values.BonusState.BonusesDealt) = (true, true);
+        if (first == "lost on the login screen") Values.MyInfo = new();
         Values.MyInfo.Chip = 1000;
         Server.Answer = request => request.Target switch
         {
@@ -149,7 +150,7 @@ public class ApiTests : ScriptedTest
         CatchUp();
         Clock.Step(1);
         Until(() => ApiRequest.UnderWay == 0);
-        Assert.All(heard, reply => Assert.Equal((first == "lost", 0), reply));
+        Assert.All(heard, reply => Assert.Equal((first.StartsWith("lost"), 0), reply));
         var asked = Link.Calls.Concat(Server.Requests.Select(request => request.Target)).Where(call => call is "Refresh[]" or "/bonus/State");
         Assert.Equal(expected, string.Join(' ', asked));
         Assert.Equal((true, expected == "/bonus/State" ? 1100 : 1000), (Values.BonusState.BonusesDealt, Values.MyInfo.Chip));

@@ -52,7 +52,7 @@ public sealed class Ledger
         {
             Own._mayLackReply = true;
         }
-        else if (Connection.Socket.IsConnected)
+        else if (Connection.Socket.IsConnected && Values.MyInfo.UserId is { Length: > 0 })
         {
             SignInPushes.AskBonusState();
             SignInPushes.AskChips();
