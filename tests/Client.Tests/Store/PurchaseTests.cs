@@ -39,12 +39,14 @@ public class PurchaseTests : ShoppingTest
         AssertBooksAgree();
     }
 
-    [AvaloniaFact]
-    public void What_a_purchase_brought_whose_reply_was_lost_is_told_by_the_players_record()
+    [AvaloniaTheory, InlineData(false), InlineData(true)]
+    public void What_a_purchase_brought_whose_reply_was_lost_is_told_by_the_players_record(bool isRefusedThen)
     {
         Command("losereply 2"); // it is sent again by another way
         Begin("chip_10");
         Pay();
+        Until(() => ApiRequest.UnderWay == 0);
+        if (isRefusedThen) Command("refuse");
         RunUntil(() => !Shop.IsPending("chip_10"));
         CatchUp();
         Assert.Equal(1000, VipPointsOnServer);

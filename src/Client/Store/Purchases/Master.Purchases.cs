@@ -58,6 +58,7 @@ public static partial class Master
                 Toast.Tell("🚫", "Purchase/Refused");
                 if (reply.Status != PurchaseStatus.Failed) return;
                 Purchaser.Instance.PendingPurchaseValidated(id);
+                Ledger.ReplyLost(); // an earlier sending may have been carried out
                 context.Log(PurchaseProcessState.ApiFail, id, new() { Message = nameof(PurchaseStatus.Failed) });
             }
         }
