@@ -30,6 +30,27 @@ public class LobbyOnlineTests : OnlineTest
     }
 
     [AvaloniaFact]
+    public void What_falls_due_at_a_table_shows_itself_back_in_the_lobby_though_a_reply_was_lost()
+    {
+        SignIn();
+        Ask<BonusResponse>((reply, failed) => Api.Bonus.Daily(reply, failed));
+        RunUntil(() =>
+        {
+            PopupView.Top?.Close();
+            return !Lobby.Popups.Queueq.IsBusy;
+        });
+        List.PlayNow();
+        RunUntil(() => Connection.Room is not null);
+
+        Command("losereply 1");
+        Ask<BonusResponse>((reply, failed) => Api.Bonus.HappyYear(reply, failed));
+        Server.Command("days 1");
+        CatchUp();
+        Connection.ToLobby();
+        RunUntil(() => PopupView.Top is RewardCenter);
+    }
+
+    [AvaloniaFact]
     public void The_running_event_has_a_key_that_counts_its_points_opens_it_and_goes_with_it()
     {
         SignIn();

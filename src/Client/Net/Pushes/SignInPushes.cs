@@ -36,7 +36,8 @@ static class SignInPushes
         Values.MyInfo = player;
         if (hasOtherAmounts) Values.AnnounceAmount();
         Connection.SetTopicsUserProperty();
-        Values.BonusState.BonusesDealt &= _isRenewing;
+        // At the end of a table it also tells what has fallen due there.
+        Values.BonusState.BonusesDealt &= _isRenewing && Values.Scripts.Room is null;
         Values.BonusState.IsReady = _isRenewing = false;
         Features.Tell(feature => feature.PlayerArrived(player));
         AskBonusState(player, FirstPause);
