@@ -88,6 +88,29 @@ public class OfferGameTests : ShoppingTest
     }
 
     [AvaloniaFact]
+    public void After_a_lost_last_spin_the_magic_slot_goes_on_with_the_next_game_and_books_nothing_twice()
+    {
+        var slot = Open<SpecialMagicSlot>("magic");
+        var offer = Values.BonusState.Offers.Single(offer => offer.OfferId == "magic");
+        foreach (var key in (Button[])[slot.Spin0, slot.Spin1, slot.Spin2])
+        {
+            RunUntil(() => key.IsEnabled);
+            if (key == slot.Spin2)
+            {
+                Command("losereply 2");
+                Command("failweb 1 DynamicOffers");
+            }
+            Press(key);
+        }
+        RunUntil(() => slot.Spin2.IsEnabled);
+        Ask<DynamicOfferResponse>((reply, failed) => Api.Products.GetDynamicSpecialOfferProducts(offer.OfferId, offer.ScheduleId, reply, failed));
+        OnServer(account => account.State<Vell.Server.MagicSlotPlayer>().LastFreeGame = 0); // the next one is due
+        Press(slot.Spin2);
+        RunUntil(() => slot.Spin1.IsEnabled);
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
     public void A_packet_counts_its_factors_however_they_are_marked_and_chips_only_as_a_chance()
     {
         (SideProductType, object, SideProductProcessType)[] sides =
@@ -116,12 +139,18 @@ public class OfferGameTests : ShoppingTest
         game.GetVisualDescendants().OfType<StoreBuyChipButton>().First().OnClickLogic();
         Pay();
         RunUntil(() => game.state == PickGameOffer.GameState.Pick);
-        foreach (var box in game.GetVisualDescendants().OfType<PickBox>().Take(3).ToList())
+        var boxes = game.GetVisualDescendants().OfType<PickBox>().Take(3).ToList();
+        RunUntil(() => boxes[0].Key.IsHitTestVisible);
+        Command("losereply 2");
+        Command("failweb 1 DynamicOffers"); // the question how the offer stands after that
+        Press(boxes[0].Key);
+        foreach (var box in boxes.Skip(1))
         {
             RunUntil(() => box.Key.IsHitTestVisible);
             Press(box.Key);
             Press(box.Key);
         }
+        Assert.False(boxes[0].IsEmpty);
         DynamicOffer.Instance!.Destroy();
         Until(() => ApiRequest.UnderWay == 0);
         Assert.Empty(OnServer(account => account.State<Vell.Server.PickPlayer>().Games));

@@ -72,6 +72,8 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
         SetInteraction();
     }
 
+    protected override void FreeKeys() => SetInteraction();
+
     List<SideProductResponse> PrizesOn(int reel) => _selectedProd.SideProducts.FindAll(side => side.Type == Kinds[reel]);
 
     void Select(DynamicProduct product)
@@ -148,7 +150,8 @@ public sealed partial class SpecialMagicSlot : DynamicPartialOffer
 
     void Spun(int step, OfferBarSlotResult reply)
     {
-        if (reply is not { Success: true, Model: { } game })
+        // A first spin in answer to the last one: that had been played before, and this begins the next game.
+        if (reply is not { Success: true, Model: { } game } || (step == LastButton && game.Index == 1))
         {
             Denied();
             return;

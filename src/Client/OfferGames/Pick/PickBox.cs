@@ -15,6 +15,7 @@ public sealed class PickBox : Anchored
 
     public Button Key { get; }
     public Control Cover { get; }
+    public bool IsEmpty => _slot.Children.Count == 0;
 
     /// <summary>In place of what lay there; none empties it.</summary>
     public RandomPrizeItem? Lay(RandomPrizeItem? prize)

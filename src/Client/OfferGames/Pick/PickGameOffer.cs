@@ -92,6 +92,8 @@ public abstract class PickGameOffer : DynamicPartialOffer
 
     protected abstract void ShowCover(PickBox box, bool isOpen);
 
+    protected sealed override void FreeKeys() => IsBusy = false;
+
     protected bool IsClosed(int box) => Entries.ElementAtOrDefault(box)?.Id == OfferRandomWinType.Collectable;
 
     protected void WriteHint()
@@ -141,6 +143,12 @@ public abstract class PickGameOffer : DynamicPartialOffer
 
     void Play(int picked, bool isOver)
     {
+        foreach (var (index, box) in Boxes.Index())
+        {
+            // A pick whose reply was lost has opened it.
+            if (index != picked && box.IsEmpty && Entries.ElementAtOrDefault(index)?.Id == OfferRandomWinType.Win) Uncover(index, "sparkle");
+        }
+
         var cover = Boxes[picked].Cover;
         var show = Stage.Sequence()
             .Append(cover.ShakePosition(8, 3, ShakeSeconds, 18)).Join(cover.ScaleTo(0.8, ShakeSeconds))

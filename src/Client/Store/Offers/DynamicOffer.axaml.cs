@@ -59,7 +59,8 @@ public sealed partial class DynamicOffer : PopupView
     }
 
     /// <summary>Reads the offer again and shows how it stands now.</summary>
-    public void Refresh(bool purchaseSuccess = false) => Ask(reply =>
+    /// <param name="goOn">If that fails, this follows instead of closing the offer.</param>
+    public void Refresh(bool purchaseSuccess = false, Action? goOn = null) => Ask(reply =>
     {
         Cache.Response = reply;
         if (CloseIfUsedUp(reply)) return;
@@ -72,7 +73,7 @@ public sealed partial class DynamicOffer : PopupView
         Guard(() => _partial?.Initialize(reply, _offerSchedule, purchaseSuccess));
         Guard(() => _binding?.Bind(reply));
         loader.IsVisible = false;
-    });
+    }, goOn);
 
     /// <summary>Writes the shown tree into the data folder, for those who author offers, and tells the file.</summary>
     public string? CreateData() => _tree is null ? null : TreeExport.Write(_tree.Root);
@@ -114,7 +115,7 @@ public sealed partial class DynamicOffer : PopupView
         _hasBought = false;
     }
 
-    void Ask(Action<DynamicOfferResponse> take)
+    void Ask(Action<DynamicOfferResponse> take, Action? goOn = null)
     {
         _asking?.Cancel();
         _asking = Api.Products.GetDynamicSpecialOfferProducts(_offerSchedule.OfferId, _offerSchedule.ScheduleId, reply =>
@@ -122,7 +123,12 @@ public sealed partial class DynamicOffer : PopupView
             if (!IsOpen) return;
             if (reply.Products.Count == 0) GiveUp("Offers/Over");
             else take(reply);
-        }, () => GiveUp("Offers/Failed"));
+        }, () =>
+        {
+            // Right after a purchase the page would go on selling what was bought.
+            if (goOn is null || IsLoading) GiveUp("Offers/Failed");
+            else goOn();
+        });
         _asking.CancelWith(this);
     }
 

@@ -15,10 +15,19 @@ public abstract class DynamicPartialOffer : View
     /// <param name="time">None once the offer is no longer on sale.</param>
     public virtual void OnSpecialOfferTimeTick(string? time) => (Content as OfferStage)?.timer.Time = time;
 
-    /// <summary>A step was refused or failed. The server may have played it all the same, so the offer is read again.</summary>
+    /// <summary>A step was refused or failed.</summary>
     protected void Denied()
     {
         Toast.Tell("📡", "Request/Failed");
-        if (!this.IsGone) DynamicOffer.Instance?.Refresh();
+        ReadAgain();
     }
+
+    /// <summary>The server may have played the step all the same. If it can't be asked, the page goes on as it was.</summary>
+    protected void ReadAgain()
+    {
+        if (!this.IsGone) DynamicOffer.Instance?.Refresh(goOn: FreeKeys);
+    }
+
+    /// <summary>Lets the next step be taken.</summary>
+    protected virtual void FreeKeys() { }
 }

@@ -88,7 +88,7 @@ public sealed partial class SwappableOffer : DynamicPartialOffer
             Collected, failed: () =>
             {
                 collectLoader.IsVisible = false;
-                if (!this.IsGone) DynamicOffer.Instance?.Refresh(); // the server may have given it
+                ReadAgain();
             });
 
         void Collected(OfferFreeResult result)
@@ -97,7 +97,7 @@ public sealed partial class SwappableOffer : DynamicPartialOffer
             if (result.Model.Count == 0)
             {
                 Toast.Tell("🤷", "Request/Refused");
-                DynamicOffer.Instance?.Refresh();
+                ReadAgain();
                 return;
             }
 
