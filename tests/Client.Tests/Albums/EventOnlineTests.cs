@@ -123,6 +123,15 @@ public class EventOnlineTests : CollectingTest
             Finish(pop);
         }
         Assert.Equal([8, 10, 12, 15], boxes.Distinct());
+
+        Command("losereply 2");
+        Command("failweb 1 State"); // the first question what has become of the pop
+        foreach (var box in (int[])[3, 4])
+        {
+            Press(pop.PopItems[box]);
+            Finish(pop);
+        }
+        Assert.True(pop.PopItems[3].IsOpen);
         AssertBooksAgree();
     }
 

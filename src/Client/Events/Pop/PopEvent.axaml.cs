@@ -17,6 +17,7 @@ public sealed partial class PopEvent : EventPage
     public List<PopEventItem> PopItems { get; } = [];
 
     long Cost => EventRules.PopCost(Level, Mine);
+    int BoxCount => (int)Math.Clamp(Level.RewardTotalCount, 1, MostBoxes);
 
     public void PopOnClick(int box)
     {
@@ -28,11 +29,7 @@ public sealed partial class PopEvent : EventPage
         }
         var (request, before, level) = (new EventSpinRequest { EventId = Schedule.Event.Id, PopIndex = box }, Mine, Level);
         Audio.PlayOneShot(Audio.Clip("snow_step"));
-        Play<EventPopResponse>((reply, failed) => Api.Events.Pop(request, reply, failed), reply => Receive(reply, before, level), () =>
-        {
-            if (Mine.Point != before.Point) LayBoxes();
-            EndMove();
-        });
+        Play<EventPopResponse>((reply, failed) => Api.Events.Pop(request, reply, failed), reply => Receive(reply, before, level), EndMove);
     }
 
     protected override void Begin()
@@ -46,7 +43,6 @@ public sealed partial class PopEvent : EventPage
             Track.Add(new TextBlock { Classes = { "number" }, Text = RaisedChips(level.Rewards?.Chip ?? 0).ToShortDollars() }, new Point(x, -34));
         }
         Pointer.Position = new(TrackPlace(0), 22);
-        LayBoxes();
         SetPoints();
         UpdateLayout();
         MultiplierVal.WorldPosition = MultiplierPlace.WorldPosition; // it leaves its panel for the middle, so it lies over both
@@ -64,6 +60,8 @@ public sealed partial class PopEvent : EventPage
 
     protected override void SetPoints()
     {
+        // A pop whose reply was lost may have opened a box, or ended the level.
+        if (PopItems.Count != BoxCount || PopItems.Count(box => box.IsOpen) != Mine.PopItems.Count) LayBoxes();
         CostVal.With(("Cost", $"{Cost} {EventTheme.Point}"));
         CostVal.Classes.Set("loss", Mine.Point < Cost);
         CountText.Text = $"{Mine.PopItems.Count(item => item.IsOpen)}/{Level.RewardLimitCount}";
@@ -97,10 +95,9 @@ public sealed partial class PopEvent : EventPage
     {
         PopItems.ForEach(box => box.Destroy());
         PopItems.Clear();
-        var count = (int)Math.Clamp(Level.RewardTotalCount, 1, MostBoxes);
-        var rows = (count + MostInARow - 1) / MostInARow;
-        var columns = (count + rows - 1) / rows;
-        foreach (var id in Enumerable.Range(0, count))
+        var rows = (BoxCount + MostInARow - 1) / MostInARow;
+        var columns = (BoxCount + rows - 1) / rows;
+        foreach (var id in Enumerable.Range(0, BoxCount))
         {
             var place = new Point((id % columns - (columns - 1) / 2.0) * 1180 / columns, ((rows - 1) / 2.0 - id / columns) * (rows < 3 ? 290 : 226));
             var box = Stage.Add(new PopEventItem(), Boxes.Position + place);

@@ -14,6 +14,8 @@ public sealed partial class PopEventItem : Button
         Picture.ScaleTo(1, 1).Delay(0.05 + 0.75 * Random.Shared.NextDouble()).Ease(Ease.OutElastic);
     }
 
+    public bool IsOpen => ValueInfo.IsVisible;
+
     protected override Type StyleKeyOverride => typeof(Button);
 
     /// <param name="factor">The prize is shown as it was before it was multiplied by this.</param>
