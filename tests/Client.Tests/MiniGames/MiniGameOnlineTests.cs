@@ -1,4 +1,5 @@
 using Avalonia.Headless;
+using Avalonia.Interactivity;
 using Vell.Server;
 
 namespace Vell.Client.Tests;
@@ -328,6 +329,13 @@ public class MiniGameOnlineTests : OnlineTest
             RunUntil(() => !slot.IsPlaying);
         });
         Assert.Equal(secret, OnServer(account => account.State<SpinPokerPlayer>().Seeds.LastSecret));
+        slot.Destroy();
+
+        var flips = Open(Viewers.CoinFlip);
+        var creator = new CoinFlipCreator(_ => { });
+        creator.Open();
+        Lose(() => creator.Creater_CreateBtn.RaiseEvent(new RoutedEventArgs(Button.ClickEvent)));
+        RunUntil(() => !creator.IsOpen && flips.CoinFlips.Exists(CoinFlipDetails.IsOwn));
 
         void Lose(Action step)
         {

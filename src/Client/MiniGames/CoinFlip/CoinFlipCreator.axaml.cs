@@ -56,6 +56,10 @@ public sealed partial class CoinFlipCreator : PopupView
             Audio.PlayOneShot(Audio.Clip("chip_stack"));
             Close();
             _created(game);
-        }, failed: () => CoinFlipScreen.Instance?.CatchUp());
+        }, failed: () =>
+        {
+            Close(); // the game may have been opened, and the list tells
+            CoinFlipScreen.Instance?.CatchUp();
+        });
     }
 }
