@@ -186,7 +186,7 @@ public sealed partial class SpinPoker : MiniGamePage
     void SpinError()
     {
         Deal(Deck.GetCards(Use.Sha256(Use.RndmStr(10))), golden: null);
-        ErrText.TranslationName = ApiRequest.IsRepeated ? "Minigames/AnswerLost" : "Minigames/SpinPoker/Error";
+        ErrText.TranslationName = ApiRequest.IsRepeated ? "Minigames/SpinPoker/AnswerLost" : "Minigames/SpinPoker/Error";
         Err.KillTweens();
         Err.IsVisible = true;
         Err.Sequence().Append(Err.FadeTo(1, 0.5).From(0)).Insert(3, Err.FadeTo(0, 0.5)).Call(() => Err.IsVisible = false);
