@@ -23,7 +23,7 @@ static class CatalogueBuilder
         ];
         problems.AddRange(texts.Problems());
         problems.AddRange(WithoutLevel(sounds));
-        problems.AddRange(new NameCheck(texts.Keys, sounds, atlases).Run(Path.Combine(repository, "src")));
+        problems.AddRange(new NameCheck(texts.Keys, sounds, atlases, art).Run(Path.Combine(repository, "src")));
         if (problems.Count > 0)
             return problems;
         foreach (var warning in texts.Warnings())

@@ -2,8 +2,8 @@ using System.Text.RegularExpressions;
 
 namespace Vell.ContentTool;
 
-/// <summary>Finds text keys, sounds and sprites that code or markup names but the content lacks. Only whole literals are seen.</summary>
-sealed partial class NameCheck(HashSet<string> keys, string[] soundFiles, AtlasDescription[] atlases)
+/// <summary>Finds text keys, sounds, sprites and emoji that code or markup names but the content lacks. Only whole literals are seen.</summary>
+sealed partial class NameCheck(HashSet<string> keys, string[] soundFiles, AtlasDescription[] atlases, ArtFolder art)
 {
     /// <summary>Draws the sprites that need no download; every name that stands in it counts as one.</summary>
     const string BuiltInSprites = "TextArt.cs";
@@ -31,7 +31,8 @@ sealed partial class NameCheck(HashSet<string> keys, string[] soundFiles, AtlasD
             Unknown(file, TextKey(), keys.Contains, "text key", "content/texts")
                 .Union(Unknown(file, KeyShaped(), IsKnown, "text key", "content/texts"))
                 .Concat(Unknown(file, SoundName(), sounds.Contains, "sound", "content/sounds"))
-                .Concat(Unknown(file, SpriteName(), name => sprites.Contains(name) || CardOrEmoji().IsMatch(name), "sprite", "content/atlases")));
+                .Concat(Unknown(file, SpriteName(), name => sprites.Contains(name) || CardOrEmoji().IsMatch(name), "sprite", "content/atlases"))
+                .Concat(Unknown(file, Emoji(), name => art.Find(name) is not null, "picture", "content/art/pictures")));
 
         // What is shaped like a key may also be a sprite with its atlas, or the first half of some keys.
         bool IsKnown(string name) => keys.Contains(name) || sprites.Contains(name) || keys.Any(key => key.StartsWith(name + "/", StringComparison.Ordinal));
@@ -62,6 +63,10 @@ sealed partial class NameCheck(HashSet<string> keys, string[] soundFiles, AtlasD
         "(?<name>\w+)"
         """)]
     private static partial Regex Quoted();
+
+    /// <summary>Of several that make one picture only the first: no skin tones, and nothing that is joined on. Flags lie in a folder of their own.</summary>
+    [GeneratedRegex(@"(?<!\u200D)(?!\uD83C[\uDDE6-\uDDFF\uDFFB-\uDFFF])(?<name>[\uD83C-\uD83E]\p{Cs})")]
+    private static partial Regex Emoji();
 
     [GeneratedRegex(@"^(?:([2-9TJQKA]|10)[shdc]$|[^\u0000-\u2000])")]
     private static partial Regex CardOrEmoji();

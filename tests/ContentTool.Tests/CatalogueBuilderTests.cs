@@ -15,6 +15,7 @@ public sealed class CatalogueBuilderTests : IDisposable
         Write("content/videos/0.webp", "clip");
         Write("content/blacklist/words.txt", "rude");
         Write("content/art/fonts/Cairo_400Regular.ttf", "font");
+        Write("content/art/pictures/1f3c6.webp", "cup");
         Write("src/Client/Screen.cs", """
             Localization.Text("Menu/Play"); Localization.Text("Menu/" + name); Localization.Text($"Menu/{name}"); Localization.Text("Menu/{0}");
             Audio.Clip("click"); view.Sprite = "Ruby"; view.Sprite = "Gems/Ruby"; view.Sprite = "As"; view.Sprite = "🏆";
@@ -33,6 +34,7 @@ public sealed class CatalogueBuilderTests : IDisposable
     [InlineData("content/texts/More/en-US.txt", "Menu/Play = Go", "\"Menu/Play\" is given twice")]
     [InlineData("src/Client/A.cs", """Audio.Clip("clack")""", "sound \"clack\"")]
     [InlineData("src/Client/A.axaml", """<SpriteView Sprite="Opal" />""", "sprite \"Opal\"")]
+    [InlineData("src/Client/A.cs", """static readonly string Prizes = "🏆 🥇";""", "picture \"🥇\"")]
     [InlineData("content/texts/Menu/ar-SA.txt", "Menu/Quit = خروج\nMenu/Play = العب", "\"Menu/Quit\" is missing in en-US.txt")]
     [InlineData("content/atlases/More.txt", "Cup = cards/none", "no picture \"cards/none\"")]
     [InlineData("content/atlases/More.txt", "Cup = gem colour=red", "\"colour=red\" is not understood")]
