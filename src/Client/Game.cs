@@ -51,7 +51,7 @@ public static class Game
         }
         Localization.Init(CultureInfo.CurrentUICulture);
         Localization.SetLanguage(options["--language"]);
-        Master.PrefersOwnLanguage = Localization.GetLanguage(options["--language"]) is not null;
+        Master.PrefersOwnLanguage |= Localization.GetLanguage(options["--language"]) is not null;
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         Reporting.Install();
         Master.PrefersGuest = options.Has("--guest");

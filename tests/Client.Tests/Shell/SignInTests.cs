@@ -208,11 +208,37 @@ public class SignInTests : ShellTest
 
         Localization.SetLanguage("ar-SA");
         Master.PrefersOwnLanguage = true; // as "--language" says
+        Command("failweb 1 SaveSettings");
+        Master.LoginControl();
+        RunUntil(() => Pushed("LoginOk").Count() == 3 && Master.PrefersOwnLanguage);
         Master.LoginControl();
         Until(() => SettingsOnServer().Language == "ar-SA");
         Assert.Equal("ar-SA", Localization.CurrentLanguage.Name);
 
         PlayerSettings SettingsOnServer() => OnServer(account => account.Settings);
+    }
+
+    [AvaloniaFact]
+    public void A_language_chosen_before_the_sign_in_is_that_players_and_nobody_elses()
+    {
+        Start();
+        Assert.Equal("ar-SA", SignInAs("Ada", choice: 2));
+        Assert.Equal("tr-TR", SignInAs("Bob", choice: 1));
+        Assert.Equal("en-US", SignInAs("Ada", choice: 0));
+        Assert.Equal("tr-TR", SignInAs("Bob"));
+
+        string SignInAs(string name, int? choice = null)
+        {
+            Expect("Login");
+            if (choice is { } index) Click(Find<LanguagePicker>()!.ContainerFromIndex(index)!);
+            Click(Login.Instance!.GoogleButton);
+            AnswerProvider(name);
+            Expect("Lobby");
+            Until(() => OnServer(account => account.Settings.Language) == Localization.CurrentLanguage.Name);
+            Master.Logout();
+            RunUntil(() => Master.ActiveScene == "Login");
+            return Localization.CurrentLanguage.Name;
+        }
     }
 
     [AvaloniaFact]

@@ -88,7 +88,7 @@ static class SignInPushes
             Master.PrefersOwnLanguage = false;
             Master.Log("The account takes this device's language.", "white");
             settings.Language = Localization.CurrentLanguage.Name;
-            Api.User.SaveSettings(settings);
+            Api.User.SaveSettings(settings, () => Master.PrefersOwnLanguage = true); // the next greeting tries again
         }
         else if (settings.Language is { } code && Use.IsCultureCode(code))
         {

@@ -14,7 +14,8 @@ public sealed class LanguagePicker : TabStrip
         this.WhenShown(() => SelectedIndex = Localization.Languages.ToList().IndexOf(Localization.CurrentLanguage));
         SelectionChanged += (_, _) =>
         {
-            if (IsLoaded && SelectedIndex >= 0) Localization.SetLanguage(Localization.Languages[SelectedIndex].Name);
+            if (!IsLoaded || SelectedIndex < 0) return;
+            if (Localization.SetLanguage(Localization.Languages[SelectedIndex].Name)) Master.PrefersOwnLanguage = true;
         };
     }
 

@@ -3,14 +3,18 @@ namespace Vell.Client;
 // The ways to sign in. Each ends in one record, which goes to Oauth or, to link it to the current account, to MigrateOauth.
 public static partial class Master
 {
-    const string EntryChoice = "entryChoice", EntryToken = "entryToken", MailKey = "mail", PasswordKey = "pw";
+    const string EntryChoice = "entryChoice", EntryToken = "entryToken", MailKey = "mail", PasswordKey = "pw", OwnLanguage = "ownLanguage";
     const string AppleUserId = "AppleUserId", AppleIdentityKey = "AppleIdentityKey";
 
     /// <summary>The next <see cref="LoginControl"/> signs in as a guest, whatever is remembered.</summary>
     public static bool PrefersGuest { get; set; }
 
-    /// <summary>The next account to sign in takes the language that was chosen for this run.</summary>
-    public static bool PrefersOwnLanguage { get; set; }
+    /// <summary>The next account to sign in, be it after another start, takes the language that was chosen before.</summary>
+    public static bool PrefersOwnLanguage
+    {
+        get => LocalSettings.GetInt(OwnLanguage) == 1;
+        set => LocalSettings.Set(OwnLanguage, value ? 1 : 0);
+    }
 
     /// <summary>The outside services that vouch for a player.</summary>
     public static Dictionary<SN, ISignInProvider> Providers { get; private set; } = StandInProviders();
@@ -77,6 +81,7 @@ public static partial class Master
     public static void Logout()
     {
         Connection.Disconnect();
+        PrefersOwnLanguage = false;
         ForgetSignIn();
         foreach (var key in (string[])[MailKey, PasswordKey, AppleUserId, EntryToken]) CredentialStore.Delete(key);
         Values.Scripts.Loader.Toggle(true, () => LoadScene("Login"));
