@@ -52,6 +52,54 @@ public class PressesTests : OnCanvasTest
         Assert.Equal(["collect", "play", "tap", "play", "tap"], _heard);
     }
 
+    [AvaloniaTheory, InlineData(false), InlineData(true)]
+    public void The_second_press_of_a_double_click_is_not_for_a_key_that_has_taken_the_place_of_the_first(bool isByEnter)
+    {
+        var place = new Panel();
+        Lay("Deal", "Hit", "Hit", "Start");
+        OpenOver(place);
+        Press();
+        Clock.Step(0.35);
+        Press();
+        Assert.Equal(["Deal"], _heard); // "Hit" has come in its place
+
+        Clock.Step(0.4);
+        Press();
+        Press();
+        Press();
+        Assert.Equal(["Deal", "Hit", "Hit"], _heard); // the second was the same made anew, the third would have been "Start"
+
+        void Press()
+        {
+            if (isByEnter) this.Press(PhysicalKey.Enter);
+            else Click(place);
+        }
+
+        void Lay(params string[] names)
+        {
+            var key = Key(names[0], "gold");
+            key.Name = names[0];
+            key.Click += (_, _) => Lay(names[1..]);
+            place.Children.Clear();
+            place.Children.Add(key);
+            Window.UpdateLayout();
+        }
+    }
+
+    [AvaloniaFact]
+    public void Enter_strikes_each_key_to_which_the_player_goes_however_quickly()
+    {
+        var (one, other) = (Key("one"), Key("other"));
+        (one.Name, other.Name) = ("One", "Other");
+        OpenOver(new StackPanel { Children = { one, other } });
+        foreach (var key in new[] { one, other })
+        {
+            key.Focus();
+            Press(PhysicalKey.Enter);
+        }
+        Assert.Equal(["one", "other"], _heard);
+    }
+
     [AvaloniaFact]
     public void Who_steps_back_press_by_press_is_heard_each_time()
     {

@@ -6,14 +6,17 @@ namespace Vell.Client;
 
 /// <summary>
 /// A press is for what the player saw when making it: a screen takes none in the moment of its coming, and the second press of a double click
-/// is for the screen that got the first, or for none. A key that suddenly costs more than what lay there takes none in that moment either.
-/// So it is with Enter and Escape, which strike once while they are held; but in a text field Enter is for the field.
+/// is for the screen and the key that got the first, or for none. A key that suddenly costs more than what lay there takes none in that
+/// moment either. So it is with Enter and Escape, which strike once while they are held; but in a text field Enter is for the field.
 /// What goes nowhere neither clicks nor lights up.
 /// </summary>
 public sealed class Presses
 {
     public const double ComingSeconds = 0.3;
     const double DoubleSeconds = 0.3, DoubleReach = 24;
+
+    /// <summary>Longer between keys than between screens, through which one may step back quickly.</summary>
+    const double KeySeconds = 0.5;
 
     /// <summary>Who hammers away at one place has seen by now what lies there.</summary>
     const double SeriesSeconds = 0.8;
@@ -22,7 +25,7 @@ public sealed class Presses
         AvaloniaProperty.RegisterAttached<Presses, Control, double>("SeenSince", double.NegativeInfinity);
 
     readonly GameWindow _window;
-    Press? _first;
+    Press? _first, _heard;
     Job? _forget;
     Key _held;
 
@@ -47,7 +50,8 @@ public sealed class Presses
 
     /// <summary>Whether a click at this point of the window would reach what lies there.</summary>
     public bool Reach(Visual hit, Point point) =>
-        IsForScreen(new(ScreenOf(hit), Key.None, _window.TranslatePoint(point, _window.Root) ?? point)) && HasComeWhole(hit);
+        new Press(ScreenOf(hit), Key.None, _window.TranslatePoint(point, _window.Root) ?? point, hit) is var press
+        && IsForScreen(press) && IsForKey(press);
 
     void Click(PointerPressedEventArgs click)
     {
@@ -62,7 +66,7 @@ public sealed class Presses
         if (strike.Key is not (Key.Enter or Key.Escape)) return;
         var isHeld = strike.Key == _held;
         _held = strike.Key;
-        var pressed = strike.Key == Key.Enter ? strike.Source as Visual : null;
+        var pressed = strike.Key != Key.Enter ? null : strike.Source as Button ?? MainKey.Of(PopupView.Top);
         var press = new Press(PopupView.Top ?? _window.Scene?.Children.FirstOrDefault(), strike.Key, default, pressed);
         if (strike is { Key: Key.Enter, Source: TextBox field })
         {
@@ -77,7 +81,11 @@ public sealed class Presses
         var isForScreen = IsForScreen(press);
         if (!isForScreen) Remember(_first is { } first && press.Repeats(first) ? first : press with { Screen = null });
         else if (press.Screen is not null) Remember(press);
-        return isForScreen && HasComeWhole(press.Hit);
+        if (!isForScreen || !IsForKey(press)) return false;
+        if (press.Button is null) return true;
+        _heard = press;
+        Clock.After(KeySeconds, () => _heard = _heard == press ? null : _heard, realTime: true);
+        return true;
     }
 
     /// <summary>Not before the next frame has gone by: a screen that is slow to open or close holds up the second press.</summary>
@@ -90,6 +98,17 @@ public sealed class Presses
     }
 
     static bool HasComeWhole(Visual? hit) => hit?.GetSelfAndVisualAncestors().OfType<Control>().All(part => HasCome(part)) != false;
+
+    /// <summary>
+    /// Not if another key was pressed there a moment ago. One that has only been made anew has kept its name, and one that has the focus
+    /// was chosen by the player.
+    /// </summary>
+    bool IsForKey(Press press)
+    {
+        var isForAnother = press.Button is { IsFocused: false } key && _heard is { Button: { } first } && key.Name != first.Name
+            && press.Screen == _heard.Screen && press.Repeats(_heard);
+        return !isForAnother && HasComeWhole(press.Hit);
+    }
 
     bool IsForScreen(Press press)
     {
@@ -105,6 +124,7 @@ public sealed class Presses
     sealed record Press(Control? Screen, Key Key, Point Place, Visual? Hit = null)
     {
         public double Time { get; } = Clock.RealNow;
+        public Button? Button { get; } = Hit?.FindAncestorOfType<Button>(includeSelf: true);
 
         /// <summary>Escape may be struck quickly to step back through what lies open, but not to quit.</summary>
         public bool Repeats(Press first) =>
