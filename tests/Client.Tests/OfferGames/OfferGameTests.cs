@@ -103,6 +103,7 @@ public class OfferGameTests : ShoppingTest
             Press(key);
         }
         RunUntil(() => slot.Spin2.IsEnabled);
+        // At the next request the server gives up the lost reply, so the next spin is a new one.
         Ask<DynamicOfferResponse>((reply, failed) => Api.Products.GetDynamicSpecialOfferProducts(offer.OfferId, offer.ScheduleId, reply, failed));
         OnServer(account => account.State<Vell.Server.MagicSlotPlayer>().LastFreeGame = 0); // the next one is due
         Press(slot.Spin2);
