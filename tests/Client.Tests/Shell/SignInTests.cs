@@ -210,9 +210,11 @@ public class SignInTests : ShellTest
         Master.PrefersOwnLanguage = true; // as "--language" says
         Command("failweb 1 SaveSettings");
         Master.LoginControl();
-        RunUntil(() => Pushed("LoginOk").Count() == 3 && Master.PrefersOwnLanguage);
+        RunUntil(() => Pushed("LoginOk").Count() == 3);
+        Assert.True(Master.PrefersOwnLanguage); // until the account has it
         Master.LoginControl();
-        Until(() => SettingsOnServer().Language == "ar-SA");
+        RunUntil(() => !Master.PrefersOwnLanguage);
+        Assert.Equal("ar-SA", SettingsOnServer().Language);
         Assert.Equal("ar-SA", Localization.CurrentLanguage.Name);
 
         PlayerSettings SettingsOnServer() => OnServer(account => account.Settings);

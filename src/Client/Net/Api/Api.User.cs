@@ -26,7 +26,8 @@ public static partial class Api
         public static ApiRequest SetAccountDelete(DeleteAccountDto? request, bool isDelete, Action? e = null) =>
             At.Post($"/AccountDelete/{isDelete}", request ?? new(), Reply.None, e);
 
-        public static ApiRequest SaveSettings(PlayerSettings settings, Action? e = null) => At.Post($"/SaveSettings", settings, Reply.None, e);
+        public static ApiRequest SaveSettings(PlayerSettings settings, Action? c = null, Action? e = null) =>
+            At.Post($"/SaveSettings", settings, Reply.Signal(c), e);
         public static ApiRequest SetNotificationPreference(NotificationPreference pref, Action<string>? c, Action? e = null) =>
             At.Post($"/SetNotificationPreference", pref, Reply.Text(c), e);
         public static ApiRequest Feedback(FeedbackInfo data, Action<string>? c, Action? e = null) => At.Post($"/Feedback", data, Reply.Text(c), e);

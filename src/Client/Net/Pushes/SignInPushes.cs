@@ -85,10 +85,9 @@ static class SignInPushes
     {
         if (settings.Language == "n/a" || Master.PrefersOwnLanguage)
         {
-            Master.PrefersOwnLanguage = false;
             Master.Log("The account takes this device's language.", "white");
             settings.Language = Localization.CurrentLanguage.Name;
-            Api.User.SaveSettings(settings, () => Master.PrefersOwnLanguage = true); // the next greeting tries again
+            Api.User.SaveSettings(settings, () => Master.PrefersOwnLanguage = false); // until then each greeting tries again
         }
         else if (settings.Language is { } code && Use.IsCultureCode(code))
         {

@@ -34,7 +34,7 @@ public sealed partial class SettingsPanel : SidePanel
     {
         change(Values.PlayerSettings);
         Changed?.Invoke();
-        Api.User.SaveSettings(Values.PlayerSettings, () => Toast.Tell("📡", "Settings/NotSaved"));
+        Api.User.SaveSettings(Values.PlayerSettings, e: () => Toast.Tell("📡", "Settings/NotSaved"));
     }
 
     public new void Show()
