@@ -16,7 +16,7 @@ public sealed class Presses
     const double DoubleSeconds = 0.3, DoubleReach = 24;
 
     /// <summary>Longer between keys than between screens, through which one may step back quickly.</summary>
-    const double KeySeconds = 0.5;
+    const double KeySeconds = 0.5, CatchUpSeconds = 0.1;
 
     /// <summary>Who hammers away at one place has seen by now what lies there.</summary>
     const double SeriesSeconds = 0.8;
@@ -84,8 +84,11 @@ public sealed class Presses
         if (!isForScreen || !IsForKey(press)) return false;
         if (press.Button is null) return true;
         _heard = press;
-        Clock.After(KeySeconds, () => _heard = _heard == press ? null : _heard, realTime: true);
+        // In two steps: after a stall the clock comes first, and then what was pressed meanwhile.
+        Clock.After(KeySeconds - CatchUpSeconds, () => Clock.After(CatchUpSeconds, Forget, realTime: true), realTime: true);
         return true;
+
+        void Forget() => _heard = _heard == press ? null : _heard;
     }
 
     /// <summary>Not before the next frame has gone by: a screen that is slow to open or close holds up the second press.</summary>
