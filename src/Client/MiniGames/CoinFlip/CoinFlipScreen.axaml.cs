@@ -47,7 +47,8 @@ public sealed partial class CoinFlipScreen : MiniGamePage
         if (!Loading.IsWaiting) Loading.Show(() => SetList(CoinFlips));
     }
 
-    public void CatchUp() => State();
+    /// <summary>After a lost reply. The game that it may have opened comes in sight.</summary>
+    public void CatchUp() => Read(findsOwn: GetListType == CoinFlipGetType.Waiting);
 
     public void ShowDetails(CoinFlipDto game)
     {
@@ -72,7 +73,9 @@ public sealed partial class CoinFlipScreen : MiniGamePage
         Refresher.Start(LeaderTimer, board.TimeLeft + 2, Loading.Reload);
     }
 
-    protected override void State()
+    protected override void State() => Read();
+
+    void Read(bool findsOwn = false)
     {
         var type = GetListType;
         Timer.StopAndRemove(LeaderTimer);
@@ -85,7 +88,12 @@ public sealed partial class CoinFlipScreen : MiniGamePage
             (reply, failed) => Api.CoinFlip.GetAll(type == CoinFlipGetType.Complete, reply, failed), WithPushed);
 
         // What was pushed while the list was on its way is newer than the list.
-        void WithPushed(List<CoinFlipDto> games) => SetList([.. CoinFlips.UnionBy(games, game => game.Id)]);
+        void WithPushed(List<CoinFlipDto> games)
+        {
+            SetList([.. CoinFlips.UnionBy(games, game => game.Id)]);
+            if (findsOwn && CoinFlips.FindAll(CoinFlipDetails.IsOwn).MaxBy(game => game.StartTime) is { } own)
+                Rows.ScrollTo(CoinFlips.IndexOf(own), align: 1);
+        }
     }
 
     /// <summary>Under the mouse nothing moves, so that a press meets the game that it was meant for.</summary>
