@@ -66,15 +66,16 @@ public sealed class Presses
         if (strike.Key is not (Key.Enter or Key.Escape)) return;
         var isHeld = strike.Key == _held;
         _held = strike.Key;
-        var pressed = strike.Key != Key.Enter ? null : strike.Source as Button ?? MainKey.Of(PopupView.Top);
-        var press = new Press(PopupView.Top ?? _window.Scene?.Children.FirstOrDefault(), strike.Key, default, pressed);
+        var screen = PopupView.Top ?? _window.Scene?.Children.FirstOrDefault();
         if (strike is { Key: Key.Enter, Source: TextBox field })
         {
             strike.Handled = isHeld && !field.AcceptsReturn;
-            Remember(press);
+            Remember(new(screen, strike.Key, default));
         }
-        else strike.Handled = isHeld || !Take(press);
+        else strike.Handled = isHeld || !Take(new(screen, strike.Key, default, PressedBy(strike)));
     }
+
+    static Button? PressedBy(KeyEventArgs strike) => strike.Key != Key.Enter ? null : strike.Source as Button ?? MainKey.Of(PopupView.Top);
 
     bool Take(Press press)
     {
