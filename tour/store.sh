@@ -27,6 +27,8 @@ press PurchaseSheet/Pay
 gone PurchaseSheet
 picture withheld
 run shop works
+see PurchaseSuccessNotification
+picture delivered
 press PurchaseSuccessNotification/Whole
 
 press ChipStore/offerButton
