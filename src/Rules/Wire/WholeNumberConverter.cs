@@ -11,7 +11,7 @@ sealed class WholeNumberConverter<T> : JsonConverter<T> where T : struct, IBinar
     {
         try
         {
-            if (reader.TokenType == JsonTokenType.String) return T.Parse(reader.GetString()!, CultureInfo.InvariantCulture);
+            if (reader.TokenType is JsonTokenType.String or JsonTokenType.PropertyName) return T.Parse(reader.GetString()!, CultureInfo.InvariantCulture);
             return reader.TryGetInt64(out var whole) ? T.CreateChecked(whole) : T.CreateChecked(Math.Round(reader.GetDecimal()));
         }
         catch (Exception failure) when (failure is OverflowException or FormatException)
@@ -21,4 +21,11 @@ sealed class WholeNumberConverter<T> : JsonConverter<T> where T : struct, IBinar
     }
 
     public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) => writer.WriteNumberValue(long.CreateTruncating(value));
+
+    // As in TextConverter: left to the base class, dictionary keys do not always work.
+    public override T ReadAsPropertyName(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) =>
+        Read(ref reader, typeToConvert, options);
+
+    public override void WriteAsPropertyName(Utf8JsonWriter writer, T value, JsonSerializerOptions options) =>
+        writer.WritePropertyName(value.ToString(null, CultureInfo.InvariantCulture));
 }
