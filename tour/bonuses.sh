@@ -1,11 +1,11 @@
 # The smaller bonuses: videos, the chip box in the lobby and at a table, boosters, codes, and the gifts of the house.
 lobby
 run videos 19
-run holiday on
 run booster Xp
 run booster Video 200000
 run chipbox 12 20m
 lobby
+until_seen HappyYearBonus eval 'run holiday on; lobby' # it shows only if the season is known before the state comes
 picture lobby
 
 press HappyYearBonus/CollectBtn
