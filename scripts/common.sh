@@ -1,7 +1,7 @@
 # Shared by ./play, ./test, bench/run and .ci/run, each of which has changed to the top of the repository.
 # Bitmaps as large as the window come in large pages: taking them four kilobytes at a time costs more than to draw them.
 export GLIBC_TUNABLES=glibc.malloc.hugetlb=1
-export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 AVALONIA_TELEMETRY_OPTOUT=1 TESTINGPLATFORM_TELEMETRY_OPTOUT=1
+export DOTNET_CLI_UI_LANGUAGE=en DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 AVALONIA_TELEMETRY_OPTOUT=1 TESTINGPLATFORM_TELEMETRY_OPTOUT=1
 
 command -v dotnet >/dev/null || { echo "The .NET 10 SDK is missing: sudo apt-get install dotnet-sdk-10.0" >&2; exit 1; }
 

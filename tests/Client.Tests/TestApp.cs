@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia.Headless;
 using Vell.Client.Tests;
 
@@ -10,5 +11,9 @@ namespace Vell.Client.Tests;
 
 public static class TestApp
 {
-    public static AppBuilder BuildAvaloniaApp() => App.WithoutDisplay();
+    public static AppBuilder BuildAvaloniaApp()
+    {
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture; // as in the game
+        return App.WithoutDisplay();
+    }
 }
