@@ -153,6 +153,21 @@ public class MiniGameOnlineTests : OnlineTest
     }
 
     [AvaloniaFact]
+    public void A_double_click_on_an_upgrade_does_not_buy_the_next_dearer_one_too()
+    {
+        var game = Open(Viewers.VideoPoker);
+        var (level, pays) = (game.LevelOf(HandIds.RoyalFlush), new VideoPokerPaytable(game));
+        pays.Open();
+        Clock.Step(0.5);
+        Window.Click(pays.UpgradeButton);
+        StepWhile(() => !game.IsIdle);
+        Window.Click(pays.UpgradeButton);
+        StepWhile(() => !game.IsIdle);
+        Assert.Equal(level + 1, game.LevelOf(HandIds.RoyalFlush));
+        AssertBooksAgree();
+    }
+
+    [AvaloniaFact]
     public void A_packet_is_charged_only_when_sold_and_credited_once_when_it_ends()
     {
         var before = Own;

@@ -52,6 +52,7 @@ public sealed partial class VideoPokerPaytable : PopupView
         UpgradeButtonText.Text =
             $"{Localization.Text("General/Upgrade")} {Metal.InGold(VideoPokerRules.LevelPrice(VideoPoker.Config, level))}";
         UpgradeButton.IsVisible = canRise;
+        if (_game.IsIdle && !UpgradeButton.IsEnabled) Presses.Announce(UpgradeButton); // a double click buys one level
         UpgradeButton.IsEnabled = _game.IsIdle;
         UpgradeMaxLevel.IsVisible = !canRise;
     }

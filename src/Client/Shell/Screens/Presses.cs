@@ -38,7 +38,7 @@ public sealed class Presses
         window.Deactivated += (_, _) => _held = Key.None;
     }
 
-    /// <summary>A screen opens, or a key has a higher price. That is seen from the next frame on, which may be slow to come.</summary>
+    /// <summary>A screen opens, or a key does something new. That is seen from the next frame on, which may be slow to come.</summary>
     /// <param name="until">It takes no press before then in any case.</param>
     public static void Announce(Control part, double until = 0)
     {
