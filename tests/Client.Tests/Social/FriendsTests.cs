@@ -50,6 +50,22 @@ public class FriendsTests : SocialTest
     }
 
     [AvaloniaFact]
+    public void A_double_click_unblocks_only_the_player_whose_key_it_hit()
+    {
+        Lobby.OpenFriends();
+        Viewers.LobbyFriendsViewer.Tabs.Select(4);
+        Settle();
+        var list = (BlacklistVAV)Viewers.LobbyFriendsViewer.Tabs.Current!;
+        list.SetFriends([Friend("a", 1), Friend("b", 1), Friend("c", 1)]);
+        Settle();
+        var place = Window.MiddleOf(list.Rows.RowOf(0)!.GetVisualDescendants().OfType<Button>().Single(key => key.Name == "unblockButton"));
+        Window.Click(place);
+        Window.UpdateLayout();
+        Window.Click(place);
+        Assert.Equal(["b", "c"], Names(list));
+    }
+
+    [AvaloniaFact]
     public void Requests_take_turns_and_count_until_they_are_answered()
     {
         var waiting = Values.InvitesCount;

@@ -20,6 +20,7 @@ public sealed class BlacklistVAV() : PlayerList("🕊️", "Friends/NoBlocked", 
         var (list, place) = (All, All.IndexOf(player));
         if (!list.Remove(player)) return;
         ShowRows();
+        Presses.Announce(Rows); // the next player comes to this place
         Api.User.RemoveBlock(player.UserId, isRemoved =>
         {
             if (!isRemoved) PutBack();
