@@ -1,3 +1,4 @@
+using System.Net;
 using Vell.Client;
 using Vell.Rules;
 using Vell.Server;
@@ -11,6 +12,7 @@ WarmUp.CompileAsLastTime();
 // The server starts while the window is made. Nothing is awaited here: the window needs the main thread.
 var starting = Task.Run(async () =>
 {
+    HttpClient.DefaultProxy = new WebProxy(); // No proxy leads to this computer itself.
     var port = new Uri(BuildSettings.Current.MainApiPrefix).Port;
     var server = await LocalServer.StartAsync(new() { DataFolder = DataFolder.PathOf("server"), Port = port, Log = Console.WriteLine });
     Console.WriteLine($"The local server is up. Type \"help\" here, or open {server.ConsoleUrl}");
