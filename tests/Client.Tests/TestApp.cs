@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Headless;
 using Vell.Client.Tests;
 
@@ -11,9 +10,5 @@ namespace Vell.Client.Tests;
 
 public static class TestApp
 {
-    public static AppBuilder BuildAvaloniaApp()
-    {
-        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture; // as in the game
-        return App.WithoutDisplay();
-    }
+    public static AppBuilder BuildAvaloniaApp() => App.WithoutDisplay();
 }

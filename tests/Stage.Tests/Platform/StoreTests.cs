@@ -60,11 +60,12 @@ public sealed class StoreTests : SteppedTest
     {
         if (!OperatingSystem.IsLinux()) return;
         var tools = Environment.GetEnvironmentVariable("PATH");
-        var folder = Directory.CreateTempSubdirectory("vell-keyring").FullName;
+        // Not with the temporary files: some systems start nothing from there.
+        var folder = Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, Path.GetRandomFileName())).FullName;
         var tool = Path.Combine(folder, "secret-tool");
         File.WriteAllText(tool, $"""
             #!/bin/sh
-            cd {folder}
+            cd "$(dirname "$0")"
             [ -e silent ] && exec sleep 60
             [ "$1" = store ] && {"{"} [ -e locked ] && exit 1; exec cat > secret; {"}"}
             [ -e secret ] && echo "[/1]" && if [ -e locked ]; then echo "label = Vell"; else echo "secret = $(cat secret)"; fi
