@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 
 namespace Vell.Client;
@@ -11,6 +12,16 @@ public sealed class Language(string name)
 
     /// <summary>The culture code.</summary>
     public string Name => name;
+
+    /// <summary>For its capitals and its alphabet. A computer may lack the data of languages, and then has none but the invariant one.</summary>
+    public CultureInfo Culture
+    {
+        get
+        {
+            try { return CultureInfo.GetCultureInfo(name); }
+            catch (CultureNotFoundException) { return CultureInfo.InvariantCulture; }
+        }
+    }
 
     /// <summary>The table that the program was built with, until a downloaded one takes its place.</summary>
     public Dictionary<string, string> Entries { get => field ??= Parse(BuiltIn()); private set; }

@@ -14,7 +14,7 @@ public static class Localization
     public static Language CurrentLanguage
     {
         get;
-        private set => (field, Markup.Culture) = (value, value.Name == "tr-TR" ? CultureInfo.GetCultureInfo(value.Name) : CultureInfo.InvariantCulture);
+        private set => (field, Markup.Culture) = (value, value.Name == "tr-TR" ? value.Culture : CultureInfo.InvariantCulture);
     } = Languages[0];
 
     /// <summary>How the computer writes the time of day; all else follows the player's language.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vell.Client;
 
 /// <summary>The grid of the built-in avatars, or that of the flags. One entry is marked, or none.</summary>
@@ -29,7 +27,7 @@ public sealed class FlagsVAV : RecycledList
         Refresh();
     }
 
-    static StringComparer Alphabet => StringComparer.Create(CultureInfo.GetCultureInfo(Localization.CurrentLanguage.Name), ignoreCase: false);
+    static StringComparer Alphabet => StringComparer.Create(Localization.CurrentLanguage.Culture, ignoreCase: false);
 
     static IEnumerable<FlagModel> Avatars() =>
         AManager.Avatar.OrderBy(sprite => AvatarNumber(sprite.Name)).Select(sprite => new FlagModel(sprite.Name, sprite));
