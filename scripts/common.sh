@@ -2,8 +2,11 @@
 # Bitmaps as large as the window come in large pages: taking them four kilobytes at a time costs more than to draw them.
 export GLIBC_TUNABLES=glibc.malloc.hugetlb=1
 export DOTNET_CLI_UI_LANGUAGE=en DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 AVALONIA_TELEMETRY_OPTOUT=1 TESTINGPLATFORM_TELEMETRY_OPTOUT=1
+# Set for other work, these would break the build, or take the languages away from a computer that has them.
+unset Platform PLATFORM Version VERSION
+compgen -G "/usr/lib/*/libicuuc.so.*" >/dev/null && unset DOTNET_SYSTEM_GLOBALIZATION_INVARIANT
 
-command -v dotnet >/dev/null || { echo "The .NET 10 SDK is missing: sudo apt-get install dotnet-sdk-10.0" >&2; exit 1; }
+command -v dotnet >/dev/null || { echo "The .NET 10 SDK is missing: https://learn.microsoft.com/dotnet/core/install/linux" >&2; exit 1; }
 
 TEXT_LIBRARIES="libfontconfig.so.1=libfontconfig1"
 WINDOW_LIBRARIES="$TEXT_LIBRARIES libX11.so.6=libx11-6 libICE.so.6=libice6 libSM.so.6=libsm6
