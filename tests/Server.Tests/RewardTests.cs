@@ -35,13 +35,13 @@ public sealed class RewardTests : ServerTest
     [InlineData("LevelUpReward")]
     [InlineData("HappyYear")]
     [InlineData("TutorialReward")]
-    [InlineData("UsePromoCode/%20welcome")]
+    [InlineData("UsePromoCode/%20altın")]
     [InlineData("LuckySpin/0")]
     [InlineData("LuckySpin/2")]
     public async Task A_claim_pays_what_it_says_and_only_once(string path)
     {
         var client = await Player();
-        foreach (var line in new[] { "level 6", "levelrewards 2", "holiday on", "megaspins 1", "vip 3", "league 7" }) Server.Command(line);
+        foreach (var line in new[] { "level 6", "levelrewards 2", "holiday on", "megaspins 1", "vip 3", "league 7", "code ALTIN 5" }) Server.Command(line);
         var (chips, gold, tickets) = Wealth(client);
         var body = path.StartsWith("Lucky", StringComparison.Ordinal) ? Video : null;
 

@@ -19,5 +19,6 @@ public sealed class SearchField : TextBox
 
     protected override Type StyleKeyOverride => typeof(TextBox);
 
-    public bool Finds(string? name) => !IsSearching || name?.Contains(Text!, StringComparison.CurrentCultureIgnoreCase) == true;
+    public bool Finds(string? name) => !IsSearching || name is not null
+        && Use.PlainI(name).Contains(Use.PlainI(Text!), StringComparison.CurrentCultureIgnoreCase);
 }

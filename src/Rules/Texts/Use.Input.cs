@@ -24,6 +24,9 @@ public static partial class Use
     [return: NotNullIfNotNull(nameof(text))]
     public static string? RemoveNewLine(string? text) => text?.Replace("\n", "").Replace("\r", "").Replace("\t", "");
 
+    /// <summary>In Turkish the small I is ı and the capital i is İ. Who types a code or looks for a name need not think of it.</summary>
+    public static string PlainI(string text) => text.Replace('ı', 'i').Replace('İ', 'I');
+
     public static bool IsValidEmail([NotNullWhen(true)] string? mail)
     {
         if (string.IsNullOrWhiteSpace(mail) || mail.Length > LongestMail) return false;

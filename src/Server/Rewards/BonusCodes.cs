@@ -35,5 +35,5 @@ sealed class BonusCodes(World world) : Feature
         return isNew ? world.Pay(account, code.Reward) : BonusReplies.Refused(PurchaseStatus.CodeAlreadyUsed);
     }
 
-    static string Normal(string typed) => typed.Trim().ToUpperInvariant();
+    static string Normal(string typed) => Use.PlainI(typed).Trim().ToUpperInvariant();
 }

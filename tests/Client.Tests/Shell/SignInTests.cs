@@ -46,7 +46,7 @@ public class SignInTests : ShellTest
         Form.codeInput.Text = "wrong";
         Assert.Equal(Localization.Text("LoginResultCode/14"), Submit().Text);
 
-        Form.codeInput.Text = Server.Command("mail").Split(' ')[^1];
+        Form.codeInput.Text = string.Concat(Server.Command("mail").Split(' ')[^1].Select(digit => "٠١٢٣٤٥٦٧٨٩"[digit - '0']));
         Click(Form.loginButton);
         RunUntil(() => Seen == "Lobby");
         var player = Values.MyInfo.UserId;
@@ -78,7 +78,7 @@ public class SignInTests : ShellTest
     [InlineData(OauthMailType.Login, "ada", Password, "", "LoginScene/EmailIncorrect", 0)]
     [InlineData(OauthMailType.Login, Address, "abc\u200B", "", "LoginScene/PasswordMin4", 0)]
     [InlineData(OauthMailType.Register, Address, "abcd", "abcD", "LoginScene/PasswordIncorrect", 0)]
-    [InlineData(OauthMailType.Login, Address, Password, "", "LoginResultCode/-1", 1)]
+    [InlineData(OauthMailType.Login, "ALİ@MAİL.COM", Password, "", "LoginResultCode/-1", 1)]
     [InlineData(OauthMailType.ForgetPassword, Address, "", "", "LoginResultCode/-1", 1)]
     public void The_form_says_what_is_wrong(OauthMailType type, string mail, string password, string again, string key, int requests)
     {

@@ -14,7 +14,7 @@ public class FriendsTests : SocialTest
         Assert.Equal(["rich", "poor", "high", "low", "away"], Names(Box()));
 
         var search = Box().GetVisualDescendants().OfType<SearchField>().Single();
-        search.Text = "H";
+        search.Text = "İ";
         Until(() => Names(Box()).SequenceEqual(["rich", "high"]));
         SocialPushes.FriendState(new() { UserId = "away", State = new() { IsOnline = true } });
         search.Text = "";

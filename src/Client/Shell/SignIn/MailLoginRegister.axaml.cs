@@ -28,8 +28,13 @@ public sealed partial class MailLoginRegister : View
     public string? fbAccountUserId { get; set; }
 
     bool IsLinking => Login.isMigrate || fbAccountUserId is not null;
-    string Mail => Typed(mail).Trim();
+
+    /// <summary>With Caps Lock, a Turkish keyboard writes İ for i. No address has that letter, but an ı may be meant.</summary>
+    string Mail => Typed(mail).Trim().Replace('İ', 'I');
     string Password => Typed(password);
+
+    /// <summary>Arabic keyboards may write ٠ to ٩.</summary>
+    string Code => string.Concat(Typed(codeInput).Select(letter => char.IsDigit(letter) ? (char)('0' + char.GetNumericValue(letter)) : letter));
 
     public void Show()
     {
@@ -78,9 +83,9 @@ public sealed partial class MailLoginRegister : View
 
     public void PostMailVerificationData()
     {
-        if (Typed(codeInput) == "") return;
+        if (Code == "") return;
         SetBusy(true);
-        SignIn(Typed(codeInput));
+        SignIn(Code);
     }
 
     public void SendMailVerificationAgain()
