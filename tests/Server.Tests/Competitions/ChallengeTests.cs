@@ -112,6 +112,11 @@ public sealed class ChallengeTests : TableTest
         Assert.Equal([1, 2, 3], DailyOf(tomorrow.Unpack()).Where(task => !task.IsDone).Select(task => task.Index));
         Assert.Contains(special.ToArry(), tomorrow.Challenges);
         Assert.Equal(86_400, tomorrow.TimeLeft);
+
+        // The computer sleeps for a day, and the timers with it.
+        Time.AdjustTime(Time.GetUtcNow().AddDays(1));
+        Step(60);
+        Assert.Equal(86_400 - 60, person.Last<ChallengeInfo>("ChallengeInfo").TimeLeft);
     }
 
     [Fact]
