@@ -143,13 +143,13 @@ public class ExtrasTests : ReplayTest
     }
 
     [AvaloniaTheory]
-    [InlineData("hello", 60, "hello", false), InlineData("hello", 61, "hello", true)]
+    [InlineData("hello", 60, "hello", false), InlineData("hello", 61, "hello", true), InlineData("hello", -1, "hello", true)]
     [InlineData("hello", 0, "hallo", true), InlineData("hello", 0, "helllo", false), InlineData("nice", 0, "Nice", true)]
     public void Much_the_same_is_not_said_twice_in_a_minute(string first, int seconds, string second, bool isSent)
     {
         var flood = new FloodProtection();
         flood.CheckFloodPreset(first);
-        Clock.Step(seconds);
+        Clock.Reset(Clock.UtcNow.AddSeconds(seconds));
         Assert.Equal(isSent, flood.CheckFlood(second));
     }
 

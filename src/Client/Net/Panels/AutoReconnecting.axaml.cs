@@ -16,7 +16,7 @@ public partial class AutoReconnecting : TopBanner
     {
         if (show)
         {
-            SetReconnect(Use.GetTime - Connection.LastConnectTime < RecentSeconds ? PauseSeconds : 0);
+            SetReconnect(Use.GetTime - Connection.LastConnectTime is >= 0 and < RecentSeconds ? PauseSeconds : 0);
             SlideIn();
         }
         else

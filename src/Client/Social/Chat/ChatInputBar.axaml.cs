@@ -5,6 +5,7 @@ namespace Vell.Client;
 /// <summary>The foot of a chat: the line to type into, emoji, ready-made lines and the recorder, or the ban in their place.</summary>
 public sealed partial class ChatInputBar : DockPanel
 {
+    /// <summary>The second in which the last text came back: in it no other leaves.</summary>
     long _coolDownTime;
 
     public ChatInputBar()
@@ -47,7 +48,7 @@ public sealed partial class ChatInputBar : DockPanel
 
     public void AddToChatOutput(string? text, bool preset)
     {
-        if (string.IsNullOrWhiteSpace(text) || Use.GetTime < _coolDownTime) return;
+        if (string.IsNullOrWhiteSpace(text) || Use.GetTime == _coolDownTime) return;
         Chat_Input.Text = "";
         if (!(preset ? ChatBox.floodProtection.CheckFloodPreset(text) : ChatBox.floodProtection.CheckFlood(text)))
         {
@@ -62,7 +63,7 @@ public sealed partial class ChatInputBar : DockPanel
 
     public void ChatCooldown()
     {
-        _coolDownTime = Use.GetTime + 1;
+        _coolDownTime = Use.GetTime;
         ProgressFiller.KillTweens();
         ProgressFiller.IsVisible = true;
         ProgressFiller.To(Ring.ValueProperty, 0, 1).From(1).OnComplete(() => ProgressFiller.IsVisible = false);

@@ -50,5 +50,6 @@ public sealed class FloodProtection
         return row[^1];
     }
 
-    void Forget() => _messages.RemoveAll(sent => Use.GetTime - sent.Time > MemorySeconds);
+    /// <summary>Also what lies ahead, since the clock was set back.</summary>
+    void Forget() => _messages.RemoveAll(sent => Use.GetTime - sent.Time is < 0 or > MemorySeconds);
 }
