@@ -42,7 +42,9 @@ public sealed class GameWindow : Window
 
     protected override Type StyleKeyOverride => typeof(Window);
 
-    Size Desktop => Screens.Primary is { } screen ? screen.WorkingArea.Size.ToSize(screen.Scaling) : new Size(1440, 810);
+    /// <summary>The room on the screen on which the window opens: not always the primary one, which many desktops lack.</summary>
+    Size Desktop => (Screens.ScreenFromPoint(Position) ?? Screens.Primary) is { } screen
+        ? screen.WorkingArea.Size.ToSize(screen.Scaling) : new Size(1440, 810);
 
     protected override void OnLoaded(RoutedEventArgs e)
     {
@@ -68,7 +70,13 @@ public sealed class GameWindow : Window
             QuitAsked?.Invoke();
         }
         else if (e.Key == Key.F11 && WindowState == WindowState.FullScreen) WindowState = _beforeFullScreen;
-        else if (e.Key == Key.F11) (_beforeFullScreen, WindowState) = (WindowState, WindowState.FullScreen);
+        else if (e.Key == Key.F11)
+        {
+            _beforeFullScreen = WindowState;
+            // GNOME would make a maximised window smaller instead of full. Elsewhere the step is needless, and would be seen.
+            if (Environment.GetEnvironmentVariable("XDG_CURRENT_DESKTOP")?.Contains("GNOME") == true) WindowState = WindowState.Normal;
+            WindowState = WindowState.FullScreen;
+        }
     }
 
     protected override void OnClosed(EventArgs e)
@@ -80,7 +88,13 @@ public sealed class GameWindow : Window
     protected override void OnResized(WindowResizedEventArgs e)
     {
         base.OnResized(e);
-        if (IsLoaded && WindowState == WindowState.Normal) LocalSettings.Set(SizeKey, $"{e.ClientSize.Width:0}x{e.ClientSize.Height:0}");
+        // Not at once: on its way between maximised and the full screen, a window is called normal for a moment.
+        if (IsLoaded) CoroutineDictionary.PlayNewCoroutine(SizeKey, RememberSize, 0.5);
+    }
+
+    void RememberSize()
+    {
+        if (WindowState == WindowState.Normal) LocalSettings.Set(SizeKey, $"{ClientSize.Width:0}x{ClientSize.Height:0}");
     }
 
     /// <summary>None when it no longer fits on the screen.</summary>
