@@ -1,5 +1,6 @@
 using System.Net;
 using Vell.Client;
+using Vell.Play;
 using Vell.Rules;
 using Vell.Server;
 using Vell.Stage;
@@ -13,6 +14,7 @@ WarmUp.CompileAsLastTime();
 var starting = Task.Run(async () =>
 {
     HttpClient.DefaultProxy = new WebProxy(); // No proxy leads to this computer itself.
+    Terminal.Open();
     var port = new Uri(BuildSettings.Current.MainApiPrefix).Port;
     var server = await LocalServer.StartAsync(new() { DataFolder = DataFolder.PathOf("server"), Port = port, Log = Console.WriteLine });
     Console.WriteLine($"The local server is up. Type \"help\" here, or open {server.ConsoleUrl}");
@@ -21,7 +23,7 @@ var starting = Task.Run(async () =>
     _ = Task.Run(() =>
     {
         foreach (var command in GameConsole.Commands) server.AddCommand(command.Name, command.Arguments, command.Help, GameConsole.Ask);
-        server.ListenTo(Console.In, Console.Out);
+        Terminal.Listen(server.Command);
     });
     return server;
 });

@@ -100,13 +100,6 @@ public sealed class LocalServer : IAsyncDisposable
         World.Commands.Add(name, arguments, help, line => line.AnswerFromOutside = () => answer($"{name} {line.Rest(0)}"));
     });
 
-    /// <summary>Answers typed lines in the background, until the input ends.</summary>
-    public void ListenTo(TextReader input, TextWriter output) => new Thread(() =>
-    {
-        while (input.ReadLine() is { } line) output.WriteLine(Command(line));
-    })
-    { IsBackground = true, Name = "Server console" }.Start();
-
     public async ValueTask DisposeAsync()
     {
         World.RunUnasked("leaving the tables", World.Tables.LeaveAll);
